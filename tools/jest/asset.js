@@ -1,0 +1,5 @@
+module.exports = {
+  process: (_source, path) => ({
+    code: `module.exports = ${JSON.stringify(path.split('/').pop())};`,
+  }),
+};
