@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { Root } from './Root';
+
+registerRootComponent(Root);

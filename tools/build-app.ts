@@ -1,0 +1,50 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+export const ROOT = resolve(import.meta.dirname, '..');
+
+const SOURCES = [
+  'app/*.js*',
+  'package-lock.json',
+  '{app,design-system,common-kit,platform,auth-mobile,investing,order-entry}/**/*.{ts,tsx,json,js,ico,png}',
+];
+const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
+
+/** The browser's build of the app: the folder with its files, made anew only when a source changed. */
+export function buildWebApp(folder = join(ROOT, 'app/dist/web')) {
+  const stamp = join(folder, '.sources');
+  const sources = fingerprint();
+  if (readOrNothing(stamp) === sources) return folder;
+
+  const { status } = expo(['export', '--platform', 'web', '--output-dir', folder]);
+  if (status !== 0) throw new Error('The app could not be built: see the lines above.');
+  writeFileSync(stamp, sources);
+  return folder;
+}
+
+export function expo(options: string[], stdio: 'inherit' | ['ignore', 2, 2] = ['ignore', 2, 2]) {
+  return spawnSync(process.execPath, [join(ROOT, 'node_modules/expo/bin/cli'), ...options], {
+    cwd: join(ROOT, 'app'),
+    stdio,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+}
+
+function fingerprint() {
+  const hash = createHash('sha256');
+  for (const file of globSync(SOURCES, { cwd: ROOT, exclude: NOT_SOURCES }).sort()) {
+    const { mtimeMs, size } = statSync(join(ROOT, file));
+    hash.update(`${file} ${mtimeMs} ${size}\n`);
+  }
+  return hash.digest('hex');
+}
+
+function readOrNothing(file: string) {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    return undefined;
+  }
+}
