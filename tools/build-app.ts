@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { type StdioOptions, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -24,9 +24,12 @@ export function buildWebApp(folder = join(ROOT, 'app/dist/web')) {
   return folder;
 }
 
-export function expo(options: string[], stdio: 'inherit' | ['ignore', 2, 2] = ['ignore', 2, 2]) {
+export function expo(
+  options: string[],
+  { stdio = ['ignore', 2, 2], folder = 'app' }: { stdio?: StdioOptions; folder?: string } = {},
+) {
   return spawnSync(process.execPath, [join(ROOT, 'node_modules/expo/bin/cli'), ...options], {
-    cwd: join(ROOT, 'app'),
+    cwd: join(ROOT, folder),
     stdio,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });

@@ -1,0 +1,27 @@
+import { spawnSync } from 'node:child_process';
+import { globSync, mkdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildWebApp } from '../tools/build-app.ts';
+
+// node journeys/run.ts [part of a file's name ...]
+const wanted = process.argv.slice(2);
+const stories = globSync('**/*.journey.ts', { cwd: import.meta.dirname })
+  .filter((file) => !wanted.length || wanted.some((word) => file.includes(word)))
+  .sort();
+if (!stories.length) {
+  console.error(`No journey is called ${wanted.join(' or ')}.`);
+  process.exit(1);
+}
+
+const artefacts = join(import.meta.dirname, 'artefacts');
+rmSync(artefacts, { recursive: true, force: true });
+mkdirSync(artefacts);
+buildWebApp();
+
+const { status } = spawnSync(
+  process.execPath,
+  ['--test', '--test-concurrency=4', '--test-timeout=120000', ...stories],
+  { cwd: import.meta.dirname, stdio: 'inherit' },
+);
+if (status) console.error(`Pictures and page logs of what failed: ${artefacts}`);
+process.exit(status ?? 1);

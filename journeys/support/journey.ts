@@ -1,0 +1,96 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { createMockServer, createWorld, type WorldOptions } from '@tolvar/mock-server';
+import type { Browser, Locator, Page } from 'playwright-core';
+import { ROOT } from '../../tools/build-app.ts';
+import { openBrowser } from './browser.ts';
+
+type Firm = ReturnType<typeof createMockServer>;
+
+export type Client = {
+  page: Page;
+  world: ReturnType<typeof createWorld>;
+  firm: Firm;
+  origin: string;
+  /** The element with this test id, in front of the client. */
+  see: (testID: string) => Locator;
+  open: (address?: string) => Promise<void>;
+  signIn: (id: string, password?: string) => Promise<void>;
+};
+
+export type JourneyOptions = {
+  world?: WorldOptions;
+  colorScheme?: 'light' | 'dark';
+  /** Messages of the page's console that this story causes on purpose. */
+  expectedErrors?: RegExp;
+};
+
+const STATIC_FOLDER = join(ROOT, 'app/dist/web');
+const ARTEFACTS = join(import.meta.dirname, '../artefacts');
+
+let browser: Browser;
+before(async () => {
+  browser = await openBrowser();
+});
+after(() => browser.close());
+
+/** One client's story in a world of its own. Fails on an error in the page's console too. */
+export function journey(
+  story: string,
+  tell: (client: Client) => Promise<void>,
+  { world: worldOptions, colorScheme = 'light', expectedErrors }: JourneyOptions = {},
+) {
+  test(story, async () => {
+    const world = createWorld(worldOptions);
+    const firm = createMockServer({ world, staticFolder: STATIC_FOLDER, port: 0 });
+    const origin = `http://localhost:${await firm.listen()}`;
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      timezoneId: 'America/Toronto',
+      colorScheme,
+      hasTouch: true,
+    });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    const log: string[] = [];
+    const errors: string[] = [];
+    page.on('console', (message) => {
+      log.push(`${message.type()}: ${message.text()}`);
+      if (message.type() === 'error' && !expectedErrors?.test(message.text())) {
+        errors.push(message.text());
+      }
+    });
+    page.on('pageerror', (error) => errors.push(String(error.stack)));
+
+    const see = (testID: string) => page.getByTestId(testID).filter({ visible: true }).first();
+    const client: Client = {
+      page,
+      world,
+      firm,
+      origin,
+      see,
+      open: async (address = '/') => {
+        await page.goto(origin + address);
+      },
+      signIn: async (id, password = 'Maple-2468') => {
+        await see('sign-in-screen').fill(id);
+        await see('sign-in-screen-password').fill(password);
+        await see('sign-in-screen-button').click();
+      },
+    };
+
+    try {
+      await tell(client);
+      if (errors.length) throw new Error(`The page logged errors:\n${errors.join('\n')}`);
+    } catch (error) {
+      const name = join(ARTEFACTS, story.replaceAll(/[^\w]+/g, '-').toLowerCase());
+      await page.screenshot({ path: `${name}.png` }).catch(() => undefined);
+      writeFileSync(`${name}.log`, [...log, ...errors, ...firm.log.map(String)].join('\n'));
+      throw error;
+    } finally {
+      await context.close();
+      await firm.close();
+    }
+  });
+}
