@@ -1,0 +1,5 @@
+export const orderEntry = {
+  actions: { buy: 'Buy', sell: 'Sell' },
+  marketOrder: 'Market order',
+  limitOrder: 'Limit order',
+};
