@@ -1,0 +1,72 @@
+import type { Day } from './calendar.ts';
+import { id } from './ids.ts';
+import type { LedgerRecord } from './ledger.ts';
+import { type Currency, round } from './money.ts';
+import type { Market } from './securities.ts';
+
+const TRADE_FEE = 4.95;
+
+/** Writes an account's records in the order in which they are given; a sorted book is numbered. */
+export function createBook(market: Market, options: { isManaged: boolean; feesFrom: Day }) {
+  const records: Omit<LedgerRecord, 'uuid'>[] = [];
+  const write = (record: Omit<LedgerRecord, 'uuid' | 'time'>) =>
+    records.push({ time: '10:15', ...record });
+
+  const simple =
+    (type: LedgerRecord['type'], description: string) =>
+    (day: Day, net: number, currency: Currency = 'CAD', about = description, symbol?: string) =>
+      write({
+        day,
+        type,
+        currency,
+        net,
+        description: about,
+        security: symbol ? market.bySymbol(symbol) : undefined,
+      });
+
+  const trade = (action: 'Buy' | 'Sell') => (day: Day, quantity: number, symbol: string) => {
+    const security = market.bySymbol(symbol);
+    const price = market.closeOn(security, day);
+    if (price === undefined) throw new Error(`${symbol} had no price on ${day}`);
+    const isFree = options.isManaged || symbol === 'NCSH' || day < options.feesFrom;
+    const commission = isFree ? 0 : TRADE_FEE;
+    const sign = action === 'Buy' ? -1 : 1;
+    write({
+      day,
+      type: 'Trades',
+      currency: security.currency,
+      net: round(sign * quantity * price - commission),
+      security,
+      trade: { action, quantity, price, commission },
+      description: security.name,
+      isManagers: options.isManaged,
+    });
+  };
+
+  return {
+    deposit: simple('Deposits', 'Deposit'),
+    withdraw: simple('Withdrawals', 'Withdrawal'),
+    dividend: simple('Dividends', 'Dividend'),
+    interest: simple('Interest fees', 'Interest on borrowed money'),
+    fee: simple('Fees & rebates', 'Fee or rebate'),
+    other: simple('Other', 'Correction'),
+    buy: trade('Buy'),
+    sell: trade('Sell'),
+    exchange: (day: Day, cad: number, usd: number) =>
+      write({
+        day,
+        type: 'FX conversion',
+        currency: 'USD',
+        net: usd,
+        exchange: { currency: 'CAD', amount: cad },
+        description: 'Canadian to US dollars',
+      }),
+    /** Oldest first, numbered within the account. */
+    close: (account: number): LedgerRecord[] =>
+      records
+        .sort((a, b) => (a.day < b.day ? -1 : a.day > b.day ? 1 : 0))
+        .map((record, index) => ({ uuid: id(account * 100_000 + index + 1), ...record })),
+  };
+}
+
+export type Book = ReturnType<typeof createBook>;
