@@ -1,0 +1,39 @@
+export { signIn } from './src/features/Auth/api/actions';
+export { AppConfigsProvider } from './src/features/Auth/config/AppConfigsProvider';
+export {
+  type AppConfigs,
+  AppConfigsContext,
+  type RefreshInfo,
+  type WidgetsSession,
+} from './src/features/Auth/config/appConfigs';
+export {
+  AuthModalRoute,
+  AuthRoute,
+  authScreenAnalyticsBlackList,
+} from './src/features/Auth/navigation/routes';
+export { useAuthContext } from './src/features/Auth/session/useAuthContext';
+export { authPersist } from './src/features/Auth/store/authPersistSlice';
+export {
+  auth,
+  authInitialState,
+  setGmpKey,
+  setMdaIsSigning,
+  signOut,
+} from './src/features/Auth/store/authSlice';
+export type {
+  AuthPersistState,
+  AuthRootState,
+  AuthState,
+} from './src/features/Auth/store/authState';
+export {
+  selectCurrentUsername,
+  selectGMPKey,
+  selectIsAuthenticated,
+  selectIsUserJustCreated,
+  selectMdaError,
+  selectMdaIsSigning,
+  selectMdaSigned,
+  selectUserGivenName,
+  selectUserName,
+  selectUserProfileId,
+} from './src/features/Auth/store/selectors';

@@ -1,0 +1,96 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import type { AxiosInstance } from 'axios';
+import { deviceTypeToMfaMethods } from '../analytics/mfaMethods';
+import type { OnTrack } from '../analytics/useAmplitude';
+import type { AuthRootState, SignInError, UserInfo } from '../store/authState';
+import { withinSession } from '../store/endedSessions';
+import {
+  type CodeExchange,
+  exchangeCode,
+  getUserInfo,
+  type UserInfoRequest,
+} from './identityService';
+import { toFields, toMessage, toSignInError } from './replies';
+import { REST_ENDPOINTS } from './serviceWords';
+import { type SignInRequest, type SignInResult, userSignIn } from './userSignIn';
+
+type Rejects<T> = { state: AuthRootState; rejectValue: T };
+
+// The credentials travel in the action's `meta.arg`: actions are never logged.
+export const signIn = createAsyncThunk<SignInResult, SignInRequest, Rejects<SignInError>>(
+  'auth/signIn',
+  (request, { rejectWithValue }) =>
+    userSignIn(request).catch((error) =>
+      rejectWithValue(error instanceof Error ? toSignInError(error) : error),
+    ),
+);
+
+export const fetchUserInfo = createAsyncThunk<UserInfo, UserInfoRequest, Rejects<string>>(
+  'auth/getUserInfo',
+  (request, { rejectWithValue }) =>
+    withinSession(getUserInfo(request)).catch((failure) => rejectWithValue(toMessage(failure))),
+);
+
+export type ExchangeResult = {
+  token: string;
+  sessionCleanUpToken: string | null;
+  expiresIn: number | string | null;
+  username: string;
+};
+
+async function getAccessToken(exchange: CodeExchange): Promise<ExchangeResult> {
+  const reply = await withinSession(exchangeCode(exchange));
+  const { accessToken, idToken, expiresIn, refreshInfo } = reply;
+
+  if (refreshInfo) exchange.onSuccessfulSignIn(accessToken, refreshInfo);
+  else exchange.onSuccessfulSignIn(accessToken);
+
+  return {
+    token: accessToken,
+    sessionCleanUpToken: idToken,
+    expiresIn,
+    username: exchange.username,
+  };
+}
+
+export const getFinalAccessToken = createAsyncThunk<
+  ExchangeResult,
+  CodeExchange & { onTrack?: OnTrack },
+  Rejects<string>
+>('auth/getAccessToken', async (exchange, { dispatch, getState, rejectWithValue }) => {
+  try {
+    const result = await getAccessToken(exchange);
+    const method = deviceTypeToMfaMethods(getState().auth.mfaDeviceType) ?? 'No MFA';
+    exchange.onTrack?.({ eventName: 'User Logged In', mfa: method });
+
+    dispatch(fetchUserInfo({ token: result.token, authBaseUrl: exchange.authBaseUrl }));
+    return result;
+  } catch (failure) {
+    return rejectWithValue(toMessage(failure));
+  }
+});
+
+/** The home-screen widgets have a session of their own, which the store does not keep. */
+export const getFinalWidgetsAccessToken = createAsyncThunk<
+  ExchangeResult,
+  CodeExchange,
+  Rejects<string>
+>('auth/getWidgetsAccessToken', (exchange, { rejectWithValue }) =>
+  getAccessToken(exchange).catch((failure) => rejectWithValue(toMessage(failure))),
+);
+
+/** Takes the host's client, since the agreements are asked for with the bearer token. */
+export const fetchMDASigned = createAsyncThunk<
+  { hasPendingAgreements: boolean },
+  Pick<AxiosInstance, 'get'>,
+  Rejects<string>
+>('auth/fetchMDASigned', async (client, { rejectWithValue }) => {
+  try {
+    const { data } = await client.get<unknown>(`${REST_ENDPOINTS.MDA}/pending`);
+    const { hasPendingAgreements } = toFields(data);
+    if (typeof hasPendingAgreements !== 'boolean') throw new Error('No answer on agreements');
+    return { hasPendingAgreements };
+  } catch (failure) {
+    return rejectWithValue(toMessage(failure));
+  }
+});

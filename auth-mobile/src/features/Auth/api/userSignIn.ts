@@ -1,0 +1,73 @@
+import type { LoginStatus, SignInError } from '../store/authState';
+import { withinSession } from '../store/endedSessions';
+import { getBrimvelToken, getNonce, getTokenLoginUrl } from './identityService';
+import { toSignInError } from './replies';
+
+export type Credentials = { username: string; password?: string };
+
+export type SignInRequest = {
+  credentials: Credentials;
+  clientId: string;
+  scope: string;
+  authBaseUrl: string;
+  nonceValue: string;
+  returnUrl: string;
+  /** A token got elsewhere, by biometrics or for a new user id: no password is asked for. */
+  accessTokenProp?: string;
+  loginStatusProp?: LoginStatus;
+  enableTrustedDeviceProp?: boolean;
+  nativeMfaEnabled: boolean;
+  cookies?: string;
+};
+
+export type SignInResult = {
+  redirectUrl: string | null;
+  username: string;
+  enableTrustedDevice: boolean;
+  loginStatus?: LoginStatus;
+  token?: string;
+};
+
+type Grant = { token?: string; loginStatus?: LoginStatus; enableTrustedDevice?: boolean };
+
+/** Rejects with a `SignInError`. */
+export async function userSignIn(request: SignInRequest): Promise<SignInResult> {
+  const { credentials, authBaseUrl, clientId, returnUrl, nativeMfaEnabled } = request;
+  const { token, loginStatus, enableTrustedDevice } = await getGrant(request);
+  if (!token) throw toSignInError(undefined);
+
+  const needsSecondStep = nativeMfaEnabled && loginStatus === 'TwoFactor';
+  const redirectUrl = needsSecondStep
+    ? null
+    : getTokenLoginUrl({ authBaseUrl, token, clientId, returnUrl });
+
+  return {
+    redirectUrl,
+    username: credentials.username,
+    ...(nativeMfaEnabled
+      ? { enableTrustedDevice: enableTrustedDevice ?? false, loginStatus, token }
+      : { enableTrustedDevice: false }),
+  };
+}
+
+async function getGrant(request: SignInRequest): Promise<Grant> {
+  const nonce = await withinSession(getNonce(request)).catch(rejectWithSignInError);
+  if (nonce === undefined) throw toSignInError(undefined);
+
+  const { username, password } = request.credentials;
+  if (request.accessTokenProp || !nonce || password === undefined) {
+    return {
+      token: request.accessTokenProp,
+      loginStatus: request.loginStatusProp,
+      enableTrustedDevice: request.enableTrustedDeviceProp,
+    };
+  }
+  return withinSession(getBrimvelToken({ ...request, username, password, nonce })).catch(
+    rejectWithSignInError,
+  );
+}
+
+function rejectWithSignInError(failure: unknown): never {
+  const error: SignInError = toSignInError(failure);
+  throw error;
+}

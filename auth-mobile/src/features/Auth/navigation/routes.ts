@@ -1,0 +1,20 @@
+export const AuthRoute = {
+  SignIn: 'SignIn',
+  LeadCreation: 'LeadCreation',
+  BiometricSetup: 'BiometricSetup',
+  MFA: 'MFA',
+  VerificationCode: 'VerificationCode',
+  AuthenticatorCode: 'AuthenticatorCode',
+  RecoveryCode: 'RecoveryCode',
+  IAMWebView: 'IAMWebView',
+} as const;
+
+export const AuthModalRoute = { TermsOfUse: 'TermsOfUse' } as const;
+
+/** These screens log their own screen views, so the host's automatic ones leave them out. */
+export const authScreenAnalyticsBlackList: string[] = [
+  AuthRoute.SignIn,
+  AuthRoute.LeadCreation,
+  AuthRoute.BiometricSetup,
+  AuthRoute.VerificationCode,
+];

@@ -1,0 +1,19 @@
+let endedSessions = 0;
+
+export const countEndedSession = () => {
+  endedSessions += 1;
+};
+
+/**
+ * Waits for a request, and for ever once somebody has signed out meanwhile: its outcome belongs to
+ * a session that is over, so nothing that follows may run.
+ */
+export function withinSession<T>(request: Promise<T>): Promise<T> {
+  const session = endedSessions;
+  return new Promise((resolve, reject) => {
+    request.then(
+      (result) => session === endedSessions && resolve(result),
+      (failure) => session === endedSessions && reject(failure),
+    );
+  });
+}
