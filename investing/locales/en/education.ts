@@ -11,7 +11,56 @@ export const education = {
       addMoney: { label: 'Add money', description: 'Deposit money into this account.' },
       cash: {
         label: 'Cash',
-        description: 'Money that isn’t invested. Below zero means that you owe it.',
+        description:
+          'Money that isn’t invested. Below zero means that you owe it. Learn more about cash',
+        descriptionLink: 'Learn more about cash',
+      },
+      totalEquity: {
+        label: 'Total equity',
+        description: 'What your investments and your cash are worth together.',
+      },
+      marketValue: {
+        label: 'Market value',
+        description: 'What your investments would bring if you sold them now.',
+      },
+      netDeposits: {
+        label: 'Invested capital',
+        description: 'What you deposited, less what you withdrew.',
+      },
+      deposits: { label: 'Deposits', description: 'All the money that you put into the account.' },
+      withdrawals: {
+        label: 'Withdrawals',
+        description: 'All the money that you took out of the account.',
+      },
+      buyingPower: {
+        label: 'Buying power',
+        description: 'What you can spend on investments right now.',
+        moreInfo: {
+          learnMore: 'How it’s worked out',
+          title: 'Buying power',
+          description:
+            'Your buying power is your cash and, in a margin account, what you can borrow. Linked accounts share it.',
+        },
+      },
+      maxBuyingPower: {
+        label: 'Maximum buying power',
+        description: 'The most that you could hold with borrowed money. Borrowing adds risk.',
+      },
+      earningsSinceInception: {
+        label: 'Earnings',
+        description: 'What you earned since you opened the account.',
+      },
+      totalPL: {
+        label: 'Total P&L',
+        description: 'What the account is worth, less what you invested in it.',
+      },
+      simpleRateOfReturn: {
+        label: 'Simple rate of return',
+        description: 'Your total profit or loss as a share of what you invested.',
+      },
+      timeWeightSinceInception: {
+        label: 'Time-weighted rate of return',
+        description: 'How the portfolio did, whenever you added or took out money.',
       },
       currency: {
         label: 'Currency',

@@ -1,0 +1,118 @@
+import {
+  type AccountOption,
+  accountsAndApplicationsType,
+  allAccountOption,
+  applicationsSource,
+  getLocalePath,
+  isCompleteOrFrozenAccountStatus,
+  localeApplicationTypePath,
+  pendingApplicationStatus,
+} from '@tolvar/common-kit/accounts';
+import { LOCALES } from '../../locales/keys';
+
+/** One account as the accounts service returns it, or an application in the same shape. */
+export type AccountDto = Omit<AccountOption, 'isAllAccounts' | 'id'>;
+
+/** One item of the list of accounts and applications. */
+export type AccountApplicationDto = {
+  id: string;
+  type: string;
+  applicationType?: string;
+  sourceType?: string;
+  source?: string;
+  productType?: string;
+  date: string;
+  accountNumber?: string;
+};
+
+export type Translate = (key: string, options?: Record<string, unknown>) => string;
+
+/** One empty list for all: an empty answer stays the same object. */
+export const EMPTY_ARRAY: never[] = [];
+
+const isQuestionnaire = ({ type }: AccountApplicationDto) =>
+  type === accountsAndApplicationsType.Questionnaire;
+
+export const isAccountApplication = (item: AccountApplicationDto) =>
+  !item.accountNumber &&
+  (isQuestionnaire(item) || item.type === accountsAndApplicationsType.Application);
+
+export const accountApplicationToAccountDto = (
+  item: AccountApplicationDto,
+  t: Translate,
+): AccountDto => ({
+  key: item.id,
+  number: '',
+  name: '',
+  createdOn: item.date,
+  productType: item.productType?.toUpperCase() ?? '',
+  accountDetailType: getApplicationLabel(item, t),
+  applicationType: item.applicationType,
+  sourceType: item.sourceType,
+  accountType: undefined,
+  accountStatus: pendingApplicationStatus,
+  platformStatus: 'Unknown',
+  nickname: null,
+});
+
+function getApplicationLabel(item: AccountApplicationDto, t: Translate) {
+  if (!item.applicationType) return isQuestionnaire(item) ? t(LOCALES.common.account.sorv) : '--';
+  const path = getLocalePath(localeApplicationTypePath, item.applicationType);
+  return path ? t(path) : item.applicationType;
+}
+
+export function accountDtoToOption(
+  account: AccountDto,
+  onboarding: readonly AccountApplicationDto[],
+): AccountOption {
+  const started = onboarding.find(({ id }) => id === account.key);
+  return {
+    key: account.key,
+    name: account.name,
+    number: account.number,
+    productType: account.productType,
+    accountDetailType: account.accountDetailType,
+    isAllAccounts: false,
+    id: `${account.productType}-${account.accountDetailType}`,
+    accountStatus: account.accountStatus,
+    platformStatus: account.platformStatus,
+    createdOn: account.createdOn,
+    nickname: account.nickname,
+    accountType: account.accountType,
+    applicationType: account.applicationType,
+    sourceType: account.sourceType ?? started?.source ?? applicationsSource.Unknown,
+  };
+}
+
+/** All accounts together are an entry of their own once two of them can be used. */
+export function getAccountOptionsFromDtos(
+  accounts: readonly AccountDto[],
+  onboarding: readonly AccountApplicationDto[],
+  t: Translate,
+): AccountOption[] {
+  const options = accounts.map((account) => accountDtoToOption(account, onboarding));
+  if (options.filter(isCompleteOrFrozenAccountStatus).length < 2) return options;
+  return [
+    {
+      ...allAccountOption,
+      name: t(LOCALES.common.allAccounts),
+      createdOn: getEarliest(options.map(({ createdOn }) => createdOn)),
+    },
+    ...options,
+  ];
+}
+
+// An unreadable date is before nothing, so the next one takes its place.
+const getEarliest = (dates: string[]) =>
+  dates.reduce((kept, date) => (Date.parse(kept) < Date.parse(date) ? kept : date));
+
+export const filterAccountOptionsByProductType = (
+  options: readonly AccountOption[],
+  productTypes: readonly string[] = [],
+) =>
+  options.filter(
+    ({ productType }) => !productTypes.length || !productType || productTypes.includes(productType),
+  );
+
+/** Money paid in before 2013 is not known, which the screens then say. */
+export const isBefore2013 = (date: string | Date) => new Date(date).getFullYear() < 2013;

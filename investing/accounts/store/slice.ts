@@ -1,0 +1,140 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import {
+  type AccountApplicationDto,
+  type AccountDto,
+  accountApplicationToAccountDto,
+  getAccountOptionsFromDtos,
+  isAccountApplication,
+  type Translate,
+} from '../model/options';
+import {
+  getAccounts,
+  getAccountsApplications,
+  getCustomerProfileKycStatus,
+  type KycStatusDto,
+} from './api';
+
+const MILLISECONDS_A_DAY = 86_400_000;
+
+export const daysInYear = 365;
+
+/** From so many days before the yearly deadline on, the profile review is due. */
+export const annualProfileReviewDaysThreshold = 60;
+
+export type AccountsState = {
+  isLoading: boolean;
+  error: string | null;
+  selectedAccount: AccountOption | null;
+  accountOptions: AccountOption[];
+  accounts?: AccountDto[] | null;
+  kycStatus?: KycStatusDto;
+  isKycStatusError: boolean;
+  annualProfileReviewBannerDismissed: boolean;
+};
+
+export const initialState: AccountsState = {
+  isLoading: false,
+  error: null,
+  selectedAccount: null,
+  accountOptions: [],
+  accounts: undefined,
+  kycStatus: undefined,
+  isKycStatusError: false,
+  annualProfileReviewBannerDismissed: false,
+};
+
+type Loaded = { accounts: AccountDto[]; accountOptions: AccountOption[] };
+type Wanted = { productType?: string; t: Translate };
+
+export const fetchAccounts = createAsyncThunk<Loaded, Wanted, { rejectValue: string }>(
+  'accounts',
+  async ({ productType, t }, { rejectWithValue }) => {
+    try {
+      return await loadAccounts(productType, t);
+    } catch (error) {
+      return rejectWithValue(error instanceof Error ? error.message : String(error));
+    }
+  },
+);
+
+async function loadAccounts(productType: string | undefined, t: Translate): Promise<Loaded> {
+  const [listed, onboarding] = await Promise.allSettled([
+    getAccounts({ productType }),
+    getAccountsApplications(),
+  ]);
+  const items: AccountApplicationDto[] = onboarding.status === 'fulfilled' ? onboarding.value : [];
+  // Without its accounts, a client who has some would be told that he has none.
+  const isMissingAccounts = items.some(({ accountNumber }) => accountNumber);
+  if (listed.status === 'rejected' && (onboarding.status === 'rejected' || isMissingAccounts)) {
+    throw new Error('No accounts available');
+  }
+
+  const accounts = listed.status === 'fulfilled' ? listed.value : [];
+  const applications = items
+    .filter(isAccountApplication)
+    .map((item) => accountApplicationToAccountDto(item, t));
+  return {
+    accounts,
+    accountOptions: getAccountOptionsFromDtos([...accounts, ...applications], items, t),
+  };
+}
+
+export const fetchCustomerProfileKycStatus = createAsyncThunk<
+  KycStatusDto,
+  void,
+  { rejectValue: string }
+>('customerProfileKycStatus', async (_, { rejectWithValue }) => {
+  try {
+    return await getCustomerProfileKycStatus();
+  } catch (error) {
+    return rejectWithValue(String((error as { response?: { status?: number } }).response?.status));
+  }
+});
+
+const slice = createSlice({
+  name: 'accounts',
+  initialState,
+  reducers: {
+    setSelectedAccount: (state, { payload }: PayloadAction<string>) => {
+      const option = state.accountOptions.find(({ key }) => key === payload);
+      if (option) state.selectedAccount = option;
+    },
+    dismissAnnualProfileReviewBanner: (state) => {
+      state.annualProfileReviewBannerDismissed = true;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(fetchAccounts.pending, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(fetchAccounts.fulfilled, (state, { payload }) => {
+        state.accounts = payload.accounts;
+        state.accountOptions = payload.accountOptions;
+        state.error = null;
+        state.isLoading = false;
+      })
+      .addCase(fetchAccounts.rejected, (state, { payload, error }) => {
+        state.isLoading = false;
+        state.accounts = null;
+        state.error = payload ?? error.message ?? 'No accounts available';
+      })
+      .addCase(fetchCustomerProfileKycStatus.fulfilled, (state, { payload }) => {
+        state.kycStatus = payload;
+        state.isKycStatusError = false;
+      })
+      .addCase(fetchCustomerProfileKycStatus.rejected, (state) => {
+        state.isKycStatusError = true;
+      }),
+});
+
+export const { setSelectedAccount, dismissAnnualProfileReviewBanner } = slice.actions;
+export default slice.reducer;
+
+/** Below one the review is overdue. */
+export function getAnnualProfileReviewDaysLeft(kycLastUpdateDate?: string) {
+  if (!kycLastUpdateDate) return daysInYear;
+  const elapsed = (Date.now() - Date.parse(kycLastUpdateDate)) / MILLISECONDS_A_DAY;
+  return daysInYear - Math.trunc(elapsed);
+}

@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
+import type { RootState } from '../../store/rootState';
+import type { BalancesEntry } from './slice';
+
+export type { BalancesEntry };
+
+type AccountKey = string | null | undefined;
+
+export const selectAllBalancesPerAccount = ({ balances }: RootState) => balances.perAccount;
+
+export const selectAccountBalancesData = (accountKey?: AccountKey) => (state: RootState) =>
+  accountKey ? selectAllBalancesPerAccount(state)[accountKey] : undefined;
+
+export const selectAllAccountBalancesData =
+  (productType: string) =>
+  ({ balances }: RootState): BalancesEntry | undefined =>
+    balances.aggregated[productType];
+
+export const selectAccountBalances = (accountKey: AccountKey) => (state: RootState) =>
+  selectAccountBalancesData(accountKey)(state)?.data ?? null;
+export const selectBalancesError = (accountKey: AccountKey) => (state: RootState) =>
+  selectAccountBalancesData(accountKey)(state)?.error ?? null;
+export const selectBalancesLoading = (accountKey: AccountKey) => (state: RootState) =>
+  selectAccountBalancesData(accountKey)(state)?.isLoading ?? false;
+
+/** Each account's equity in Canadian dollars. */
+export const getAccountBalancesKeyValues = (perAccount: Record<string, BalancesEntry>) =>
+  new Map(
+    Object.entries(perAccount).map(([key, { data }]) => [
+      key,
+      getCombinedCurrencyValue(data?.totalEquity, CURRENCY_MODE.CAD_COMBINED)?.amount || 0,
+    ]),
+  );
+
+export const selectAllAccountsBalance = createSelector(
+  selectAllBalancesPerAccount,
+  getAccountBalancesKeyValues,
+);

@@ -1,0 +1,87 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { getAccountBalances, getAllAccountsBalances } from './api';
+import type { AccountBalancesDTO } from './types';
+
+export type BalancesEntry = {
+  data?: AccountBalancesDTO | null;
+  error?: string | null;
+  isLoading: boolean;
+  isRefreshing: boolean;
+};
+
+export type BalancesState = {
+  /** One entry for each product type that is shown as a whole. */
+  aggregated: Record<string, BalancesEntry>;
+  perAccount: Record<string, BalancesEntry>;
+};
+
+const emptyEntry: BalancesEntry = {
+  isLoading: false,
+  isRefreshing: false,
+  data: null,
+  error: null,
+};
+
+export const initialState: BalancesState = {
+  aggregated: { ALL: emptyEntry, SD: emptyEntry, SORV: emptyEntry },
+  perAccount: {},
+};
+
+/** Never sent: the store alone tells a refresh from a load. */
+type Refresh = { isRefresh?: boolean };
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+export const fetchAllAccountsBalances = createAsyncThunk<
+  AccountBalancesDTO,
+  Refresh & { productType: string },
+  { rejectValue: string }
+>('balances/fetchAllAccountsBalances', ({ productType }, { rejectWithValue }) =>
+  getAllAccountsBalances({ productType }).catch((error) => rejectWithValue(messageOf(error))),
+);
+
+export const fetchAccountBalances = createAsyncThunk<
+  AccountBalancesDTO,
+  Refresh & { accountUuid: string },
+  { rejectValue: string }
+>('balances/fetchAccountBalances', ({ accountUuid }, { rejectWithValue }) =>
+  getAccountBalances({ accountUuid }).catch((error) => rejectWithValue(messageOf(error))),
+);
+
+const running = ({ isRefresh = false }: Refresh) => ({
+  isLoading: !isRefresh,
+  isRefreshing: isRefresh,
+});
+const loaded = (data: AccountBalancesDTO): BalancesEntry => ({ ...emptyEntry, data });
+const failed = (error = 'Unknown Error'): BalancesEntry => ({ ...emptyEntry, error });
+
+const slice = createSlice({
+  name: 'balances',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(fetchAllAccountsBalances.pending, ({ aggregated }, { meta: { arg } }) => {
+        aggregated[arg.productType] = {
+          data: aggregated[arg.productType]?.data,
+          ...running(arg),
+        };
+      })
+      .addCase(fetchAllAccountsBalances.fulfilled, ({ aggregated }, { payload, meta }) => {
+        aggregated[meta.arg.productType] = loaded(payload);
+      })
+      .addCase(fetchAllAccountsBalances.rejected, ({ aggregated }, { payload, meta }) => {
+        aggregated[meta.arg.productType] = failed(payload);
+      })
+      .addCase(fetchAccountBalances.pending, ({ perAccount }, { meta: { arg } }) => {
+        perAccount[arg.accountUuid] = { ...perAccount[arg.accountUuid], ...running(arg) };
+      })
+      .addCase(fetchAccountBalances.fulfilled, ({ perAccount }, { payload, meta }) => {
+        perAccount[meta.arg.accountUuid] = loaded(payload);
+      })
+      .addCase(fetchAccountBalances.rejected, ({ perAccount }, { payload, meta }) => {
+        perAccount[meta.arg.accountUuid] = failed(payload);
+      }),
+});
+
+export default slice.reducer;

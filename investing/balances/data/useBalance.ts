@@ -1,0 +1,64 @@
+import { isAccountWithBalance } from '@tolvar/common-kit/accounts';
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+import { selectAccount } from '../../accounts/store/selectors';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import type { RootState } from '../../store/rootState';
+import { selectAccountBalancesData, selectAllAccountBalancesData } from './selectors';
+import { fetchAccountBalances, fetchAllAccountsBalances } from './slice';
+import type { AccountBalancesDTO } from './types';
+
+export function useBalance(
+  accountUuid: string | undefined,
+  productType: string,
+  isAllAccounts: boolean,
+) {
+  const entry = useAppSelector(
+    isAllAccounts
+      ? selectAllAccountBalancesData(productType)
+      : selectAccountBalancesData(accountUuid),
+  );
+  return {
+    data: entry?.data ?? null,
+    error: entry?.error ?? null,
+    isLoading: entry?.isLoading ?? false,
+    isRefreshing: entry?.isRefreshing ?? false,
+  };
+}
+
+type BalanceOf = { accountUuid?: string; productType?: string; isAllAccounts?: boolean };
+
+/** Reads an entry and loads it when asked; one that is under way is not asked for again. */
+export function useBalanceData({
+  accountUuid,
+  productType = 'ALL',
+  isAllAccounts = !accountUuid,
+}: BalanceOf) {
+  const dispatch = useAppDispatch();
+  const account = useAppSelector(selectAccount(accountUuid));
+  const balance = useBalance(accountUuid, productType, isAllAccounts);
+  const store = useStore<RootState>();
+  const isFetchable = isAccountWithBalance(account);
+
+  const run = useCallback(
+    async (isRefresh: boolean): Promise<AccountBalancesDTO | undefined> => {
+      const select = isAllAccounts
+        ? selectAllAccountBalancesData(productType)
+        : selectAccountBalancesData(accountUuid);
+      const entry = select(store.getState());
+      if (entry?.isLoading || entry?.isRefreshing) return undefined;
+      if (isAllAccounts) {
+        const result = await dispatch(fetchAllAccountsBalances({ productType, isRefresh }));
+        return fetchAllAccountsBalances.fulfilled.match(result) ? result.payload : undefined;
+      }
+      if (!accountUuid || !isFetchable) return undefined;
+      const result = await dispatch(fetchAccountBalances({ accountUuid, isRefresh }));
+      return fetchAccountBalances.fulfilled.match(result) ? result.payload : undefined;
+    },
+    [dispatch, store, accountUuid, productType, isAllAccounts, isFetchable],
+  );
+
+  const getBalances = useCallback(() => void run(false), [run]);
+  const onRefresh = useCallback(() => run(true), [run]);
+  return { ...balance, getBalances, onRefresh };
+}

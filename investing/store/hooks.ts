@@ -1,0 +1,7 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from './rootState';
+
+export const useAppDispatch =
+  useDispatch.withTypes<ThunkDispatch<RootState, unknown, UnknownAction>>();
+export const useAppSelector = useSelector.withTypes<RootState>();
