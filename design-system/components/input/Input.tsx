@@ -1,0 +1,156 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
+import { Icon, type IconProps } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import type { TextInputProps } from '../../text/Text';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
+import { TouchArea } from '../touch-area/TouchArea';
+import { Box, Field, Hint, IconBox, Suffix } from './styles';
+import { useBaseInputProperties } from './useBaseInputProperties';
+
+type FrameProps = Pick<
+  FormFieldProps,
+  'label' | 'renderLabel' | 'labelStyle' | 'error' | 'helpText' | 'showErrorIcon' | 'style'
+>;
+
+type PartIds = TestingIDs<
+  'container' | 'placeholder' | 'supportiveIcon' | 'actionableIcon' | 'confirmationIcon' | 'suffix'
+>;
+
+export type InputProps = Omit<TextInputProps, 'style' | 'editable' | 'readOnly'> &
+  FrameProps & {
+    hintText?: string;
+    /** Error look without a message. */
+    hasError?: boolean;
+    isDisabled?: boolean;
+    isReadOnly?: boolean;
+    /** Locks the field like `isReadOnly`. */
+    isInvalid?: boolean;
+    showSupportiveIcon?: boolean;
+    /** Only its `name` counts. */
+    supportiveIconProps?: Pick<IconProps, 'name'> & Partial<IconProps>;
+    onSuportiveIconPress?: () => void;
+    showActionableIcon?: boolean;
+    actionableIconProps?: IconProps;
+    onActionableIconPress?: () => void;
+    showConfirmationIcon?: boolean;
+    suffix?: string;
+    textInputContainerStyle?: StyleProp<ViewStyle>;
+    testingIDs?: PartIds;
+    bottomContentTestingIDs?: FormFieldProps['testingIDs'];
+  };
+
+export function Input({
+  label,
+  renderLabel,
+  labelStyle,
+  error,
+  helpText,
+  showErrorIcon,
+  style,
+  hintText,
+  hasError = false,
+  isDisabled = false,
+  isReadOnly = false,
+  isInvalid = false,
+  showSupportiveIcon = false,
+  supportiveIconProps,
+  onSuportiveIconPress,
+  showActionableIcon = false,
+  actionableIconProps,
+  onActionableIconPress,
+  showConfirmationIcon = false,
+  suffix,
+  textInputContainerStyle,
+  testID,
+  testingIDs,
+  bottomContentTestingIDs,
+  ...fieldProps
+}: InputProps) {
+  const { fdsColors, sizes } = useFernlightProvider().theme;
+  const { isFocused, onFocus, onBlur, inputWidth, onLayoutInput } =
+    useBaseInputProperties(fieldProps);
+  const hintOpacity = useHintFadeAnimation({ value: fieldProps.value, hintText, isFocused });
+  const ids = useTestingIDs(testID, testingIDs, {
+    container: '{testID}-container',
+    placeholder: '{testID}-placeholder',
+    supportiveIcon: '{testID}-supportive-icon',
+    actionableIcon: '{testID}-actionable-icon',
+    confirmationIcon: '{testID}-confirmation-icon',
+    suffix: '{testID}-suffix',
+  });
+
+  const isLocked = isDisabled || isReadOnly || isInvalid;
+  const iconFill = isLocked ? fdsColors.body400 : fdsColors.bodyContrast100;
+
+  return (
+    <FormField
+      {...{ label, renderLabel, labelStyle, error, helpText, showErrorIcon, style, testID }}
+      testingIDs={bottomContentTestingIDs}
+    >
+      <Box
+        hasError={hasError || hasErrorMessage(error)}
+        isReadOnly={isReadOnly || isInvalid}
+        {...{ isDisabled, isFocused, showSupportiveIcon, showActionableIcon, showConfirmationIcon }}
+        style={textInputContainerStyle}
+        {...ids?.container}
+      >
+        {hintText !== undefined && (
+          <Hint
+            showSupportiveIcon={showSupportiveIcon}
+            maxWidth={inputWidth}
+            style={{ opacity: hintOpacity }}
+            {...ids?.placeholder}
+          >
+            {hintText}
+          </Hint>
+        )}
+        {showSupportiveIcon && supportiveIconProps && (
+          <TouchArea disabled={isLocked} onPress={onSuportiveIconPress}>
+            <IconBox side="left">
+              <Icon
+                name={supportiveIconProps.name}
+                size={sizes.s}
+                fill={iconFill}
+                {...ids?.supportiveIcon}
+              />
+            </IconBox>
+          </TouchArea>
+        )}
+        <Field
+          {...fieldProps}
+          isDisabled={isDisabled}
+          editable={!isLocked}
+          clearButtonMode="never"
+          onFocus={onFocus}
+          onBlur={onBlur}
+          onLayout={onLayoutInput}
+          testID={testID}
+        />
+        {showConfirmationIcon && !showActionableIcon && (
+          <IconBox side="right">
+            <Icon
+              name="check"
+              size={sizes.s}
+              fill={isLocked ? fdsColors.body500 : fdsColors.primary400}
+              {...ids?.confirmationIcon}
+            />
+          </IconBox>
+        )}
+        {showActionableIcon && actionableIconProps && (
+          <TouchArea disabled={isLocked} onPress={onActionableIconPress} {...ids?.actionableIcon}>
+            <IconBox side="right">
+              <Icon size={sizes.s} fill={iconFill} {...actionableIconProps} />
+            </IconBox>
+          </TouchArea>
+        )}
+        {suffix !== undefined && (
+          <Suffix isDisabled={isDisabled} {...ids?.suffix}>
+            {suffix}
+          </Suffix>
+        )}
+      </Box>
+    </FormField>
+  );
+}

@@ -1,0 +1,57 @@
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { TouchArea } from '../components/touch-area/TouchArea';
+import { useFernlightProvider } from '../theme/FernlightContext';
+
+export type IconProps = Pick<ViewProps, (typeof PASSED_ON)[number]> & {
+  /** Name in the icon registry; an unknown one draws nothing. */
+  name: string;
+  /** Width and height together. */
+  size?: number;
+  width?: number;
+  height?: number;
+  fill?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Accepted from older callers and ignored. */
+  onClick?: () => void;
+};
+
+// A browser complains about every other property on a drawing, and styled icons carry their flags.
+const PASSED_ON = [
+  'testID',
+  'nativeID',
+  'accessible',
+  'accessibilityLabel',
+  'accessibilityRole',
+  'aria-hidden',
+  'aria-label',
+  'role',
+  'onLayout',
+] as const;
+
+export function Icon(props: IconProps) {
+  const { theme, icons } = useFernlightProvider();
+  const { name, size, width, height, fill, style, onPress, disabled } = props;
+  const Drawing = Object.hasOwn(icons, name) ? icons[name] : undefined;
+
+  if (!Drawing) {
+    console.warn(`Icon of name: "${name}" was not provided or not mapped`);
+    return null;
+  }
+
+  const drawing = (
+    <Drawing
+      {...Object.fromEntries(PASSED_ON.flatMap((key) => (key in props ? [[key, props[key]]] : [])))}
+      width={size ?? width}
+      height={size ?? height}
+      fill={fill ?? theme.fdsColors.bodyContrast100}
+    />
+  );
+  if (!onPress) return <View style={style}>{drawing}</View>;
+  return (
+    <TouchArea style={style} onPress={onPress} disabled={disabled}>
+      {drawing}
+    </TouchArea>
+  );
+}

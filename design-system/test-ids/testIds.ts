@@ -1,0 +1,35 @@
+import { TEST_ID_AS_LABEL } from '@tolvar/platform/os';
+
+type IdPart = string | number;
+
+export type TestIdParts = {
+  parentId?: IdPart;
+  baseId?: IdPart;
+  index?: IdPart;
+  id?: IdPart;
+};
+
+/** Lower-case words joined by hyphens. Digits stay with their word: "step2" is one. */
+export const kebabCase = (text: string) =>
+  text
+    .replace(/(\p{Ll})(\p{Lu})/gu, '$1-$2')
+    .replace(/[^\p{L}\p{M}\p{N}]+/gu, '-')
+    .replace(/^-|-$/g, '')
+    .toLowerCase();
+
+export const getTestId = ({ parentId, baseId, index, id }: TestIdParts) =>
+  [parentId, baseId, index, id]
+    .filter((part) => part !== undefined && part !== null)
+    .map((part) => kebabCase(String(part)))
+    .join('-');
+
+const toProperties = (id: string) => ({
+  testID: id,
+  accessibilityIdentifier: id,
+  ...(TEST_ID_AS_LABEL && { accessibilityLabel: id }),
+});
+
+export const getTestIdProps = (parts: TestIdParts) => toProperties(getTestId(parts));
+
+export const getStaticTestIdProps = (id: string, index?: IdPart) =>
+  toProperties(typeof index === 'number' ? `${id}-${index}` : id);

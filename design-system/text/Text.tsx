@@ -1,0 +1,13 @@
+import type { ComponentProps, ComponentRef } from 'react';
+import { Text as NativeText, TextInput as NativeTextInput } from 'react-native';
+
+export type TextProps = ComponentProps<typeof NativeText>;
+export type TextInputProps = ComponentProps<typeof NativeTextInput>;
+export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
+
+// Amounts and forms are laid out for one text size, so the phone's own setting never enlarges them.
+export const Text = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;
+
+export const TextInput = (props: TextInputProps) => (
+  <NativeTextInput allowFontScaling={false} {...props} />
+);
