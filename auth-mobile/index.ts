@@ -1,3 +1,4 @@
+export { Auth } from './src/features/Auth';
 export { signIn } from './src/features/Auth/api/actions';
 export { AppConfigsProvider } from './src/features/Auth/config/AppConfigsProvider';
 export {
@@ -6,12 +7,15 @@ export {
   type RefreshInfo,
   type WidgetsSession,
 } from './src/features/Auth/config/appConfigs';
+export { LoginIamWebView } from './src/features/Auth/iamWebView/LoginIamWebView';
+export { authLocales } from './src/features/Auth/locales';
 export {
   AuthModalRoute,
   AuthRoute,
   authScreenAnalyticsBlackList,
 } from './src/features/Auth/navigation/routes';
 export { useAuthContext } from './src/features/Auth/session/useAuthContext';
+export { useIAMLogin } from './src/features/Auth/session/useIAMLogin';
 export { authPersist } from './src/features/Auth/store/authPersistSlice';
 export {
   auth,

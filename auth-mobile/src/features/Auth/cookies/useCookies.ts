@@ -1,0 +1,86 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
+import { clearCookies, getCookies, setCookie } from '@tolvar/platform/cookies';
+import { parseAddress } from '@tolvar/platform/opened-links';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useCallback, useContext, useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppConfigsContext } from '../config/appConfigs';
+import { setAuthCookies } from '../store/authSlice';
+import type { AuthRootState } from '../store/authState';
+import { withinSession } from '../store/endedSessions';
+import { selectIsAuthenticated } from '../store/selectors';
+
+/** The saved user ids, the remember-me choice and the device id outlive a sign-out. */
+const RESTORE_WHITELIST = ['SavedUserIds', 'RememberMe', 'DeviceId'];
+
+const THEME_COOKIE_NAME = '_dm';
+const THEME_COOKIE_DOMAIN = '.brimvel.example';
+const THEME_ENV_REGEXP = /.*login(\.\w{3})\.brimvel\.example.*/i;
+
+export const THEME_COOKIE = { ENABLED: 'True', DISABLED: 'False' } as const;
+
+/** The identity service's cookies in the web view's own store. */
+export function useCookies() {
+  const { authBaseUrl } = useContext(AppConfigsContext);
+  const { getState, dispatch } = useStore<AuthRootState>();
+  const [restoredCookies, setRestoredCookies] = useState(false);
+
+  const clearAndRestoreCookies = useCallback(async () => {
+    try {
+      const cookies = await getCookies(authBaseUrl);
+      await clearCookies();
+      const kept = Object.entries(cookies).filter(([name]) =>
+        RESTORE_WHITELIST.some((fragment) => name.includes(fragment)),
+      );
+      await Promise.all(kept.map(([, cookie]) => setCookie(authBaseUrl, cookie)));
+    } catch (failure) {
+      crashlyticsReport(failure, '[Auth.clearAndRestoreCookies]');
+    }
+    // In every case, or the sign-in would wait for ever.
+    setRestoredCookies(true);
+  }, [authBaseUrl]);
+
+  const saveAuthCookies = useCallback(async () => {
+    // After a sign-out they would put the ended session back into the store.
+    if (!selectIsAuthenticated(getState())) return;
+    try {
+      const cookies = await withinSession(getCookies(authBaseUrl));
+      const { host } = parseAddress(authBaseUrl);
+      const saved = Object.entries(cookies).map(([name, cookie]) => [
+        name,
+        IS_ANDROID ? { ...cookie, domain: host } : cookie,
+      ]);
+      dispatch(setAuthCookies(Object.fromEntries(saved)));
+    } catch (failure) {
+      crashlyticsReport(failure, '[Auth.saveAuthCookies]');
+    }
+  }, [authBaseUrl, dispatch, getState]);
+
+  return {
+    restoredCookies,
+    clearAndRestoreCookies,
+    saveAuthCookies,
+    setThemeCookies,
+    setCookie,
+    getCookie: getCookies,
+  };
+}
+
+/** Tells the firm's pages whether the app is dark. */
+async function setThemeCookies(url: string, value: string) {
+  if (!url) return;
+  const [, environment = ''] = THEME_ENV_REGEXP.exec(url) ?? [];
+  try {
+    await setCookie(url, {
+      domain: THEME_COOKIE_DOMAIN,
+      name: `${THEME_COOKIE_NAME}${environment}`,
+      value,
+      path: '/',
+      secure: true,
+      httpOnly: false,
+      version: '1',
+    });
+  } catch (failure) {
+    crashlyticsReport(failure, '[Auth.setThemeCookies]');
+  }
+}

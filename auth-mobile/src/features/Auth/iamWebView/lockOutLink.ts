@@ -1,0 +1,6 @@
+import { getUrlParams } from '@tolvar/platform/opened-links';
+
+/** Any value counts, "false" too: the service adds the parameter only for a locked account. */
+export const isAccountBlocked = (url: string) => Boolean(getUrlParams(url)?.account_locked);
+
+export const getLockoutEndDate = (url: string) => getUrlParams(url)?.lockout_end ?? '';

@@ -1,0 +1,19 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { IS_ANDROID } from '@tolvar/platform/os';
+
+export const defaultScreenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+};
+
+export const defaultModalOptions: NativeStackNavigationOptions = { headerShown: false };
+
+export const defaultModalGroupOptions: NativeStackNavigationOptions = {
+  presentation: 'modal',
+  gestureEnabled: false,
+};
+
+export const leadCreationScreenOptions: NativeStackNavigationOptions = {
+  ...defaultScreenOptions,
+  ...(IS_ANDROID && { animation: 'slide_from_right' }),
+};

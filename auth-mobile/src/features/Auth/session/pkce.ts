@@ -1,0 +1,16 @@
+import { getRandomValues, sha256 } from '@tolvar/platform/random';
+
+const VERIFIER_BYTES = 32;
+
+const toBase64Url = (bytes: Uint8Array) =>
+  btoa(String.fromCharCode(...bytes))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replaceAll('=', '');
+
+export type PkcePair = { codeVerifier: string; codeChallenge: string };
+
+export function getPkceFlow(): PkcePair {
+  const codeVerifier = toBase64Url(getRandomValues(new Uint8Array(VERIFIER_BYTES)));
+  return { codeVerifier, codeChallenge: toBase64Url(sha256(codeVerifier)) };
+}

@@ -1,0 +1,138 @@
+import { navigationRef } from '@tolvar/common-kit';
+import { getUrlParams } from '@tolvar/platform/opened-links';
+import { useCallback, useContext, useState } from 'react';
+import { useStore } from 'react-redux';
+import { getFinalWidgetsAccessToken } from '../api/actions';
+import { type AppConfigs, AppConfigsContext } from '../config/appConfigs';
+import { AuthRoute } from '../navigation/routes';
+import { resetRedirectUrl, setError, setRedirectUrl } from '../store/authSlice';
+import { type AuthRootState, SignInScreenState } from '../store/authState';
+import {
+  selectHasMFA,
+  selectIsAuthenticated,
+  selectLoginStatus,
+  selectRedirectUrl,
+} from '../store/selectors';
+import { useAuthDispatch } from '../store/useAuthDispatch';
+import { getAuthorizationAddress, isAuthorizationAddress } from './authorizationAddress';
+import { tellDeeplinkHandlers } from './deeplinkHandlers';
+import { getPkceFlow, type PkcePair } from './pkce';
+import { useAuthContext } from './useAuthContext';
+
+/** Takes each address with which the app is opened one step further on the way to a token. */
+export function useHandleOpenUrl(username: string | null) {
+  const configs = useContext(AppConfigsContext);
+  const { getAccessToken, signOut } = useAuthContext();
+  const dispatch = useAuthDispatch();
+  const { getState } = useStore<AuthRootState>();
+  const [pkce] = useState(createPkceKeeper);
+
+  const verifyInBrowser = useCallback(() => {
+    const { authBaseUrl, clientId, authScope: scope, returnUrl } = configs;
+    const { codeChallenge } = pkce.next;
+    const request = { authBaseUrl, clientId, scope, returnUrl, codeChallenge, isSilent: true };
+    dispatch(setRedirectUrl(getAuthorizationAddress(request)));
+  }, [configs, dispatch, pkce]);
+
+  const exchangeCode = useCallback(
+    (authorizationCode: string, user: string) => {
+      const { codeVerifier: verifier, codeChallenge } = pkce.next;
+      pkce.exchanged = pkce.next;
+      pkce.next = getPkceFlow();
+
+      const widgets = getWidgetsClient(configs);
+      if (widgets) {
+        const { authBaseUrl } = configs;
+        const request = { authBaseUrl, ...widgets, codeChallenge, isSilent: false };
+        dispatch(setRedirectUrl(getAuthorizationAddress(request)));
+      }
+      getAccessToken({ authorizationCode, verifier, username: user });
+    },
+    [configs, dispatch, getAccessToken, pkce],
+  );
+
+  const exchangeWidgetsCode = useCallback(
+    (authorizationCode: string, user: string) => {
+      const widgets = getWidgetsClient(configs);
+      if (!widgets || !pkce.exchanged) return;
+
+      const { authBaseUrl, apiBaseUrl, onSuccessfulWidgetsSignIn } = configs;
+      dispatch(
+        getFinalWidgetsAccessToken({
+          authorizationCode,
+          verifier: pkce.exchanged.codeVerifier,
+          username: user,
+          authBaseUrl,
+          clientId: widgets.clientId,
+          returnUrl: widgets.returnUrl,
+          onSuccessfulSignIn: (accessToken, refreshInfo) => {
+            if (!refreshInfo) return;
+            const session = { username: user, authBaseUrl, apiBaseUrl, accessToken };
+            onSuccessfulWidgetsSignIn?.({ ...session, ...refreshInfo });
+          },
+        }),
+      );
+    },
+    [configs, dispatch, pkce],
+  );
+
+  const initialize = useCallback(
+    ({ url }: { url: string }) => {
+      const { authBaseUrl, returnUrl, nativeMfaEnabled } = configs;
+      const [base] = url.split(/[?#]/, 1);
+      const { code, error } = getUrlParams(url) ?? {};
+
+      if (error === 'login_required') {
+        const isSecondStep = selectLoginStatus(getState()) === 'TwoFactor';
+        signOut({ signInScreenState: SignInScreenState.AfterRefreshFailed });
+        if (nativeMfaEnabled && isSecondStep && navigationRef.isReady()) {
+          navigationRef.navigate(AuthRoute.SignIn);
+        }
+        return;
+      }
+
+      tellDeeplinkHandlers(url);
+
+      if (base === returnUrl && !code) {
+        // The authorization itself was refused. The same address again would load nothing, and the
+        // sign-in would wait for ever.
+        const isRefused =
+          error && isAuthorizationAddress(selectRedirectUrl(getState()), authBaseUrl);
+        if (!isRefused) {
+          verifyInBrowser();
+        } else if (selectIsAuthenticated(getState())) {
+          dispatch(resetRedirectUrl());
+        } else {
+          signOut();
+          dispatch(setError({ error }));
+        }
+      }
+      if (base === returnUrl && code && username && !selectHasMFA(getState())) {
+        exchangeCode(code, username);
+      }
+      if (base === getWidgetsClient(configs)?.returnUrl && code && username) {
+        exchangeWidgetsCode(code, username);
+      }
+    },
+    [
+      configs,
+      dispatch,
+      exchangeCode,
+      exchangeWidgetsCode,
+      getState,
+      signOut,
+      username,
+      verifyInBrowser,
+    ],
+  );
+
+  return { initialize, verifyInBrowser };
+}
+
+function getWidgetsClient({ widgetsClientId, widgetsAuthScope, widgetsReturnUrl }: AppConfigs) {
+  if (!widgetsClientId || !widgetsAuthScope || !widgetsReturnUrl) return undefined;
+  return { clientId: widgetsClientId, scope: widgetsAuthScope, returnUrl: widgetsReturnUrl };
+}
+
+/** Each authorization has a pair of its own; the widgets' shares the one before it. */
+const createPkceKeeper = (): { next: PkcePair; exchanged?: PkcePair } => ({ next: getPkceFlow() });

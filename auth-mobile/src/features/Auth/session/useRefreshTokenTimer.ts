@@ -1,0 +1,45 @@
+import { sendDDEvent } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { resetRedirectUrl } from '../store/authSlice';
+import { type AuthRootState, SignInScreenState } from '../store/authState';
+import { selectRedirectUrl, selectTokenExpires, selectTokenRefreshTime } from '../store/selectors';
+import { AppLifecycle } from './AppLifecycle';
+import { useAuthContext } from './useAuthContext';
+import { hasLessThan, useTokenExpirationChecker } from './useTokenExpirationChecker';
+
+const checkTokenLifeTime = 180000;
+const RENEWED_BELOW = 0.85;
+
+/** Renews the token while the app is used, and ends the session of a client who was long away. */
+export function useRefreshTokenTimer(reauthorize: () => void) {
+  const { isSignedIn, signOut } = useAuthContext();
+  const { isExpiredToken } = useTokenExpirationChecker();
+  const { getState, dispatch } = useStore<AuthRootState>();
+  const expiresIn = useSelector(selectTokenExpires);
+  const refreshTime = useSelector(selectTokenRefreshTime);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token starts the interval afresh.
+  useEffect(() => {
+    if (!isSignedIn) return;
+
+    const interval = setInterval(() => {
+      if (!hasLessThan(RENEWED_BELOW, getState())) return;
+      if (!selectRedirectUrl(getState())) return reauthorize();
+
+      // The last page never came back. Its address has to go first, or the web view loads nothing.
+      dispatch(resetRedirectUrl());
+      setTimeout(reauthorize);
+    }, checkTokenLifeTime);
+    return () => clearInterval(interval);
+  }, [isSignedIn, expiresIn, refreshTime, reauthorize, getState, dispatch]);
+
+  useEffect(() => {
+    const subscription = AppLifecycle.addEventListener('change', (state) => {
+      if (state !== 'active' || !isExpiredToken()) return;
+      sendDDEvent('sign-out:log-out-if-token-expired');
+      signOut({ signInScreenState: SignInScreenState.AfterExpiredToken });
+    });
+    return () => subscription.remove();
+  }, [isExpiredToken, signOut]);
+}
