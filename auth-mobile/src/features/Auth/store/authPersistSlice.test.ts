@@ -1,0 +1,47 @@
+import type { ExchangeResult } from '../api/actions';
+import { getFinalAccessToken } from '../api/actions';
+import {
+  authPersist,
+  authPersistInitialState,
+  removeAccount,
+  setAuthFlowDone,
+} from './authPersistSlice';
+
+const signedIn = (username: string) => {
+  const result: ExchangeResult = { token: 'A', sessionCleanUpToken: 'I', expiresIn: 1, username };
+  return { type: getFinalAccessToken.fulfilled.type, payload: result };
+};
+
+describe('saved user ids', () => {
+  beforeEach(() => jest.useFakeTimers({ now: 1000 }));
+  afterEach(() => jest.useRealTimers());
+
+  it('stand newest first, one for each id whatever blanks surround it', () => {
+    let state = authPersist(authPersistInitialState, signedIn('avery'));
+    jest.setSystemTime(2000);
+    state = authPersist(state, signedIn('kim'));
+    expect(state.accounts.map(({ username }) => username)).toEqual(['kim', 'avery']);
+
+    jest.setSystemTime(3000);
+    state = authPersist(state, signedIn(' avery '));
+    expect(state.accounts).toEqual([
+      { username: 'avery', lastLogin: 3000 },
+      { username: 'kim', lastLogin: 2000 },
+    ]);
+  });
+
+  it.each([
+    ['kim', { accounts: 0, username: null }],
+    ['kim ', { accounts: 0, username: 'kim' }],
+    ['avery', { accounts: 1, username: 'kim' }],
+  ])('removes %j', (removed, expected) => {
+    const state = authPersist(authPersist(undefined, signedIn('kim')), removeAccount(removed));
+    expect({ accounts: state.accounts.length, username: state.username }).toEqual(expected);
+  });
+});
+
+it('ends the steps after a sign-in, unless told otherwise', () => {
+  const done = authPersist(undefined, setAuthFlowDone());
+  expect(done.isAuthFlowDone).toBe(true);
+  expect(authPersist(done, setAuthFlowDone(false)).isAuthFlowDone).toBe(false);
+});

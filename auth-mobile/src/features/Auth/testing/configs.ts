@@ -1,0 +1,28 @@
+import type { AppConfigs } from '../config/appConfigs';
+
+export const configs: AppConfigs = {
+  clientId: 'app',
+  clientIdTokenLogin: 'app.login',
+  authScope: 'openid api',
+  signInScope: 'openid',
+  authBaseUrl: 'https://login.test',
+  biometricBaseUrl: 'https://authentication.test',
+  apiBaseUrl: 'https://api.test',
+  nonceValue: 'value',
+  returnUrl: 'trelmo://authorization',
+  isMockServer: false,
+  mdaHandshakeUrl: '',
+  mdaSuccessUrl: '',
+  mdaErrorUrl: '',
+  mdaSignatureUrl: '',
+  zumRailsUrl: '',
+  zumRailsAggregationUrl: '',
+  brimvelBaseUrl: '',
+  isE2E: false,
+  userAgent: 'TolvarMobile',
+  onSuccessfulSignIn: () => {},
+  nativeMfaEnabled: false,
+  amplitudeApiKey: '',
+  amplitudeEventSource: '',
+  datadogLoggerEnabled: false,
+};
