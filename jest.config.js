@@ -65,6 +65,8 @@ module.exports = {
   transformIgnorePatterns: [`node_modules/(?!(${ES_MODULES.join('|')})/)`],
   moduleNameMapper: {
     ...preset.moduleNameMapper,
+    // The rest of that package starts a whole app.
+    '^expo$': 'expo-modules-core',
     '^react-native-reanimated/src/(.*)$':
       '<rootDir>/node_modules/react-native-reanimated/lib/module/$1',
   },

@@ -27,3 +27,26 @@ jest.mock('@react-native-cookies/cookies', () => ({
   __esModule: true,
   default: { get: async () => ({}), set: async () => true, clearAll: async () => true },
 }));
+
+// The phone's native modules, as far as importing them goes: functions that answer nothing.
+const { installExpoGlobalPolyfill } = require('expo-modules-core/src/polyfill/dangerous-internal');
+process.env.EXPO_OS = 'android';
+installExpoGlobalPolyfill();
+const answerNothing = (name) =>
+  name === 'then'
+    ? undefined
+    : name === 'addListener'
+      ? () => ({ remove() {} })
+      : async () => undefined;
+globalThis.expo.modules = new Proxy(
+  {},
+  {
+    get: (modules, name) => {
+      modules[name] ??= new Proxy({}, { get: (_, member) => answerNothing(member) });
+      return modules[name];
+    },
+  },
+);
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);

@@ -1,0 +1,21 @@
+import { recordEvent } from '../test-hooks';
+
+// The install-attribution service goes here.
+
+export type AttributionSettings = { deviceKey: string; appId: string; trackingWaitSeconds: number };
+
+export function start({ appId, trackingWaitSeconds }: AttributionSettings) {
+  recordEvent('attribution', 'start', { appId, trackingWaitSeconds });
+}
+
+export function logEvent(name: string, parameters: Record<string, unknown> = {}) {
+  recordEvent('attribution', name, parameters);
+}
+
+export function setCustomerUserId(id: string) {
+  recordEvent('attribution', 'setCustomerUserId', id);
+}
+
+export function setAdditionalData(data: Record<string, string>) {
+  recordEvent('attribution', 'setAdditionalData', data);
+}

@@ -1,0 +1,5 @@
+import Constants from 'expo-constants';
+
+export const readBuildSettings = (): Record<string, string> => ({
+  ...Constants.expoConfig?.extra?.buildSettings,
+});

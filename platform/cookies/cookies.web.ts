@@ -1,0 +1,26 @@
+import type { Cookie } from '.';
+
+// A page can't see the cookies that matter, so the development server tells what came with the request.
+const ROUTE = '/__cookies';
+
+async function ask(init?: RequestInit) {
+  const reply = await fetch(ROUTE, { credentials: 'same-origin', ...init });
+  if (!reply.ok) throw new Error(`Cookies: ${reply.status}`);
+  return reply;
+}
+
+export async function getCookies(_url: string): Promise<Record<string, Cookie>> {
+  return (await ask()).json();
+}
+
+export async function setCookie(_url: string, cookie: Cookie) {
+  await ask({
+    method: 'PUT',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(cookie),
+  });
+}
+
+export async function clearCookies() {
+  await ask({ method: 'DELETE' });
+}

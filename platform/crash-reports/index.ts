@@ -1,0 +1,14 @@
+import { recordEvent } from '../test-hooks';
+
+// The crash-report service goes here.
+
+/** Told in words alone: no body, token, code or address of a request. */
+export type CrashReport = { tag: string; message: string; status?: number };
+
+export function recordError(report: CrashReport) {
+  recordEvent('crash-reports', 'recordError', report);
+}
+
+export function setCollectionEnabled(isEnabled: boolean) {
+  recordEvent('crash-reports', 'setCollectionEnabled', isEnabled);
+}

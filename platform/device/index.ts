@@ -1,0 +1,1 @@
+export { appVersion, buildNumber, getDeviceId, getUserAgent } from './device';

@@ -1,0 +1,1 @@
+export { carryHeaders } from './httpHeaders';

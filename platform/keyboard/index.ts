@@ -1,0 +1,1 @@
+export { dismissKeyboard, KeyboardLayer, onKeyboard, useKeyboardAnimationEvent } from './keyboard';

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardController,
+  KeyboardEvents,
+  KeyboardProvider,
+  useReanimatedKeyboardAnimation,
+} from 'react-native-keyboard-controller';
+
+/** Off until a screen asks for it. */
+export const KeyboardLayer = ({ children }: { children: ReactNode }) => (
+  <KeyboardProvider enabled={false}>{children}</KeyboardProvider>
+);
+
+/** `progress` from 0 to 1 and `height`, both as shared values. */
+export const useKeyboardAnimationEvent = useReanimatedKeyboardAnimation;
+
+type Handlers = { show: (height: number) => void; hide: () => void };
+
+export function onKeyboard({ show, hide }: Handlers) {
+  const subscriptions = [
+    KeyboardEvents.addListener('keyboardWillShow', ({ height }) => show(height)),
+    KeyboardEvents.addListener('keyboardWillHide', hide),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
+
+export const dismissKeyboard = () => void KeyboardController.dismiss();

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+
+export const KeyboardLayer = ({ children }: { children: ReactNode }) => children;
+
+/** A browser's keyboard covers nothing: it counts as closed. */
+export function useKeyboardAnimationEvent() {
+  return { progress: useSharedValue(0), height: useSharedValue(0) };
+}
+
+export const onKeyboard = (_: { show: (height: number) => void; hide: () => void }) => () => {};
+
+// A field that is covered would go on taking what is typed.
+export function dismissKeyboard() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}

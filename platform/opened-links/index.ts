@@ -1,0 +1,2 @@
+export { getUrlParams, parseAddress } from './address';
+export { getStartAddress, onAddress } from './openedLinks';

@@ -1,0 +1,30 @@
+import { closeInApp, openAnywhere, openPage } from './openers';
+
+export { closeInApp };
+
+// Other schemes run scripts or reach files.
+const SAFE = /^(https?|mailto|tel|sms|market|itms-apps|trelmo|tolvarmobile|korvane)[:]/i;
+
+export const isSafeUrl = (url: string) => SAFE.test(url.trim());
+
+const refuse = (url: string) => {
+  throw new Error(`This address can't be opened: ${url.slice(0, 30)}`);
+};
+
+/** Leaves the app for whatever the phone opens the address with. */
+export async function openOutside(url: string) {
+  await openAnywhere(isSafeUrl(url) ? url : refuse(url));
+}
+
+/** A page on top of the app. Resolves once the client is back, with true if he closed it himself. */
+export async function openInApp(url: string) {
+  await openPage(/^https?:/i.test(url) ? url : refuse(url));
+}
+
+export const isValidUrl = async (url: string) => isSafeUrl(url);
+
+const digits = (number: string) => number.replace(/[^\d+*#,;]/g, '');
+
+export const callPhone = (number: string) => openOutside(`tel:${digits(number)}`);
+export const sendText = (number: string) => openOutside(`sms:${digits(number)}`);
+export const sendMail = (address: string) => openOutside(`mailto:${encodeURI(address)}`);

@@ -1,0 +1,22 @@
+import * as WebBrowser from 'expo-web-browser';
+import { AppState, Linking } from 'react-native';
+import { IS_ANDROID } from '../os/os';
+
+export const openAnywhere = (url: string) => Linking.openURL(url);
+
+export async function openPage(url: string) {
+  await WebBrowser.openBrowserAsync(url);
+  // Android answers as soon as the page opens: it is closed when the app comes back.
+  if (IS_ANDROID) await nextActive();
+}
+
+export const closeInApp = () => void WebBrowser.dismissBrowser();
+
+const nextActive = () =>
+  new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });

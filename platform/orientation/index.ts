@@ -1,0 +1,1 @@
+export { lockToPortrait, unlockOrientation } from './orientation';

@@ -1,0 +1,33 @@
+import * as Notifications from 'expo-notifications';
+import type { PushMessage } from '.';
+
+const toMessage = ({ request }: Notifications.Notification): PushMessage => ({
+  title: request.content.title ?? undefined,
+  body: request.content.body ?? undefined,
+  data: request.content.data ?? {},
+});
+
+export async function getPushToken() {
+  const { data } = await Notifications.getDevicePushTokenAsync();
+  return typeof data === 'string' ? data : '';
+}
+
+/** The message that started the app. */
+export async function getStartMessage(): Promise<PushMessage | null> {
+  const response = await Notifications.getLastNotificationResponseAsync();
+  return response ? toMessage(response.notification) : null;
+}
+
+export function onMessage(handler: (message: PushMessage) => void) {
+  const subscription = Notifications.addNotificationReceivedListener((notification) =>
+    handler(toMessage(notification)),
+  );
+  return () => subscription.remove();
+}
+
+export function onOpened(handler: (message: PushMessage) => void) {
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+    handler(toMessage(notification)),
+  );
+  return () => subscription.remove();
+}

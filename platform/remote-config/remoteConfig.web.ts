@@ -1,0 +1,10 @@
+export async function fetchValues(): Promise<Record<string, string>> {
+  const reply = await window.fetch('/remote-config');
+  if (!reply.ok) throw new Error(`Remote configuration: ${reply.status}`);
+  const values: Record<string, unknown> = await reply.json();
+  return Object.fromEntries(
+    Object.entries(values).filter(
+      (entry): entry is [string, string] => typeof entry[1] === 'string',
+    ),
+  );
+}

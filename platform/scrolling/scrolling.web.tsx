@@ -1,0 +1,109 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+type Handler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+const SILENCE = 100;
+const PULL = 70;
+
+/** A browser tells of no drags: the first scroll starts one, and silence ends it. */
+export function useScrollEnds({
+  onDragStart,
+  onDragEnd,
+}: {
+  onDragStart?: Handler;
+  onDragEnd?: Handler;
+}) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (timer.current === undefined) onDragStart?.(event);
+      clearTimeout(timer.current);
+      // The event's numbers are read from the page, which may have gone on by then.
+      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+      const last = {
+        ...event,
+        nativeEvent: {
+          ...event.nativeEvent,
+          contentOffset: { ...contentOffset },
+          contentSize: { ...contentSize },
+          layoutMeasurement: { ...layoutMeasurement },
+        },
+      };
+      timer.current = setTimeout(() => {
+        timer.current = undefined;
+        onDragEnd?.(last);
+      }, SILENCE);
+    },
+  };
+}
+
+/** A pull at the top, by finger or wheel, refreshes. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  tintColor,
+  testID,
+  style,
+  children,
+}: RefreshControlProps & { children?: ReactNode }) {
+  const frame = useRef<ComponentRef<typeof View>>(null);
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement | null;
+    if (!element || !onRefresh) return;
+    let start: number | undefined;
+    let pulled = 0;
+    const isAtTop = (target: EventTarget | null) => {
+      for (
+        let node = target as HTMLElement | null;
+        node && node !== element;
+        node = node.parentElement
+      ) {
+        if (node.scrollTop > 0) return false;
+      }
+      return true;
+    };
+    const onTouchStart = (event: TouchEvent) => {
+      start = isAtTop(event.target) ? event.touches[0]?.clientY : undefined;
+    };
+    const onTouchEnd = (event: TouchEvent) => {
+      const end = event.changedTouches[0]?.clientY ?? 0;
+      if (start !== undefined && end - start > PULL) onRefresh();
+    };
+    const onWheel = (event: WheelEvent) => {
+      pulled = event.deltaY < 0 && isAtTop(event.target) ? pulled - event.deltaY : 0;
+      if (pulled < PULL * 3) return;
+      pulled = Number.NEGATIVE_INFINITY;
+      setTimeout(() => {
+        pulled = 0;
+      }, 1000);
+      onRefresh();
+    };
+    element.addEventListener('touchstart', onTouchStart, { passive: true });
+    element.addEventListener('touchend', onTouchEnd);
+    element.addEventListener('wheel', onWheel, { passive: true });
+    return () => {
+      element.removeEventListener('touchstart', onTouchStart);
+      element.removeEventListener('touchend', onTouchEnd);
+      element.removeEventListener('wheel', onWheel);
+    };
+  }, [onRefresh]);
+
+  return (
+    <View ref={frame} style={style} testID={testID}>
+      {refreshing && <ActivityIndicator style={styles.spinner} color={tintColor} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { padding: 12 } });

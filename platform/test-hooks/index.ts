@@ -1,0 +1,16 @@
+import { exposeToTests } from './testHooks';
+
+export { exposeToTests };
+
+export type RecordedEvent = { service: string; name: string; values?: unknown };
+
+const events: RecordedEvent[] = [];
+exposeToTests('events', events);
+
+const MOST_EVENTS = 2000;
+
+/** Outside services that have no keys here keep what they are told, for tests to read. */
+export function recordEvent(service: string, name: string, values?: unknown) {
+  events.push({ service, name, values });
+  if (events.length > MOST_EVENTS) events.shift();
+}

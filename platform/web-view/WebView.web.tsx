@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { openAddress } from '../opened-links/openedLinks';
+import type { WebViewProps } from '.';
+import { type BridgeEvent, HTML_BRIDGE, isBridgeEvent } from './bridge';
+
+const NO_ANSWER = 10_000;
+const fill = { border: 0, width: '100%', height: '100%', flex: 1 } as const;
+
+/**
+ * A frame for pages of this page's own origin. They load a small script that tells what happens in
+ * them, since a frame says nothing by itself and can't follow a redirect to an app's address.
+ */
+export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { onNavigate, onProgress, onError, onScroll, onMessage, shouldLoad } = handlers;
+
+  const onBridgeEvent = useEffectEvent((event: BridgeEvent) => {
+    clearTimeout(silence.current);
+    switch (event.event) {
+      case 'start':
+        onProgress?.(0.1);
+        onNavigate?.({ url: event.url, loading: true });
+        break;
+      case 'end':
+        if (event.status && event.status >= 400) onError?.({ status: event.status });
+        onNavigate?.({ url: event.url, loading: false });
+        onProgress?.(1);
+        runScript();
+        break;
+      case 'request':
+        if (shouldLoad?.({ url: event.url, navigationType: 'click' }) ?? true) {
+          frame.current?.contentWindow?.location.assign(event.url);
+        }
+        break;
+      case 'external':
+        openAddress(event.url);
+        break;
+      case 'scroll':
+        onScroll?.({ y: event.y, height: event.height, contentHeight: event.contentHeight });
+        break;
+      case 'message':
+        onMessage?.(event.text);
+    }
+  });
+
+  const onSilence = useEffectEvent(() => onError?.({}));
+
+  const runScript = () => {
+    const page = frame.current?.contentDocument;
+    if (!script || !page) return;
+    const element = page.createElement('script');
+    element.textContent = script;
+    page.body.append(element);
+  };
+
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent) => {
+      // A document of its own has no origin, so the sender counts.
+      if (sender === frame.current?.contentWindow && isBridgeEvent(data)) onBridgeEvent(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const uri = 'uri' in source ? source.uri : undefined;
+  useEffect(() => {
+    if (!uri) return;
+    silence.current = setTimeout(onSilence, NO_ANSWER);
+    return () => clearTimeout(silence.current);
+  }, [uri]);
+
+  if ('html' in source) {
+    return (
+      <iframe
+        ref={frame}
+        data-testid={testID}
+        title="document"
+        style={fill}
+        // Never both: a script with this page's origin would be a script of this page.
+        sandbox={source.scripts ? 'allow-scripts allow-forms' : 'allow-same-origin'}
+        srcDoc={source.scripts ? HTML_BRIDGE + source.html : source.html}
+        onLoad={() => {
+          onProgress?.(1);
+          onNavigate?.({ url: 'about:srcdoc', loading: false });
+          if (!source.scripts) followDocument(frame.current, handlers);
+        }}
+      />
+    );
+  }
+  return <iframe ref={frame} data-testid={testID} title="page" style={fill} src={uri} />;
+}
+
+/** A document without scripts can't report, but it may be looked into. */
+function followDocument(
+  frame: HTMLIFrameElement | null,
+  { onScroll, shouldLoad }: Pick<WebViewProps, 'onScroll' | 'shouldLoad'>,
+) {
+  const page = frame?.contentDocument;
+  const view = frame?.contentWindow;
+  if (!page || !view) return;
+  const report = () =>
+    onScroll?.({
+      y: view.scrollY,
+      height: view.innerHeight,
+      contentHeight: page.documentElement.scrollHeight,
+    });
+  view.addEventListener('scroll', report, { passive: true });
+  page.addEventListener('click', (event) => {
+    const link = (event.target as Element | null)?.closest?.('a[href]');
+    if (!link) return;
+    event.preventDefault();
+    shouldLoad?.({ url: (link as HTMLAnchorElement).href, navigationType: 'click' });
+  });
+  report();
+}

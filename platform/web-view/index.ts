@@ -1,0 +1,25 @@
+export type WebViewSource =
+  | { uri: string; headers?: Record<string, string> }
+  /** A document of its own, with scripts only where they are wanted. */
+  | { html: string; scripts: boolean };
+
+export type LoadRequest = { url: string; navigationType: 'click' | 'other' };
+
+export type WebViewProps = {
+  source: WebViewSource;
+  /** Runs in the page after each load. */
+  script?: string;
+  userAgentSuffix?: string;
+  onNavigate?: (event: { url: string; loading: boolean }) => void;
+  /** Asked before a page is left for another one. Addresses of apps never get that far. */
+  shouldLoad?: (request: LoadRequest) => boolean;
+  onMessage?: (text: string) => void;
+  onScroll?: (event: { y: number; height: number; contentHeight: number }) => void;
+  /** From 0 to 1. */
+  onProgress?: (progress: number) => void;
+  /** Without a status nothing was reached. */
+  onError?: (error: { status?: number }) => void;
+  testID?: string;
+};
+
+export { WebView } from './WebView';

@@ -1,0 +1,26 @@
+import { recordEvent } from '../test-hooks';
+
+// The home-screen widgets' native module goes here. What it is handed is a secret, so nothing of it is kept.
+
+export type WidgetSession = {
+  username: string;
+  authBaseUrl: string;
+  apiBaseUrl: string;
+  accessToken: string;
+  scope?: string;
+  clientId?: string;
+  refreshToken?: string;
+  headers?: Record<string, string>;
+};
+
+export function transferWidgetSessionData(_session: WidgetSession) {
+  recordEvent('widgets', 'transferWidgetSessionData');
+}
+
+export function closeWidgetSession() {
+  recordEvent('widgets', 'closeWidgetSession');
+}
+
+export function reloadWidgets() {
+  recordEvent('widgets', 'reloadWidgets');
+}

@@ -1,0 +1,1 @@
+export { setAppBackground } from './windowBackground';

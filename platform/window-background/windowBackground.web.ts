@@ -1,0 +1,3 @@
+export function setAppBackground(color: string) {
+  document.body.style.backgroundColor = color;
+}
