@@ -192,7 +192,11 @@ describe('keeping the session', () => {
     return store;
   }
 
-  const startClock = () => jest.useFakeTimers({ now: SIGNED_IN_AT, doNotFake: ['setTimeout'] });
+  const startClock = () =>
+    jest.useFakeTimers({
+      now: SIGNED_IN_AT,
+      doNotFake: ['setImmediate', 'nextTick'],
+    });
   afterEach(() => jest.useRealTimers());
 
   it('renews a token of 1800 seconds at the second look, and again when no page came back', async () => {
@@ -208,7 +212,7 @@ describe('keeping the session', () => {
     const stored: unknown[] = [];
     store.subscribe(() => stored.push(store.getState().auth.redirectUrl));
     await look();
-    await act(settle);
+    await act(async () => jest.advanceTimersByTime(1));
     expect(stored).toEqual([null, expect.stringContaining('prompt=none')]);
   });
 

@@ -9,4 +9,6 @@ export const createTestStore = () =>
   });
 
 /** Lets replies arrive and what waits for them run. */
-export const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+export async function settle() {
+  for (let turn = 0; turn < 10; turn += 1) await new Promise(setImmediate);
+}
