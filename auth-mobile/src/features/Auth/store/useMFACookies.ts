@@ -1,3 +1,4 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
 import { getCookies } from '@tolvar/platform/cookies';
 import { useCallback, useContext } from 'react';
 import { useStore } from 'react-redux';
@@ -8,20 +9,26 @@ import { selectMFACookies } from './selectors';
 
 export function useMFACookies() {
   const { authBaseUrl } = useContext(AppConfigsContext);
-  const store = useStore<AuthRootState>();
+  const { getState, dispatch } = useStore<AuthRootState>();
 
+  /** The cookies by which the service knows this device: it may then skip the second step. */
   const fetchMFACookies = useCallback(async () => {
-    const saved = selectMFACookies(store.getState());
+    const saved = selectMFACookies(getState());
     if (saved) return saved;
 
-    const jar = await getCookies(authBaseUrl);
-    const cookies = Object.values(jar).reduce(
-      (text, { name, value }) => `${name}=${value}; ${text}`,
-      '',
-    );
-    store.dispatch(setMFACookies(cookies));
-    return cookies;
-  }, [authBaseUrl, store]);
+    try {
+      const jar = await getCookies(authBaseUrl);
+      const cookies = Object.values(jar).reduce(
+        (text, { name, value }) => `${name}=${value}; ${text}`,
+        '',
+      );
+      dispatch(setMFACookies(cookies));
+      return cookies;
+    } catch (failure) {
+      crashlyticsReport(failure, '[Auth.fetchMFACookies]');
+      return '';
+    }
+  }, [authBaseUrl, dispatch, getState]);
 
   return { fetchMFACookies };
 }
