@@ -1,0 +1,56 @@
+import { escapeHtml } from '../server/escapeHtml.ts';
+import { html, type Reply, redirect } from '../server/reply.ts';
+import type { FirmRequest } from '../server/request.ts';
+
+const STYLE = `:root{color-scheme:light dark;font:16px/1.5 system-ui,sans-serif}
+body{margin:0;padding:24px;background:light-dark(#fff,#16191d);color:light-dark(#262d33,#f2f2f8)}
+h1{font-size:22px;margin:8px 0 12px}label{display:block;margin:16px 0 4px}
+input{font:inherit;width:100%;box-sizing:border-box;padding:10px 12px;border:1px solid #78899f;border-radius:6px;background:transparent;color:inherit}
+button{font:inherit;font-weight:600;margin:20px 0 0;width:100%;padding:12px;border:0;border-radius:24px;background:#227c20;color:#fff}
+.wrong{color:light-dark(#c91a33,#ff8a98)}`;
+
+/** A page of the identity service. The script tells the app's frame where it is. */
+export const page = (title: string, body: string, status = 200, headers?: Reply['headers']) =>
+  html(
+    `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title><script>window.__status=${status}</script><script src="/__bridge.js"></script><style>${STYLE}</style></head><body><h1>${escapeHtml(title)}</h1>${body}</body></html>`,
+    status,
+    headers,
+  );
+
+export const form = (fields: string, button: string, wrong = '') =>
+  `${wrong && `<p class="wrong" role="alert">${escapeHtml(wrong)}</p>`}<form method="post">${fields}<button>${escapeHtml(button)}</button></form>`;
+
+export const field = (name: string, label: string, type = 'text') =>
+  `<label for="${name}">${escapeHtml(label)}</label><input id="${name}" name="${name}" type="${type}" autocomplete="off">`;
+
+/**
+ * Back to the app. A phone follows a redirect to an app's address; a frame can't, so the page says
+ * the address to the app around it.
+ */
+export function returnTo(request: FirmRequest, address: string, headers?: Reply['headers']): Reply {
+  if (request.header('sec-fetch-dest') !== 'iframe') return redirect(address, headers);
+  const text = JSON.stringify(address).replaceAll('<', '\\u003c');
+  return html(
+    `<!doctype html><title>Back to the app</title><script>parent.postMessage({wv:1,event:'external',url:${text}},'*')</script>`,
+    200,
+    headers,
+  );
+}
+
+export const BRIDGE = `(() => {
+  const tell = (event) => parent.postMessage({ wv: 1, ...event }, '*');
+  window.ReactNativeWebView = { postMessage: (text) => tell({ event: 'message', text: String(text) }) };
+  const scrolled = () => tell({ event: 'scroll', y: scrollY, height: innerHeight, contentHeight: document.documentElement.scrollHeight });
+  tell({ event: 'start', url: location.href });
+  addEventListener('load', () => {
+    tell({ event: 'end', url: location.href, status: window.__status });
+    scrolled();
+  });
+  addEventListener('scroll', scrolled, { passive: true });
+  addEventListener('click', (event) => {
+    const link = event.target.closest && event.target.closest('a[href]');
+    if (!link) return;
+    event.preventDefault();
+    tell({ event: 'request', url: link.href, navigationType: 'click' });
+  });
+})();`;

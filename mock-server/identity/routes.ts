@@ -1,0 +1,55 @@
+import { ok, Refusal } from '../server/reply.ts';
+import { clientRoutes, openRoutes } from '../server/router.ts';
+import { page } from './pages.ts';
+import { answerPage, authorize, endSession, openSession, showPage } from './session.ts';
+import { issueNonce, issueToken } from './tokens.ts';
+
+const still = (title: string, text: string, status?: number) => () =>
+  page(title, `<p>${text}</p>`, status);
+
+export const identityRoutes = [
+  ...openRoutes('/identity', {
+    'POST /v1/authentications': issueNonce,
+    'POST /connect/token': issueToken,
+    'GET /account/tokenlogin': openSession,
+    'GET /connect/authorize': authorize,
+    'GET /connect/endsession': endSession,
+    'GET /Account/Logout': still('You’re logged out', 'You can close this page.'),
+    'GET /home/error': still('Something went wrong', 'Close this page and log in again.'),
+    'GET /account/loginmfa': showPage('loginmfa'),
+    'POST /account/loginmfa': answerPage('loginmfa'),
+    'GET /contactconfirmation/chooseprovider': showPage('chooseprovider'),
+    'POST /contactconfirmation/chooseprovider': answerPage('chooseprovider'),
+    'GET /forcedchangepassword': showPage('forcedchangepassword'),
+    'POST /forcedchangepassword': answerPage('forcedchangepassword'),
+    'GET /forcedchangepassword/success': still('Your password is changed', 'Log in with it now.'),
+    'GET /account/consentprivacy': showPage('consentprivacy'),
+    'POST /account/consentprivacy': answerPage('consentprivacy'),
+    'GET /account/consentcasl': showPage('consentcasl'),
+    'POST /account/consentcasl': answerPage('consentcasl'),
+    'GET /market-data/handshake': ({ query, world }) => {
+      const next = query.get('ReturnUrl');
+      if (!next?.includes('/identity/market-data/signed')) {
+        throw new Refusal(400, 'The return address is not known.');
+      }
+      return page(
+        'Market data agreement',
+        `<p>I am not a professional in the securities business.</p><form action="${encodeURI(next)}"><button>Sign</button></form>`,
+        world.hasPendingMarketData ? 200 : 404,
+      );
+    },
+    'GET /market-data/signed': ({ world }) => {
+      world.hasPendingMarketData = false;
+      return page('Signed', '<p>Thank you.</p>');
+    },
+    'GET /market-data/expired': still('Your session has ended', 'Log in again to sign.'),
+  }),
+  ...clientRoutes('/identity', {
+    'GET /connect/userinfo': ({ user }) =>
+      ok({
+        'user-profile-id': user.profileId,
+        given_name: user.row.firstName,
+        sub: user.profileId,
+      }),
+  }),
+];

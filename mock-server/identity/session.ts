@@ -1,0 +1,146 @@
+import { CLIENT_IDS, RETURN_URL } from '../server/buildSettings.ts';
+import { type Reply, redirect } from '../server/reply.ts';
+import type { FirmRequest } from '../server/request.ts';
+import { field, form, page, returnTo } from './pages.ts';
+
+const COOKIE = 'identity_session';
+const CODE = '123456';
+
+const PATHS: Record<string, string> = {
+  loginmfa: '/account/loginmfa',
+  chooseprovider: '/contactconfirmation/chooseprovider',
+  forcedchangepassword: '/forcedchangepassword',
+  consentprivacy: '/account/consentprivacy',
+  consentcasl: '/account/consentcasl',
+};
+
+const BODIES: Record<string, (wrong: string) => Reply> = {
+  loginmfa: (wrong) =>
+    page(
+      'Confirm it’s you',
+      form(field('code', 'Enter the 6-digit code that we sent you', 'tel'), 'Continue', wrong),
+    ),
+  chooseprovider: (wrong) =>
+    page(
+      'Confirm your contact details',
+      form(field('code', 'Code from your email', 'tel'), 'Confirm', wrong),
+    ),
+  forcedchangepassword: (wrong) =>
+    page(
+      'Choose a new password',
+      form(
+        field('password', 'New password, 8 characters or more', 'password'),
+        'Change password',
+        wrong,
+      ),
+    ),
+  consentprivacy: () =>
+    page('Our privacy statement', form('<p>We use your data to run your accounts.</p>', 'I agree')),
+  consentcasl: () =>
+    page(
+      'Stay in touch',
+      form('<p>May we email you about your accounts and our products?</p>', 'Yes, please'),
+    ),
+};
+
+export const isCodeRight = (code: unknown) => code === CODE;
+
+/** Where the login token of the password becomes a session of the web view. */
+export function openSession(request: FirmRequest): Reply {
+  const { world, query } = request;
+  const token = query.get('token') ?? '';
+  const returnUrl = query.get('returnUrl') ?? '';
+  const login = world.vault.take('login', token);
+  const due = login ? undefined : world.vault.take('secondStep', token);
+  const owner = login ?? due;
+  const isKnownClient = CLIENT_IDS.includes(query.get('clientId') ?? '');
+  if (!owner || !isKnownClient || returnUrl !== RETURN_URL) {
+    return redirect(`${request.origin}/identity/home/error`);
+  }
+
+  const pages = [...(due ? ['loginmfa'] : []), ...world.signInPages.splice(0)];
+  const session = world.vault.issue('session', { userId: owner.userId, returnUrl, pages });
+  return goOn(request, session, {
+    'Set-Cookie': `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
+  });
+}
+
+function goOn(request: FirmRequest, key: string, headers?: Reply['headers']): Reply {
+  const session = request.world.vault.read('session', key);
+  if (!session) return redirect(`${request.origin}/identity/home/error`, headers);
+  const [next] = session.pages;
+  if (next === 'error') return redirect(`${request.origin}/identity/home/error`, headers);
+  if (next === 'hanging')
+    return page('One moment', '<p>This page never goes on.</p>', 200, headers);
+  if (next === 'locked') {
+    const end = new Date(request.world.now() + 15 * 60_000).toISOString();
+    return returnTo(request, `trelmo://login?account_locked=true&lockout_end=${end}`, headers);
+  }
+  const path = next && PATHS[next];
+  if (path) return redirect(`${request.origin}/identity${path}`, headers);
+  return returnTo(request, session.returnUrl, headers);
+}
+
+/** A page on which the client has to do something before he gets into the app. */
+export const showPage = (name: string) => (request: FirmRequest) => {
+  const session = request.world.vault.read('session', request.cookies[COOKIE] ?? '');
+  const body = BODIES[name];
+  if (session?.pages[0] !== name || !body) return redirect(`${request.origin}/identity/home/error`);
+  return body('');
+};
+
+export const answerPage = (name: string) => (request: FirmRequest) => {
+  const key = request.cookies[COOKIE] ?? '';
+  const session = request.world.vault.read('session', key);
+  const body = BODIES[name];
+  if (session?.pages[0] !== name || !body) return redirect(`${request.origin}/identity/home/error`);
+
+  const { code, password } = (request.body ?? {}) as Record<string, string | undefined>;
+  const needsCode = name === 'loginmfa' || name === 'chooseprovider';
+  if (needsCode && !isCodeRight(code)) return body('That code isn’t right. Try again.');
+  if (name === 'forcedchangepassword') {
+    if ((password ?? '').length < 8) return body('Choose 8 characters or more.');
+    session.pages = [];
+    return redirect(`${request.origin}/identity/forcedchangepassword/success`);
+  }
+  session.pages.shift();
+  return goOn(request, key);
+};
+
+/** Asked without a word to the client: a session answers with a code, nothing else does. */
+export function authorize(request: FirmRequest): Reply {
+  const { world, query } = request;
+  const redirectUri = query.get('redirect_uri') ?? '';
+  const challenge = query.get('code_challenge') ?? '';
+  const clientId = query.get('client_id') ?? '';
+  const isSound =
+    redirectUri === RETURN_URL &&
+    CLIENT_IDS.includes(clientId) &&
+    query.get('response_type') === 'code' &&
+    query.get('code_challenge_method') === 'S256' &&
+    challenge.length === 43;
+  if (!isSound) return redirect(`${request.origin}/identity/home/error`);
+
+  const session = request.cookies[COOKIE] ?? '';
+  const owner = world.vault.read('session', session);
+  if (!owner || owner.pages.length) return returnTo(request, `${redirectUri}?error=login_required`);
+  const code = world.vault.issue('code', {
+    userId: owner.userId,
+    clientId,
+    redirectUri,
+    challenge,
+    session,
+  });
+  return returnTo(request, `${redirectUri}?code=${code}`);
+}
+
+/** Ends the session that the hint names, and no other. */
+export function endSession(request: FirmRequest): Reply {
+  const hint = request.query.get('id_token_hint') ?? '';
+  request.world.vault.take('session', hint);
+  const isOwn = request.cookies[COOKIE] === hint;
+  return redirect(
+    `${request.origin}/identity/Account/Logout`,
+    isOwn ? { 'Set-Cookie': `${COOKIE}=; Path=/; Max-Age=0` } : undefined,
+  );
+}

@@ -1,0 +1,8 @@
+import { USERS } from './world/user.ts';
+import { PASSWORD } from './world/world.ts';
+
+export { createMockServer, type LogEntry } from './server/server.ts';
+export { createWorld, type SignInPage, type World, type WorldOptions } from './world/world.ts';
+
+/** Whom to sign in as, and what for. */
+export const DEMO_USERS = USERS.map(({ id, purpose }) => ({ id, password: PASSWORD, purpose }));

@@ -1,0 +1,124 @@
+import { escapeHtml } from '../server/escapeHtml.ts';
+import { ok, Refusal, refuse } from '../server/reply.ts';
+import { type ClientRequest, readBody } from '../server/request.ts';
+import { clientRoutes } from '../server/router.ts';
+import type { Account } from '../world/account.ts';
+import { applicationsOf } from '../world/applications.ts';
+import { balancesOf, balancesOfAll, historyOf } from '../world/balances.ts';
+import { atEastern } from '../world/calendar.ts';
+import { findTransaction, listTransactions, summarize } from '../world/transactions.ts';
+
+const LONGEST_NICKNAME = 20;
+
+function findAccount({ user, params }: ClientRequest): Account {
+  const account = user.findAccount(params.key ?? '');
+  if (!account) throw new Refusal(404, 'There is no such account.');
+  return account;
+}
+
+const toDto = (account: Account) => ({
+  key: account.key,
+  number: account.number,
+  name: `${account.type} ${account.row.detailType.replace('SORV_', '')}`,
+  createdOn: atEastern(account.opened),
+  productType: account.productType,
+  accountType: account.type,
+  accountDetailType: account.row.detailType,
+  accountStatus: account.status,
+  platformStatus: account.platformStatus,
+  // The service hands texts of clients out escaped for web pages.
+  nickname: account.nickname && escapeHtml(account.nickname),
+});
+
+const APPLICATION_TYPES: Record<string, string> = { RSP: 'rrsp', Margin: 'individual_margin' };
+
+const toOnboarding = (account: Account) => {
+  const { detailType } = account.row;
+  return {
+    id: account.key,
+    type: 'account',
+    applicationType: APPLICATION_TYPES[detailType] ?? detailType.toLowerCase(),
+    source: account.source,
+    productType: account.productType.toLowerCase(),
+    date: atEastern(account.opened),
+    accountNumber: account.number,
+  };
+};
+
+const dayFrom = ({ query }: ClientRequest, name: string) => {
+  const day = query.get(name)?.slice(0, 10);
+  if (day && !/^\d{4}-\d{2}-\d{2}$/.test(day)) refuse(`"${name}" has to begin with a date.`);
+  return day || undefined;
+};
+
+function listed(request: ClientRequest, accounts: Account[]) {
+  const { query, path } = request;
+  const limit = Number(query.get('limit') ?? 20);
+  const start = Number(/^p(\d+)=$/.exec(query.get('cursor') ?? 'p0=')?.[1]);
+  if (!Number.isInteger(limit) || limit < 1 || limit > 200) refuse('"limit" has to be 1 to 200.');
+  if (Number.isNaN(start)) refuse('This cursor is not known.');
+  const period = {
+    from: dayFrom(request, 'fromDate'),
+    to: dayFrom(request, 'toDate'),
+    type: query.get('transactionTypes') ?? undefined,
+  };
+  const { data, totalCount, next } = listTransactions(accounts, period, start, limit);
+  const nextLink = next === undefined ? null : `${path}?cursor=${encodeURIComponent(`p${next}=`)}`;
+  return ok({ data, metadata: { totalCount, nextLink } });
+}
+
+const summed = (request: ClientRequest, accounts: Account[]) =>
+  ok(summarize(accounts, { from: dayFrom(request, 'fromDate'), to: dayFrom(request, 'toDate') }));
+
+/** All accounts that hold money, or those that the query names. */
+function wanted({ user, query }: ClientRequest) {
+  const product = query.get('productType');
+  const keys = query.get('includeAccounts')?.split(',');
+  return user.accounts.filter(
+    (account) =>
+      (!product || account.productType === product) && (!keys || keys.includes(account.key)),
+  );
+}
+
+const history = ({ query }: ClientRequest, accounts: Account[]) =>
+  ok(historyOf(accounts, query.get('from')?.slice(0, 10), query.get('granularity') ?? '1d'));
+
+export const accountRoutes = clientRoutes('/api', {
+  'GET /v3/brokerage-accounts': ({ user }) => ok({ accounts: user.accounts.map(toDto) }),
+  'PATCH /v2/brokerage-accounts/{key}': (request) => {
+    const account = findAccount(request);
+    const nickname = readBody(request, { nickname: 'text' }).nickname.trim();
+    if (nickname.length > LONGEST_NICKNAME) refuse('A nickname has 20 characters at most.');
+    const isTaken = request.user.accounts.some(
+      (one) => one !== account && one.nickname === nickname,
+    );
+    if (nickname && isTaken) refuse('Another account has this nickname.');
+    account.nickname = nickname || null;
+    return ok({});
+  },
+  'GET /v1/account-onboarding/accounts-and-applications': ({ user, world }) =>
+    ok([...user.accounts.map(toOnboarding), ...applicationsOf(user, world.calendar)]),
+
+  'GET /v3/brokerage-accounts-balances': (request) => ok(balancesOfAll(wanted(request))),
+  'GET /v3/brokerage-accounts-balances/historical-balance': (request) =>
+    history(request, wanted(request)),
+  'GET /v2/brokerage-accounts-balances/{key}/balances': (request) => {
+    const account = findAccount(request);
+    return ok(balancesOf(account, request.user.linkedTo(account)));
+  },
+  'GET /v2/brokerage-accounts-balances/{key}/historical-balance': (request) =>
+    history(request, [findAccount(request)]),
+
+  'GET /v2/brokerage-accounts-transactions': (request) => listed(request, request.user.accounts),
+  'GET /v2/brokerage-accounts-transactions/summary': (request) =>
+    summed(request, request.user.accounts),
+  'GET /v2/brokerage-accounts-transactions/{key}/transactions': (request) =>
+    listed(request, [findAccount(request)]),
+  'GET /v2/brokerage-accounts-transactions/{key}/transactions/summary': (request) =>
+    summed(request, [findAccount(request)]),
+  'GET /v2/brokerage-accounts-transactions/{key}/transactions/{uuid}': (request) => {
+    const transaction = findTransaction(findAccount(request), request.params.uuid ?? '');
+    if (!transaction) throw new Refusal(404, 'There is no such transaction.');
+    return ok(transaction);
+  },
+});

@@ -1,0 +1,32 @@
+import { BRIDGE } from '../identity/pages.ts';
+import { ok } from '../server/reply.ts';
+import { type FirmRequest, readBody } from '../server/request.ts';
+import { openRoutes } from '../server/router.ts';
+
+const isName = (name: string) => /^[\w.-]+$/.test(name);
+
+/** What a phone's cookie store does, for a browser, which hides the cookies that matter. */
+export const cookieRoutes = openRoutes('', {
+  'GET /__cookies': ({ cookies }: FirmRequest) =>
+    ok(
+      Object.fromEntries(
+        Object.entries(cookies).map(([name, value]) => [name, { name, value, path: '/' }]),
+      ),
+    ),
+  'PUT /__cookies': (request) => {
+    const { name, value } = readBody(request, { name: 'text', value: 'text' });
+    const isSafe = isName(name) && !/[;\s]/.test(value);
+    return ok(undefined, isSafe ? { 'Set-Cookie': `${name}=${value}; Path=/; SameSite=Lax` } : {});
+  },
+  'DELETE /__cookies': ({ cookies }) =>
+    ok(undefined, {
+      'Set-Cookie': Object.keys(cookies)
+        .filter(isName)
+        .map((name) => `${name}=; Path=/; Max-Age=0`),
+    }),
+  'GET /__bridge.js': () => ({
+    status: 200,
+    body: BRIDGE,
+    headers: { 'Content-Type': 'text/javascript; charset=utf-8' },
+  }),
+});

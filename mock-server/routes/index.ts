@@ -1,0 +1,15 @@
+import { identityRoutes } from '../identity/routes.ts';
+import type { Route } from '../server/router.ts';
+import { accountRoutes } from './accounts.ts';
+import { cookieRoutes } from './cookies.ts';
+import { secondStepRoutes } from './secondStep.ts';
+import { startRoutes } from './start.ts';
+
+/** The first that fits answers, so "/summary" stands before "/{key}". */
+export const routes: Route[] = [
+  ...cookieRoutes,
+  ...identityRoutes,
+  ...secondStepRoutes,
+  ...startRoutes,
+  ...accountRoutes,
+];

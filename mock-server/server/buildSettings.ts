@@ -1,0 +1,39 @@
+import type { BuildSettings } from './staticFiles.ts';
+
+export const NONCE_VALUE = 'trusted-device';
+export const RETURN_URL = 'trelmo://authorization';
+export const CLIENT_IDS = ['tolvar-mobile', 'tolvar-mobile-login'];
+
+/** Everything on one origin, so that the browser needs no leave to ask. */
+export function getBuildSettings(origin: string): BuildSettings {
+  // Signing counts as done once another host is reached.
+  const signed = origin.replace('//localhost', '//done.localhost');
+  return {
+    appVersion: '1.0.0',
+    clientId: 'tolvar-mobile',
+    clientIdTokenLogin: 'tolvar-mobile-login',
+    authScope: 'openid profile offline_access brimvel.all',
+    signInScope: 'openid brimvel.login',
+    authBaseUrl: `${origin}/identity`,
+    biometricBaseUrl: `${origin}/authentication`,
+    apiBaseUrl: `${origin}/api`,
+    webApiBaseUrl: `${origin}/web-api`,
+    idVerificationBaseUrl: `${origin}/id-verification`,
+    nonceValue: NONCE_VALUE,
+    returnUrl: RETURN_URL,
+    mdaHandshakeUrl: `${origin}/identity/market-data/handshake`,
+    mdaSuccessUrl: `${signed}/identity/market-data/signed`,
+    mdaErrorUrl: `${origin}/identity/market-data/expired`,
+    mdaSignatureUrl: `${origin}/identity/market-data/sign`,
+    zumRailsUrl: `${origin}/bank-link`,
+    zumRailsAggregationUrl: `${origin}/bank-link/aggregation`,
+    brimvelBaseUrl: 'https://www.brimvel.example',
+    userAgent: 'TolvarMobile',
+    nativeMfaEnabled: 'true',
+    annualReviewEnabled: 'true',
+    profileEnabled: 'true',
+    staggeredRolloutEnabled: 'true',
+    enterpriseAccountsEnabled: 'true',
+    idVerificationMenuItemEnabled: '',
+  };
+}

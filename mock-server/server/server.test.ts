@@ -1,0 +1,256 @@
+/** @jest-environment node */
+import { createHash } from 'node:crypto';
+import { createMockServer, createWorld, type WorldOptions } from '../index.ts';
+
+const started: ReturnType<typeof createMockServer>[] = [];
+afterEach(() => Promise.all(started.splice(0).map((server) => server.close())));
+
+async function start(options?: WorldOptions) {
+  const world = createWorld(options);
+  const server = createMockServer({ world });
+  started.push(server);
+  const origin = `http://localhost:${await server.listen()}`;
+  const cookies = new Map<string, string>();
+
+  const ask = async (path: string, init: RequestInit = {}) => {
+    const reply = await fetch(path.startsWith('http') ? path : origin + path, {
+      redirect: 'manual',
+      ...init,
+      headers: {
+        Cookie: [...cookies].map((pair) => pair.join('=')).join('; '),
+        ...init.headers,
+      },
+    });
+    for (const cookie of reply.headers.getSetCookie()) {
+      const [name = '', value = ''] = cookie.split(';')[0]?.split('=') ?? [];
+      cookies.set(name, value);
+    }
+    return reply;
+  };
+  const post = (path: string, body: unknown, headers = {}) =>
+    ask(path, {
+      method: 'POST',
+      body: JSON.stringify(body),
+      headers: { 'Content-Type': 'application/json', ...headers },
+    });
+  const postForm = (path: string, fields: Record<string, string>) =>
+    ask(path, {
+      method: 'POST',
+      body: String(new URLSearchParams(fields)),
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    });
+
+  const givePassword = async (username: string, password = 'Maple-2468') => {
+    const { challenge } = await (
+      await post('/identity/v1/authentications', {
+        authenticator_key: 'trusted_device_password',
+        user_key: '',
+        value: 'trusted-device',
+      })
+    ).json();
+    return postForm('/identity/connect/token', {
+      client_id: 'tolvar-mobile-login',
+      grant_type: 'trusted_device_password',
+      scope: 'openid',
+      username,
+      password,
+      nonce: challenge.nonce,
+      value: 'trusted-device',
+    });
+  };
+
+  const VERIFIER = 'v'.repeat(43);
+  const exchange = async (loginToken: string) => {
+    const opened = await ask(
+      `/identity/account/tokenlogin?token=${loginToken}&clientId=tolvar-mobile-login&returnUrl=trelmo%3A%2F%2Fauthorization`,
+    );
+    const challenge = createHash('sha256').update(VERIFIER).digest('base64url');
+    const authorized = await ask(
+      `/identity/connect/authorize?response_type=code&prompt=none&client_id=tolvar-mobile&code_challenge=${challenge}&code_challenge_method=S256&scope=openid&redirect_uri=trelmo://authorization`,
+    );
+    const code = authorized.headers.get('location')?.split('code=')[1] ?? '';
+    const redeem = (verifier = VERIFIER) =>
+      postForm('/identity/connect/token', {
+        code,
+        code_verifier: verifier,
+        client_id: 'tolvar-mobile',
+        scope: 'openid',
+        grant_type: 'authorization_code',
+        redirect_uri: 'trelmo://authorization',
+      });
+    return { opened, authorized, redeem };
+  };
+
+  const signIn = async (username: string) => {
+    const { access_token: loginToken } = await (await givePassword(username)).json();
+    const { access_token: token } = await (await (await exchange(loginToken)).redeem()).json();
+    return { Authorization: `Bearer ${token}` };
+  };
+
+  return { world, server, ask, post, givePassword, exchange, signIn };
+}
+
+test('a password becomes a bearer token, and nothing works twice', async () => {
+  const { ask, givePassword, exchange, server } = await start();
+  const { access_token: loginToken, login_status: status } = await (
+    await givePassword('averyplain')
+  ).json();
+  expect(status).toBe('Success');
+
+  const { opened, authorized, redeem } = await exchange(loginToken);
+  expect(opened.headers.get('location')).toBe('trelmo://authorization');
+  expect(authorized.headers.get('location')).toMatch(/^trelmo:\/\/authorization\?code=/);
+  const tokens = await (await redeem()).json();
+  const headers = { Authorization: `Bearer ${tokens.access_token}` };
+  expect(await (await ask('/identity/connect/userinfo', { headers })).json()).toMatchObject({
+    given_name: 'Avery',
+  });
+
+  expect((await redeem()).status).toBe(400);
+  const again = await exchange(loginToken);
+  expect(again.opened.headers.get('location')).toMatch(/home\/error$/);
+  expect(server.log.slice(0, 6).map(({ path, note }) => note ?? path)).toEqual([
+    '/identity/v1/authentications',
+    'trusted_device_password',
+    '/identity/account/tokenlogin',
+    '/identity/connect/authorize',
+    'authorization_code',
+    '/identity/connect/userinfo',
+  ]);
+});
+
+test('a code is worth nothing without its verifier', async () => {
+  const { givePassword, exchange } = await start();
+  const { access_token: loginToken } = await (await givePassword('averyplain')).json();
+  const { redeem } = await exchange(loginToken);
+  expect((await redeem('w'.repeat(43))).status).toBe(400);
+});
+
+test('five wrong passwords lock a client, and nobody learns which names exist', async () => {
+  const { givePassword, world } = await start();
+  const left = [];
+  for (let attempt = 0; attempt < 5; attempt += 1) {
+    const { error, error_data: data } = await (await givePassword('averyplain', 'wrong')).json();
+    expect(error).toBe('invalid_grant');
+    left.push(data.remaining_attempts);
+  }
+  expect(left).toEqual([4, 3, 2, 1, 0]);
+  expect((await givePassword('averyplain')).status).toBe(400);
+  world.goOn(15 * 60_000);
+  expect((await givePassword('averyplain')).status).toBe(200);
+  const { error_data: unknown } = await (await givePassword('nobody')).json();
+  expect(unknown).toEqual({ remaining_attempts: 4, user_locked: false, lockout_end: null });
+});
+
+test('the second step by code', async () => {
+  const { givePassword, post, exchange } = await start();
+  const { access_token: token, login_status: status } = await (
+    await givePassword('averycodes')
+  ).json();
+  expect(status).toBe('TwoFactor');
+  const headers = { 'X-Authorization': token };
+  const validate = (code: string) =>
+    post('/authentication/v1/authentications/totp/validate', { device: 'Text', code }, headers);
+
+  expect((await validate('123456')).status).toBe(400);
+  await post('/authentication/v1/authentications/totp', { device: 'Text' }, headers);
+  expect(await (await validate('000000')).json()).toMatchObject({
+    isBlocked: false,
+    remainingAttempts: 1,
+  });
+  const { loginToken } = await (await validate('123456')).json();
+  const { authorized } = await exchange(loginToken);
+  expect(authorized.headers.get('location')).toContain('code=');
+});
+
+test('tokens grow old', async () => {
+  const { signIn, ask, world } = await start();
+  const headers = await signIn('averyplain');
+  expect((await ask('/api/v3/brokerage-accounts', { headers })).status).toBe(200);
+  world.goOn(20 * 60_000);
+  expect((await ask('/api/v3/brokerage-accounts', { headers })).status).toBe(401);
+});
+
+test('a bad citizen is told why', async () => {
+  const { signIn, ask, post } = await start();
+  const headers = await signIn('averyplain');
+  expect((await ask('/api/v3/brokerage-accounts')).status).toBe(401);
+  expect((await ask('/api/v9/nothing', { headers })).status).toBe(404);
+  const consents = '/api/v1/consent-management/profiles/me/consents';
+  const refused = await post(consents, { purpose: 'privacy' }, headers);
+  expect([refused.status, (await refused.json()).message]).toEqual([
+    400,
+    '"status" has to be a text.',
+  ]);
+  expect((await ask('/%E0%A4%A')).status).toBe(400);
+});
+
+test('a client with 20,000 transactions does not wait', async () => {
+  const { signIn, ask } = await start();
+  const headers = await signIn('twelveaccounts');
+  const list = '/api/v2/brokerage-accounts-transactions?limit=40';
+  await ask(list, { headers });
+  const before = performance.now();
+  const { metadata } = await (await ask(list, { headers })).json();
+  expect(metadata.totalCount).toBe(20_000);
+  expect(performance.now() - before).toBeLessThan(500);
+});
+
+test('ten thousand random requests leave it well', async () => {
+  const { signIn, ask } = await start();
+  const headers = await signIn('averyplain');
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed % below;
+  };
+  const pick = <Item>(items: Item[]) => items[random(items.length)] as Item;
+  const parts = [
+    'identity',
+    'api',
+    'v1',
+    'v2',
+    'v3',
+    'users',
+    'roles',
+    'connect',
+    'token',
+    'authorize',
+    'me',
+    'customers',
+    'preferences',
+    'brokerage-accounts',
+    '%00',
+    '..',
+    '__cookies',
+    'constructor',
+    '__proto__',
+    'brokerage-accounts-transactions',
+    'brokerage-accounts-balances',
+    '%',
+    '',
+    '00000000-0000-4000-8000-000000000001',
+    'transactions',
+    'summary',
+    'authentications',
+  ];
+  const bodies = ['{', '[]', 'null', '"x"', '{"role":{"a":1}}', '{"__proto__":1}', '{}', '\u0000'];
+  const one = async () => {
+    const method = pick(['GET', 'POST', 'PUT', 'PATCH', 'DELETE']);
+    const path = Array.from({ length: 1 + random(6) }, () => pick(parts)).join('/');
+    const query = pick(['', '?limit=x', '?cursor=%E0%A4%A', '?fromDate=1', '?limit=-1&a=b&&=']);
+    const reply = await ask(`/${path}${query}`, {
+      method,
+      headers: { ...(random(2) ? headers : {}), 'Content-Type': 'application/json' },
+      body: method === 'GET' ? undefined : pick(bodies),
+    });
+    await reply.arrayBuffer();
+    return reply.status;
+  };
+  const seen = new Set<number>();
+  for (let round = 0; round < 200; round += 1) {
+    for (const status of await Promise.all(Array.from({ length: 50 }, one))) seen.add(status);
+  }
+  expect([...seen].filter((status) => status >= 500)).toEqual([]);
+  expect((await ask('/api/v3/brokerage-accounts', { headers })).status).toBe(200);
+}, 60_000);

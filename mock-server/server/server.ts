@@ -1,0 +1,191 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { routes } from '../routes/index.ts';
+import type { World } from '../world/world.ts';
+import { getBuildSettings } from './buildSettings.ts';
+import { Refusal, type Reply } from './reply.ts';
+import type { FirmRequest } from './request.ts';
+import { findRoute } from './router.ts';
+import { type BuildSettings, createStaticFiles } from './staticFiles.ts';
+
+const LARGEST_BODY = 5_000_000;
+const SLOW = 1500;
+
+export type LogEntry = {
+  method: string;
+  path: string;
+  status: number;
+  user?: string;
+  /** Tells requests of one path apart. */
+  note?: string;
+};
+
+type Options = {
+  world: World;
+  /** The built app. */
+  staticFolder?: string;
+  /** 0 takes any free one. */
+  port?: number;
+  buildSettings?: BuildSettings;
+};
+
+export function createMockServer({ world, staticFolder, port = 0, buildSettings = {} }: Options) {
+  const log: LogEntry[] = [];
+  const serveFile = staticFolder ? createStaticFiles(staticFolder) : undefined;
+  const settingsOf = (origin: string) => ({ ...getBuildSettings(origin), ...buildSettings });
+
+  /** Answers what is the firm's; false leaves the request to somebody else. */
+  async function handle(incoming: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const request = toRequest(incoming, world);
+    if (!request) {
+      send(response, 'GET', { status: 400, body: { message: 'This is no address.' } });
+      return true;
+    }
+    const { method, path } = request;
+    const found = findRoute(routes, method === 'HEAD' ? 'GET' : method, path);
+    if (!found) {
+      const file =
+        method === 'GET' || method === 'HEAD'
+          ? serveFile?.(path, request.header, settingsOf(request.origin))
+          : undefined;
+      if (!file && !serveFile && !isFirms(path)) return false;
+      if (!file) log.push({ method, path, status: 404 });
+      send(response, method, file ?? { status: 404, body: { message: `Nothing is at ${path}.` } });
+      return true;
+    }
+
+    const entry: LogEntry = { method, path, status: 0 };
+    log.push(entry);
+    const reply = await answer(incoming, request, found, entry).catch((error) => {
+      if (!(error instanceof Refusal)) console.error(`${method} ${path}`, error);
+      return error instanceof Refusal
+        ? { status: error.status, body: { message: error.message, ...error.details } }
+        : { status: 500, body: { message: 'Something broke.' } };
+    });
+    if (!reply) return true;
+    entry.status = reply.status;
+    entry.note = request.note;
+    send(response, method, reply);
+    return true;
+  }
+
+  async function answer(
+    incoming: IncomingMessage,
+    request: FirmRequest,
+    { route, params }: NonNullable<ReturnType<typeof findRoute>>,
+    entry: LogEntry,
+  ): Promise<Reply | undefined> {
+    request.params = params;
+    request.body = await readBody(incoming);
+    const user = world.findUserByToken(request.header('authorization'));
+    entry.user = user?.id;
+
+    const trouble = world.takeTrouble(request.method, request.path);
+    if (trouble?.delay) await sleep(trouble.delay);
+    if (trouble?.isHanging) return undefined;
+    if (trouble?.status) throw new Refusal(trouble.status, 'The service is not well.');
+
+    if (route.isOpen) return route.answer(request);
+    if (!user) throw new Refusal(401, 'A valid bearer token is needed.');
+    if (user.scene.isSlow) await sleep(SLOW);
+    if (user.scene.isFailing) throw new Refusal(500, 'The service is not well.');
+    return route.answer({ ...request, user });
+  }
+
+  const server = createServer((incoming, response) => {
+    handle(incoming, response).then(
+      (isAnswered) => isAnswered || response.writeHead(404).end(),
+      (error) => {
+        console.error(error);
+        response.destroy();
+      },
+    );
+  });
+
+  return {
+    log,
+    handle,
+    settingsOf,
+    /** Resolves with the port. */
+    listen: () =>
+      new Promise<number>((resolve, reject) => {
+        server.once('error', reject);
+        server.listen(port, () => resolve((server.address() as AddressInfo).port));
+      }),
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+const isFirms = (path: string) =>
+  /^\/(identity|authentication|api|web-api|id-verification|remote-config|__cookies|__bridge)/.test(
+    path,
+  );
+
+function toRequest(incoming: IncomingMessage, world: World): FirmRequest | undefined {
+  const header = (name: string) => {
+    const value = incoming.headers[name];
+    return Array.isArray(value) ? value.join(', ') : (value ?? '');
+  };
+  const origin = `http://${header('host') || 'localhost'}`;
+  try {
+    const url = new URL(incoming.url ?? '/', origin);
+    decodeURIComponent(url.pathname);
+    return {
+      method: incoming.method ?? 'GET',
+      path: url.pathname,
+      origin,
+      params: {},
+      query: url.searchParams,
+      header,
+      cookies: parseCookies(header('cookie')),
+      body: undefined,
+      world,
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+const parseCookies = (text: string) =>
+  Object.fromEntries(
+    text
+      .split(';')
+      .map((pair) => pair.trim())
+      .filter((pair) => pair.includes('='))
+      .map((pair) => [pair.slice(0, pair.indexOf('=')), pair.slice(pair.indexOf('=') + 1)]),
+  );
+
+async function readBody(incoming: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of incoming) {
+    size += chunk.length;
+    if (size > LARGEST_BODY) throw new Refusal(413, 'The body is too large.');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  const type = incoming.headers['content-type'] ?? '';
+  if (!text) return undefined;
+  if (type.includes('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(text));
+  }
+  if (!type.includes('json')) return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'The body is no JSON.');
+  }
+}
+
+function send(response: ServerResponse, method: string, { status, headers = {}, body }: Reply) {
+  const isPlain = body === undefined || typeof body === 'string' || Buffer.isBuffer(body);
+  const content = isPlain ? body : JSON.stringify(body);
+  const type = isPlain ? {} : { 'Content-Type': 'application/json; charset=utf-8' };
+  response.writeHead(status, { 'Cache-Control': 'no-store', ...type, ...headers });
+  response.end(method === 'HEAD' ? undefined : content);
+}

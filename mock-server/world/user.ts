@@ -1,0 +1,215 @@
+import { Account } from './account.ts';
+import { ACCOUNTS } from './accountTable.ts';
+import type { Calendar } from './calendar.ts';
+import { id } from './ids.ts';
+import type { Market } from './securities.ts';
+
+export type Scene = {
+  hasTwoSteps?: boolean;
+  isLocked?: boolean;
+  isSlow?: boolean;
+  isFailing?: boolean;
+  /** The last review of the profile, in days before the world's start. */
+  reviewedDaysAgo?: number;
+};
+
+export type UserRow = {
+  id: string;
+  firstName: string;
+  lastName: string;
+  accounts: number[];
+  applications?: number[];
+  scene?: Scene;
+  /** Shown beside the id when the server starts. */
+  purpose: string;
+};
+
+const avery = {
+  firstName: 'Avery',
+  lastName: 'Tremblay',
+  accounts: [1, 2, 3],
+  applications: [9],
+};
+
+export const USERS: UserRow[] = [
+  { ...avery, id: 'averyplain', purpose: 'three accounts, nothing interrupts' },
+  {
+    ...avery,
+    id: 'averycodes',
+    scene: { hasTwoSteps: true },
+    purpose: 'two-step verification, code 123456',
+  },
+  { ...avery, id: 'averylocked', scene: { isLocked: true }, purpose: 'locked for 15 minutes' },
+  { ...avery, id: 'averyslowly', scene: { isSlow: true }, purpose: 'every answer takes its time' },
+  {
+    ...avery,
+    id: 'averyfailing',
+    scene: { isFailing: true },
+    purpose: 'signs in, then everything fails',
+  },
+  {
+    ...avery,
+    id: 'reviewdue',
+    scene: { reviewedDaysAgo: 349.5 },
+    purpose: 'annual review due in 15 days',
+  },
+  {
+    ...avery,
+    id: 'reviewlate',
+    scene: { reviewedDaysAgo: 399.5 },
+    purpose: 'annual review overdue',
+  },
+  {
+    id: 'firstaccount',
+    firstName: 'Toni',
+    lastName: 'Ferreira',
+    accounts: [31],
+    purpose: 'one new, empty account',
+  },
+  {
+    id: 'twelveaccounts',
+    firstName: 'Alex',
+    lastName: 'Martin',
+    accounts: Array.from({ length: 12 }, (_, index) => 401 + index),
+    purpose: 'twelve accounts, 20,000 transactions',
+  },
+  {
+    id: 'unfinished',
+    firstName: 'Kim',
+    lastName: 'Tran',
+    accounts: [],
+    applications: [32],
+    purpose: 'an application begun',
+  },
+  {
+    id: 'noorhaddad',
+    firstName: 'Noor',
+    lastName: 'Haddad',
+    accounts: [],
+    purpose: 'no account yet',
+  },
+  {
+    id: 'inprogress',
+    firstName: 'Casey',
+    lastName: 'Roy',
+    accounts: [11, 12, 13, 14, 15, 16],
+    applications: [17, 18, 19],
+    purpose: 'accounts that are not ready',
+  },
+  {
+    id: 'restricted',
+    firstName: 'Jordan',
+    lastName: 'Lee',
+    accounts: [4, 5, 6, 7],
+    purpose: 'frozen and suspended accounts',
+  },
+  {
+    id: 'managedonly',
+    firstName: 'Dana',
+    lastName: 'Novak',
+    accounts: [21, 22, 23, 24, 25, 26, 27],
+    purpose: 'managed portfolios only',
+  },
+  {
+    id: 'managedone',
+    firstName: 'Sam',
+    lastName: 'Okafor',
+    accounts: [28],
+    purpose: 'a single managed portfolio',
+  },
+];
+
+export type Consent = {
+  purpose: 'privacy' | 'casl';
+  status: 'accepted' | 'skipped';
+  source: string;
+  consentDate: string;
+  shouldRequestConsent: boolean;
+};
+
+export type TrustedDevice = {
+  deviceId: string;
+  deviceName: string;
+  lastActive: string;
+  lastIpAddress: string;
+};
+
+/** A client of the firm, with records that nobody else sees. */
+export class User {
+  readonly id: string;
+  readonly row: UserRow;
+  readonly scene: Scene;
+  /** As in the tokens: the same at every sign-in. */
+  readonly profileId: string;
+  remainingAttempts = 5;
+  lockedUntil = 0;
+  alwaysRequiresCode: boolean;
+  /** Where a code was sent that has not been used yet. */
+  readonly sentCodes = new Set<string>();
+  wrongCodes = 0;
+  codesBlockedUntil = 0;
+  roles: string[] = ['Investor'];
+  preferences: unknown = {};
+  consents: Consent[];
+  devices: TrustedDevice[];
+  readMessages = new Set<string>();
+  private readonly market: Market;
+  private readonly calendar: Calendar;
+  private opened: Account[] | undefined;
+
+  constructor(row: UserRow, index: number, market: Market, calendar: Calendar) {
+    this.id = row.id;
+    this.row = row;
+    this.scene = row.scene ?? {};
+    this.profileId = id(900 + index);
+    this.market = market;
+    this.calendar = calendar;
+    this.alwaysRequiresCode = this.scene.hasTwoSteps ?? false;
+    if (this.scene.isLocked) this.lockedUntil = calendar.start + 15 * 60_000;
+    const start = new Date(calendar.start).toISOString();
+    const isNew = row.accounts.length === 0;
+    this.consents = (['privacy', 'casl'] as const).map((purpose) => ({
+      purpose,
+      status: isNew && purpose === 'casl' ? 'skipped' : 'accepted',
+      source: 'tolvarmobile',
+      consentDate: start,
+      shouldRequestConsent: false,
+    }));
+    this.devices = [
+      {
+        deviceId: 'device-1',
+        deviceName: 'Android phone',
+        lastActive: start,
+        lastIpAddress: '192.0.2.10',
+      },
+      {
+        deviceId: 'device-2',
+        deviceName: 'Web browser',
+        lastActive: start,
+        lastIpAddress: '192.0.2.11',
+      },
+    ];
+  }
+
+  get email() {
+    return `${this.row.firstName.toLowerCase()}@example.com`;
+  }
+
+  /** Worked out when first asked for: one client has 20,000 records. */
+  get accounts(): Account[] {
+    this.opened ??= this.row.accounts.map((number) => {
+      const row = ACCOUNTS.find((account) => account.number === number);
+      if (!row) throw new Error(`There is no account ${number}`);
+      return new Account(row, this.market, this.calendar);
+    });
+    return this.opened;
+  }
+
+  findAccount(key: string) {
+    return this.accounts.find((account) => account.key === key);
+  }
+
+  linkedTo(account: Account) {
+    return this.accounts.find(({ row }) => row.number === account.row.linkedTo);
+  }
+}

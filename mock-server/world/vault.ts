@@ -1,0 +1,62 @@
+import { randomBytes } from 'node:crypto';
+
+type Slip = {
+  /** Proves once that a password is about to be asked for. */
+  nonce: object;
+  /** Opens the identity service's session in the web view, once. */
+  login: { userId: string };
+  /** The password was right; a code is still due. */
+  secondStep: { userId: string };
+  session: { userId: string; returnUrl: string; pages: string[] };
+  code: {
+    userId: string;
+    clientId: string;
+    redirectUri: string;
+    challenge: string;
+    session: string;
+  };
+  access: { userId: string };
+  biometric: { userId: string };
+};
+
+const MINUTE = 60_000;
+
+const LIFETIME: Record<keyof Slip, number> = {
+  nonce: MINUTE,
+  login: MINUTE,
+  code: MINUTE,
+  access: 20 * MINUTE,
+  secondStep: 15 * MINUTE,
+  session: 12 * 60 * MINUTE,
+  biometric: Number.POSITIVE_INFINITY,
+};
+
+export const ACCESS_TOKEN_SECONDS = LIFETIME.access / 1000;
+
+/** Everything that is handed out to be shown again, each for its time. */
+export class Vault {
+  private readonly slips = new Map<string, { until: number; value: unknown }>();
+  private readonly now: () => number;
+
+  constructor(now: () => number) {
+    this.now = now;
+  }
+
+  issue<Kind extends keyof Slip>(kind: Kind, value: Slip[Kind]) {
+    const text = randomBytes(24).toString('base64url');
+    this.slips.set(`${kind}:${text}`, { until: this.now() + LIFETIME[kind], value });
+    return text;
+  }
+
+  read<Kind extends keyof Slip>(kind: Kind, text: string): Slip[Kind] | undefined {
+    const slip = this.slips.get(`${kind}:${text}`);
+    return slip && slip.until > this.now() ? (slip.value as Slip[Kind]) : undefined;
+  }
+
+  /** Works once. */
+  take<Kind extends keyof Slip>(kind: Kind, text: string): Slip[Kind] | undefined {
+    const value = this.read(kind, text);
+    this.slips.delete(`${kind}:${text}`);
+    return value;
+  }
+}

@@ -1,0 +1,85 @@
+import { createCalendar } from './calendar.ts';
+import { remoteValues } from './remoteValues.ts';
+import { createMarket } from './securities.ts';
+import { USERS, User } from './user.ts';
+import { Vault } from './vault.ts';
+
+export const PASSWORD = 'Maple-2468';
+
+/** Pages that the identity service can put between the password and the app. */
+export type SignInPage =
+  | 'loginmfa'
+  | 'chooseprovider'
+  | 'forcedchangepassword'
+  | 'consentprivacy'
+  | 'consentcasl'
+  | 'error'
+  | 'locked'
+  | 'hanging';
+
+export type Trouble = {
+  /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */
+  at: string;
+  status?: number;
+  delay?: number;
+  isHanging?: boolean;
+  times?: number;
+};
+
+export type WorldOptions = {
+  /** When the world is made; now, if it isn't said. */
+  start?: string;
+  remote?: Record<string, string>;
+  signInPages?: SignInPage[];
+  troubles?: Trouble[];
+  hasPendingMarketData?: boolean;
+};
+
+export type World = ReturnType<typeof createWorld>;
+
+/** The firm at one moment. Each has its own clients: what happens in one is unknown to another. */
+export function createWorld(options: WorldOptions = {}) {
+  const start = options.start ? Date.parse(options.start) : Date.now();
+  const calendar = createCalendar(start);
+  const market = createMarket(calendar);
+  const made = Date.now();
+  let ahead = 0;
+  const now = () => start + (Date.now() - made) + ahead;
+
+  const users = new Map(
+    USERS.map((row, index) => [row.id, new User(row, index, market, calendar)] as const),
+  );
+  const vault = new Vault(now);
+  const troubles: Trouble[] = [...(options.troubles ?? [])];
+
+  return {
+    calendar,
+    market,
+    users,
+    vault,
+    now,
+    /** Tokens grow old and countdowns run; records keep their days. */
+    goOn: (milliseconds: number) => {
+      ahead += milliseconds;
+    },
+    remote: { ...remoteValues, ...options.remote } as Record<string, string>,
+    signInPages: [...(options.signInPages ?? [])],
+    hasPendingMarketData: options.hasPendingMarketData ?? false,
+    /** From now on a path fails, waits or never answers. */
+    trouble: (trouble: Trouble) => void troubles.push(trouble),
+    mend: () => void troubles.splice(0),
+    takeTrouble: (method: string, path: string) => {
+      const trouble = troubles.find(({ at }) => `${method} ${path}`.startsWith(at));
+      if (trouble?.times !== undefined) {
+        trouble.times -= 1;
+        if (trouble.times < 1) troubles.splice(troubles.indexOf(trouble), 1);
+      }
+      return trouble;
+    },
+    findUserByToken: (authorization: string) => {
+      const token = /^Bearer (\S+)$/.exec(authorization)?.[1];
+      const owner = token && vault.read('access', token)?.userId;
+      return owner ? users.get(owner) : undefined;
+    },
+  };
+}
