@@ -76,7 +76,7 @@ export function journey(
       signIn: async (id, password = 'Maple-2468') => {
         await see('sign-in-screen').fill(id);
         await see('sign-in-screen-password').fill(password);
-        await see('sign-in-screen-button').click();
+        await see('sign-in-screen-submit').click();
       },
     };
 
