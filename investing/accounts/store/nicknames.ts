@@ -7,14 +7,16 @@ const NAMED: Readonly<Record<string, string>> = {
 };
 
 /** The service escapes nicknames for web pages; here they show as the client typed them. */
-export const unescapeNicknameChars = <Item extends { nickname: string | null }>(accounts: Item[]) =>
+export const unescapeNicknameChars = <Item extends { nickname: string | null }>(
+  accounts: Item[],
+): Item[] =>
   accounts.map((account) => ({
     ...account,
-    nickname: account.nickname === null ? null : unescape(account.nickname),
+    nickname: account.nickname === null ? null : decode(account.nickname),
   }));
 
 // One pass, so that "&amp;lt;" becomes "&lt;" and no more.
-const unescape = (text: string) =>
+const decode = (text: string) =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|(\w+));/gi, (whole, decimal, hex, name) => {
     if (name) return Object.hasOwn(NAMED, name) ? (NAMED[name] ?? whole) : whole;
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);

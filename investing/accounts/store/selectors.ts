@@ -75,7 +75,10 @@ export const selectAccountOptionsComplete = createSelector(
   selectAccountOptions,
   keep(isCompleteOrFrozenAccountStatus),
 );
-export const selectAccountOptionsSORV = createSelector(selectAccountOptions, keep(isManaged));
+export const selectAccountOptionsSORV = createSelector(
+  selectAccountOptions,
+  keep<AccountOption>(isManaged),
+);
 export const selectAccountOptionsSORVComplete = createSelector(
   selectAccountOptionsSORV,
   keep(isCompleteOrFrozenAccountStatus),

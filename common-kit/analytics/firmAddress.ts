@@ -1,0 +1,24 @@
+export const BRIMVEL_URL = 'brimvel';
+
+const hostOf = (url: string) => /^https?:\/\/(?:[^/?#]*@)?([^/?#:]+)/i.exec(url)?.[1] ?? '';
+
+/** By the host's name: the word in a path would hand the client's key to anybody's site. */
+export const isBrimvelDomain = (url: string) =>
+  hostOf(url)
+    .split('.')
+    .slice(-2)
+    .some((part) => part.startsWith(BRIMVEL_URL));
+
+export const SALES_FORCE_URL_REGEXP =
+  /^https?:\/\/support\.brimvel\.example\/mylearning\/view\/h\/(investing|account)\/.+$/i;
+
+/** The firm's own addresses learn from which app and client a visit comes. */
+export function updateUrlForAnalytics(url: string, query: string) {
+  if (!isBrimvelDomain(url)) return url;
+  const hasQuery = url.includes('?');
+  const fragment = url.includes('#') ? `#${url.split('#')[1]}` : '';
+  const base = fragment ? url.replace(fragment, () => '') : url;
+  // The support site takes what follows a bare "?" for a part of the article's name.
+  const gap = SALES_FORCE_URL_REGEXP.test(base) && !hasQuery ? '//' : '';
+  return `${base}${gap}${hasQuery ? '&' : '?'}${query}${fragment}`;
+}

@@ -1,0 +1,28 @@
+import { getStaticTestIdProps } from '@tolvar/design-system';
+import type { ComponentProps } from 'react';
+import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
+import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxStyles';
+
+export type TouchableBoxProps = Omit<
+  ComponentProps<typeof TouchableOpacity>,
+  keyof BoxShorthands | 'ref'
+> &
+  BoxShorthands &
+  LayoutProperties;
+
+export function TouchableBox({ style, testID, onPress, children, ...props }: TouchableBoxProps) {
+  const { boxStyle, rest } = takeBoxStyle(props);
+  // The pressed look is drawn before the work begins.
+  const onNextFrame = (event: GestureResponderEvent) =>
+    void requestAnimationFrame(() => onPress?.(event));
+  return (
+    <TouchableOpacity
+      {...(testID ? getStaticTestIdProps(testID) : undefined)}
+      {...rest}
+      onPress={onNextFrame}
+      style={[boxStyle, style]}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}

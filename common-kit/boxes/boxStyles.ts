@@ -1,0 +1,148 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+
+type Rule = (value: unknown) => boolean;
+
+/** Zero sets nothing, so that a side of 0 leaves the general value alone. */
+const truthy: Rule = Boolean;
+const given: Rule = (value) => value !== undefined && value !== null;
+const number: Rule = (value) => typeof value === 'number';
+const whole: Rule = (value) => Number.isInteger(value);
+
+type Shorthands<Style> = Record<string, [entry: keyof Style, rule: Rule]>;
+
+const spacing = {
+  m: ['margin', truthy],
+  my: ['marginVertical', truthy],
+  mx: ['marginHorizontal', truthy],
+  mt: ['marginTop', truthy],
+  mr: ['marginRight', truthy],
+  mb: ['marginBottom', truthy],
+  ml: ['marginLeft', truthy],
+  p: ['padding', truthy],
+  py: ['paddingVertical', truthy],
+  px: ['paddingHorizontal', truthy],
+  pt: ['paddingTop', truthy],
+  pr: ['paddingRight', truthy],
+  pb: ['paddingBottom', truthy],
+  pl: ['paddingLeft', truthy],
+} as const satisfies Shorthands<ViewStyle>;
+
+/** In the order in which they are merged: `b` stands after `bottom` and wins. */
+const box = {
+  ...spacing,
+  bg: ['backgroundColor', truthy],
+  flex: ['flex', truthy],
+  flexWrap: ['flexWrap', truthy],
+  height: ['height', truthy],
+  width: ['width', truthy],
+  minWidth: ['minWidth', given],
+  alignItems: ['alignItems', truthy],
+  justifyContent: ['justifyContent', truthy],
+  flexDirection: ['flexDirection', truthy],
+  position: ['position', truthy],
+  bottom: ['bottom', truthy],
+  borderColor: ['borderColor', truthy],
+  borderRadius: ['borderRadius', given],
+  borderWidth: ['borderWidth', truthy],
+  bbw: ['borderBottomWidth', truthy],
+  btw: ['borderTopWidth', truthy],
+  brw: ['borderRightWidth', truthy],
+  blw: ['borderLeftWidth', truthy],
+  btrr: ['borderTopRightRadius', truthy],
+  bbrr: ['borderBottomRightRadius', truthy],
+  btlr: ['borderTopLeftRadius', truthy],
+  bblr: ['borderBottomLeftRadius', truthy],
+  r: ['right', truthy],
+  l: ['left', truthy],
+  t: ['top', truthy],
+  b: ['bottom', truthy],
+  opacity: ['opacity', given],
+} as const satisfies Shorthands<ViewStyle>;
+
+const text = {
+  ...spacing,
+  opacity: ['opacity', number],
+  textAlign: ['textAlign', truthy],
+  flex: ['flex', truthy],
+  flexWrap: ['flexWrap', truthy],
+  color: ['color', truthy],
+  fontWeight: ['fontWeight', truthy],
+  textTransform: ['textTransform', truthy],
+  fontStyle: ['fontStyle', truthy],
+  letterSpacing: ['letterSpacing', whole],
+} as const satisfies Shorthands<TextStyle>;
+
+type Properties<Table extends Shorthands<Style>, Style> = {
+  [Name in keyof Table]?: Style[Table[Name][0]] | null | false | '';
+};
+
+export type BoxShorthands = Properties<typeof box, ViewStyle>;
+export type TextShorthands = Properties<typeof text, TextStyle>;
+
+/** Layout properties that screens pass to a box as they are; a browser would drop them from a view. */
+const LAYOUT = [
+  'alignSelf',
+  'alignContent',
+  'aspectRatio',
+  'columnGap',
+  'display',
+  'end',
+  'flexBasis',
+  'flexGrow',
+  'flexShrink',
+  'gap',
+  'left',
+  'maxHeight',
+  'maxWidth',
+  'minHeight',
+  'overflow',
+  'right',
+  'rowGap',
+  'start',
+  'top',
+  'zIndex',
+] as const satisfies (keyof ViewStyle)[];
+
+export type LayoutProperties = Pick<ViewStyle, (typeof LAYOUT)[number]>;
+
+function toStyle<Style>(table: Shorthands<Style>, props: Record<string, unknown>): Style {
+  const style: Record<string, unknown> = {};
+  for (const [name, [entry, rule]] of Object.entries(table)) {
+    if (rule(props[name])) style[String(entry)] = props[name];
+  }
+  return style as Style;
+}
+
+export const getBoxStyles = (props: BoxShorthands) => ({ box: toStyle<ViewStyle>(box, props) });
+
+export const getStyles = (props: TextShorthands) => ({ text: toStyle<TextStyle>(text, props) });
+
+function split<Props extends object>(props: Props, names: readonly string[]) {
+  const taken: Record<string, unknown> = {};
+  const rest: Record<string, unknown> = {};
+  for (const [name, value] of Object.entries(props)) {
+    (names.includes(name) ? taken : rest)[name] = value;
+  }
+  return { taken, rest };
+}
+
+const BOX_NAMES = Object.keys(box);
+const TEXT_NAMES = Object.keys(text);
+
+/** A box's own style, and what is left for the view. */
+export function takeBoxStyle<Props extends BoxShorthands & LayoutProperties>(props: Props) {
+  const { taken, rest } = split(props, BOX_NAMES);
+  const layout = split(rest, LAYOUT);
+  return {
+    boxStyle: { ...getBoxStyles(taken).box, ...(layout.taken as LayoutProperties) },
+    rest: layout.rest as Omit<Props, keyof BoxShorthands | keyof LayoutProperties>,
+  };
+}
+
+export function takeTextStyle<Props extends TextShorthands>(props: Props) {
+  const { taken, rest } = split(props, TEXT_NAMES);
+  return {
+    textStyle: getStyles(taken).text,
+    rest: rest as Omit<Props, keyof TextShorthands>,
+  };
+}

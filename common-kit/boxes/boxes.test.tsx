@@ -1,0 +1,47 @@
+import { render, screen } from '@testing-library/react-native';
+import { Typography } from '@tolvar/design-system';
+import { StyleSheet } from 'react-native';
+import { ApiVitalityGate } from './ApiVitalityGate';
+import { Box } from './Box';
+import { getBoxStyles, getStyles } from './boxStyles';
+
+test.each([
+  [{ p: 16, pt: 0, height: 0 }, { padding: 16 }],
+  [
+    { minWidth: 0, borderRadius: 0, opacity: 0 },
+    { minWidth: 0, borderRadius: 0, opacity: 0 },
+  ],
+  [{ b: 4, bottom: 8 }, { bottom: 4 }],
+  [
+    { mx: 8, btrr: 4, bg: '#fff' },
+    { marginHorizontal: 8, borderTopRightRadius: 4, backgroundColor: '#fff' },
+  ],
+])('a box with %j', (shorthands, style) => {
+  expect(getBoxStyles(shorthands).box).toEqual(style);
+});
+
+test('a text keeps whole letter spacings alone', () => {
+  expect(getStyles({ letterSpacing: 1.5, opacity: 0 }).text).toEqual({ opacity: 0 });
+});
+
+test('layout properties take effect without a shorthand, and a style wins', async () => {
+  await render(<Box testID="box" alignSelf="center" gap={4} mt={8} style={{ marginTop: 2 }} />);
+  const { style } = screen.getByTestId('box').props;
+  expect(StyleSheet.flatten(style)).toEqual({ alignSelf: 'center', gap: 4, marginTop: 2 });
+});
+
+test('an error takes the place of what it concerns', async () => {
+  const { rerender } = await render(
+    <ApiVitalityGate error={null} testID="gate">
+      <Typography>Chart</Typography>
+    </ApiVitalityGate>,
+  );
+  expect(screen.getByText('Chart')).toBeTruthy();
+  await rerender(
+    <ApiVitalityGate error="500" errorMessage="No chart today" testID="gate">
+      <Typography>Chart</Typography>
+    </ApiVitalityGate>,
+  );
+  expect(screen.queryByText('Chart')).toBeNull();
+  expect(screen.getByTestId('gate-text-box')).toHaveTextContent('No chart today');
+});

@@ -1,0 +1,66 @@
+import moment from 'moment-timezone/moment-timezone';
+import { TORONTO } from './toronto';
+
+moment.tz.add(TORONTO);
+
+export const MAIN_TIMEZONE = 'America/Toronto';
+
+const ZONE_LABEL = 'ET';
+
+export const DATE_FORMAT = {
+  DASHED_DATE: 'YYYY-MM-DD',
+  SLASHED_DATE: 'YYYY/MM/DD',
+  SHORT_DATE: 'MMM D, YYYY',
+  SHORT_MONTH: 'MMM D',
+} as const;
+
+export const NAME_FORMAT = {
+  FULL_DAY: 'dddd',
+  FULL_YEAR: 'YYYY',
+  SHORT_DAY: 'ddd',
+  SHORT_MONTH: 'MMM',
+} as const;
+
+export const TIME_FORMAT = { '12H': 'h:mm a', '12H_FULL': 'h:mm:ss a' } as const;
+
+export const ISO_FORMAT = { '12_H': 'YYYY-MM-DDThh:mm:ss', '24_H': 'YYYY-MM-DDTHH:mm:ss' } as const;
+
+const CONTINENTAL = 'HH:mm';
+
+export type MomentInput = moment.MomentInput;
+
+/** In Eastern time, as is every business date. A text without a zone is an Eastern one; no value is now. */
+export const momentET = (value?: MomentInput) => moment.tz(value, MAIN_TIMEZONE);
+
+export const getNowET = () => momentET();
+
+export const getShortDate = (value: MomentInput) => momentET(value).format(DATE_FORMAT.SHORT_DATE);
+
+type Clock = { isContinentalTime?: boolean; hideTimeZone?: boolean };
+
+export const getContinentalFormat = (isContinentalTime?: boolean) =>
+  isContinentalTime ? CONTINENTAL : TIME_FORMAT['12H'];
+
+export function getTime(value: MomentInput, { isContinentalTime, hideTimeZone }: Clock = {}) {
+  const time = momentET(value).format(getContinentalFormat(isContinentalTime));
+  return hideTimeZone ? time : `${time} ${ZONE_LABEL}`;
+}
+
+export const getFullDate = (value: MomentInput, clock?: Clock) =>
+  `${getShortDate(value)}, ${getTime(value, clock)}`;
+
+type DayTexts = { todayText: string; yesterdayText: string };
+
+export function getEventTimeET(value: MomentInput, { todayText, yesterdayText }: DayTexts) {
+  const day = momentET(value);
+  if (day.isSame(getNowET(), 'day')) return todayText;
+  if (day.isSame(getNowET().subtract(1, 'day'), 'day')) return yesterdayText;
+  return getShortDate(day);
+}
+
+export const getFullMonthName = (value: MomentInput) => momentET(value).format('MMMM');
+
+export const getBusinessDefinedTimezone = () => ZONE_LABEL;
+
+export const getUpdateTimeET = (value: MomentInput) =>
+  `${momentET(value).format(TIME_FORMAT['12H_FULL'])} ${ZONE_LABEL}`;

@@ -1,0 +1,18 @@
+export {
+  DATE_FORMAT,
+  getBusinessDefinedTimezone,
+  getContinentalFormat,
+  getEventTimeET,
+  getFullDate,
+  getFullMonthName,
+  getNowET,
+  getShortDate,
+  getTime,
+  getUpdateTimeET,
+  ISO_FORMAT,
+  MAIN_TIMEZONE,
+  type MomentInput,
+  momentET,
+  NAME_FORMAT,
+  TIME_FORMAT,
+} from './dates';

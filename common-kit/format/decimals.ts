@@ -1,0 +1,17 @@
+/** Moves the decimal point in the number's own text, where binary arithmetic can't reach it. */
+const shift = (value: number, places: number) => {
+  const [digits, exponent = '0'] = String(value).split('e');
+  return Number(`${digits}e${Number(exponent) + places}`);
+};
+
+/** Half away from zero, as on paper. */
+export const roundTo = (value: number, decimals: number) =>
+  Math.sign(value) * shift(Math.round(shift(Math.abs(value), decimals)), -decimals);
+
+export const truncateTo = (value: number, decimals: number) => {
+  const factor = 10 ** decimals;
+  return Math.trunc(Number((value * factor).toPrecision(15))) / factor;
+};
+
+/** Decimals of the shortest text that reads back as the same number. */
+export const countDecimals = (value: number) => String(value).split('.')[1]?.length ?? 0;

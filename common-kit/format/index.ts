@@ -1,0 +1,14 @@
+export { formatMoney, type MoneyOptions } from './formatMoney';
+export { formatNumber, type NumberOptions } from './formatNumber';
+export {
+  capitalize,
+  convertHexToRGBA,
+  formatCardNumber,
+  formatPhoneNumber,
+  getEntriesArray,
+  getFormatedPhoneNumber,
+  isUiElement,
+  removeElement,
+  toAmount,
+  toPercent,
+} from './values';

@@ -1,0 +1,12 @@
+export { useBackHandler } from './useBackHandler';
+export { useComponentLayout } from './useComponentLayout';
+export { useConstCallback } from './useConstCallback';
+export { type FetchState, useFetch, useFetchV2 } from './useFetch';
+export { useKeyboard } from './useKeyboard';
+export { useModalScreen } from './useModalScreen';
+export { useMount } from './useMount';
+export { useQueue } from './useQueue';
+export { useSafeBoxInsets } from './useSafeBoxInsets';
+export { useTimer } from './useTimer';
+export { isTinyWindowSize, useTinyWindowSize } from './useTinyWindowSize';
+export { useUpdateEffect } from './useUpdateEffect';

@@ -1,0 +1,12 @@
+import { useCallback, useState } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+
+/** The last measured layout of an element, and the handler to attach to it. */
+export function useComponentLayout() {
+  const [layout, setLayout] = useState<LayoutRectangle>();
+  const onLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout),
+    [],
+  );
+  return [layout, onLayout] as const;
+}

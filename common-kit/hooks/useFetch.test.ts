@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useFetch, useFetchV2 } from './useFetch';
+
+const later = () => {
+  const calls: { resolve: (value: string) => void; reject: (error: unknown) => void }[] = [];
+  const request = () =>
+    new Promise<string>((resolve, reject) => void calls.push({ resolve, reject }));
+  return { calls, request };
+};
+
+test('only the newest run is shown', async () => {
+  const { calls, request } = later();
+  const { result } = await renderHook(() => useFetch(request));
+  await act(async () => void result.current[1]());
+  await act(async () => void result.current[1]());
+  await act(async () => calls[1]?.resolve('new'));
+  await act(async () => calls[0]?.resolve('old'));
+  expect(result.current[0]).toMatchObject({
+    data: 'new',
+    isLoading: false,
+    isInitialCallDone: true,
+  });
+});
+
+test('a failure keeps the last data and names its code', async () => {
+  const { calls, request } = later();
+  const { result } = await renderHook(() => useFetchV2(request));
+  await act(async () => void result.current[1]());
+  await act(async () => calls[0]?.resolve('data'));
+  let failure: unknown;
+  await act(async () => void result.current[2]().catch((error) => (failure = error)));
+  expect(result.current[0]).toMatchObject({ isRefreshing: true, data: 'data' });
+  await act(async () => calls[1]?.reject({ response: { status: 503 } }));
+  expect(result.current[0]).toMatchObject({ data: 'data', errorCode: '503', isRefreshing: false });
+  expect(failure).toBeTruthy();
+});

@@ -1,0 +1,14 @@
+import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
+
+/** An effect that leaves the first drawing out. */
+export function useUpdateEffect(effect: EffectCallback, dependencies: DependencyList) {
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false;
+      return undefined;
+    }
+    return effect();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
+  }, dependencies);
+}

@@ -1,0 +1,104 @@
+export { getStaticTestIdProps, getTestId, getTestIdProps, kebabCase } from '@tolvar/design-system';
+export { callPhone as callPhoneNumber, isValidUrl, sendMail } from '@tolvar/platform/openers';
+export { IS_ANDROID, IS_IOS } from '@tolvar/platform/os';
+export { useDispatch as useAppDispatch } from 'react-redux';
+export {
+  InAppBrowserProvider,
+  useInAppBrowser,
+  useInAppBrowserV2,
+} from './analytics/inAppBrowser';
+export { crashlyticsReport, sendDDEvent } from './analytics/reports';
+export { type AnalyticsParameters, useAnalytics, useAnalyticsV2 } from './analytics/useAnalytics';
+export { useDatadog } from './analytics/useDatadog';
+export { ApiVitalityGate } from './boxes/ApiVitalityGate';
+export { Box, type BoxProps } from './boxes/Box';
+export { getBoxStyles } from './boxes/boxStyles';
+export { ContentContainer } from './boxes/ContentContainer';
+export { TouchableBox, type TouchableBoxProps } from './boxes/TouchableBox';
+export { TypographyBox, type TypographyBoxProps } from './boxes/TypographyBox';
+export {
+  currencyCode,
+  SCROLL_EVENT_THROTTLE,
+  SCROLL_EVENT_THROTTLE_SLOW,
+  space,
+} from './constants';
+export {
+  DATE_FORMAT,
+  getBusinessDefinedTimezone,
+  getContinentalFormat,
+  getEventTimeET,
+  getFullDate,
+  getFullMonthName,
+  getNowET,
+  getShortDate,
+  getTime,
+  getUpdateTimeET,
+  ISO_FORMAT,
+  MAIN_TIMEZONE,
+  momentET,
+  NAME_FORMAT,
+  TIME_FORMAT,
+} from './dates';
+export { prompt } from './dialogs/prompt';
+export {
+  capitalize,
+  convertHexToRGBA,
+  formatCardNumber,
+  formatMoney,
+  formatNumber,
+  formatPhoneNumber,
+  getEntriesArray,
+  getFormatedPhoneNumber,
+  isUiElement,
+  type MoneyOptions,
+  type NumberOptions,
+  removeElement,
+  toAmount,
+  toPercent,
+} from './format';
+export {
+  type FetchState,
+  isTinyWindowSize,
+  useBackHandler,
+  useComponentLayout,
+  useConstCallback,
+  useFetch,
+  useFetchV2,
+  useKeyboard,
+  useModalScreen,
+  useMount,
+  useQueue,
+  useSafeBoxInsets,
+  useTimer,
+  useTinyWindowSize,
+  useUpdateEffect,
+} from './hooks';
+export {
+  closeRoute,
+  getRouteName,
+  navigate,
+  navigationRef,
+  returnTo,
+  useRootNavigation,
+  useScreenNavigation,
+} from './navigation';
+export { createQueue, useSingleRun } from './queue';
+export { EncryptedStorage } from './storage';
+export {
+  type AppTheme,
+  AppThemeContextProvider,
+  useAppTheme,
+  useThemedStyles,
+} from './theme/appTheme';
+export {
+  type ColorScheme,
+  selectAppColorScheme,
+  selectDeviceScheme,
+  selectTheme,
+  setDeviceScheme,
+  setTheme,
+  Theme,
+  type ThemeName,
+  type ThemeState,
+  themeReducer,
+} from './theme/themeSlice';

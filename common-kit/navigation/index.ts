@@ -1,0 +1,9 @@
+export {
+  closeRoute,
+  getRouteName,
+  navigate,
+  navigationRef,
+  returnTo,
+  useRootNavigation,
+  useScreenNavigation,
+} from './navigation';

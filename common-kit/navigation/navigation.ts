@@ -1,0 +1,84 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+export const getRouteName = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+type Dispatcher = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
+type NestedParams = { screen?: string; params?: unknown; [name: string]: unknown };
+
+/** Goes back to a route that lies below, at every level; without it a second copy would open. */
+const withPop = (params?: object): object | undefined => {
+  const { screen, params: inner } = (params ?? {}) as NestedParams;
+  if (!params || typeof screen !== 'string') return params;
+  return { pop: true, ...params, params: withPop(inner as object | undefined) };
+};
+
+export const navigate = (
+  navigation: Pick<Dispatcher, 'dispatch'>,
+  route: string,
+  params?: object,
+) =>
+  navigation.dispatch(CommonActions.navigate({ name: route, params: withPop(params), pop: true }));
+
+/** Back to the route below, or it takes the place of this one where it isn't there. */
+export function returnTo(navigation: Dispatcher, route: string, params?: object) {
+  const isBelow = navigation.getState()?.routes.some(({ name }) => name === route);
+  if (isBelow) return navigate(navigation, route, params);
+  return navigation.dispatch(StackActions.replace(route, withPop(params)));
+}
+
+/** Closes that one route, wherever it lies, and only once. */
+export function closeRoute(navigation: Dispatcher, routeKey: string) {
+  navigation.dispatch((state: NavigationState) => {
+    const routes = state.routes.filter(({ key }) => key !== routeKey);
+    const isThere = routes.length < state.routes.length && routes.length > 0;
+    return CommonActions.reset(isThere ? { ...state, routes, index: routes.length - 1 } : state);
+  });
+}
+
+/** For whatever follows a request: does nothing once the client has left the screen. */
+export function useScreenNavigation() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useRef(true);
+  isFocused.current = useIsFocused();
+  return useMemo(
+    () => ({
+      goOn: (route: string, params?: object) => {
+        if (isFocused.current) navigate(navigation, route, params);
+      },
+      goBack: () => {
+        if (isFocused.current && navigation.canGoBack()) navigation.goBack();
+      },
+    }),
+    [navigation],
+  );
+}
+
+/** From a screen in any stack to a route of the outermost one. */
+export function useRootNavigation() {
+  return useMemo(
+    () => ({
+      popToTopAndNavigate: (route: string, params?: object) => {
+        if (!navigationRef.isReady()) return;
+        // On a stack's first screen a pop would close the stack around it.
+        if ((navigationRef.getRootState()?.index ?? 0) > 0) {
+          navigationRef.dispatch(StackActions.popToTop());
+        }
+        navigate(navigationRef, route, params);
+      },
+    }),
+    [],
+  );
+}

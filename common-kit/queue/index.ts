@@ -1,0 +1,1 @@
+export { createQueue, useSingleRun } from './queue';

@@ -1,0 +1,29 @@
+import { useCallback, useRef } from 'react';
+
+/** One task after the other. A task that fails doesn't stop those behind it. */
+export function createQueue() {
+  let tail: Promise<unknown> = Promise.resolve();
+  return <Result>(task: () => Promise<Result>): Promise<Result> => {
+    const result = tail.then(task, task);
+    tail = result.catch(() => undefined);
+    return result;
+  };
+}
+
+/** Runs nothing while an earlier run is under way: a second press sends nothing twice. */
+export function useSingleRun<Parameters extends unknown[], Result>(
+  task: (...parameters: Parameters) => Promise<Result>,
+) {
+  const newest = useRef(task);
+  newest.current = task;
+  const isRunning = useRef(false);
+  return useCallback(async (...parameters: Parameters): Promise<Result | undefined> => {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
+    try {
+      return await newest.current(...parameters);
+    } finally {
+      isRunning.current = false;
+    }
+  }, []);
+}

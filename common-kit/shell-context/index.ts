@@ -1,0 +1,2 @@
+export { AppModuleProvider, useAppModuleContext } from './appModule';
+export { type ThemeColours, ThemeContext, useTheme } from './theme';

@@ -1,0 +1,69 @@
+import * as store from '@tolvar/platform/secure-store';
+import { applyDecryptedJsonWorkaround, EncryptedStorage } from '.';
+
+jest.mock('@tolvar/platform/secure-store', () => {
+  const texts = new Map<string, string>();
+  const later = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
+  return {
+    texts,
+    hasText: jest.fn(async (key: string) => texts.has(key)),
+    readText: jest.fn(async (key: string) => texts.get(key) ?? null),
+    writeText: jest.fn(async (key: string, text: string) => {
+      await later();
+      texts.set(key, text);
+    }),
+    removeText: jest.fn(async (key: string) => void texts.delete(key)),
+  };
+});
+
+const { texts } = store as unknown as { texts: Map<string, string> };
+beforeEach(() => texts.clear());
+
+test('writes that overlap lose nothing', async () => {
+  await Promise.all([
+    EncryptedStorage.setItem('u:john', '1'),
+    EncryptedStorage.setItem('u:mary', '2'),
+    EncryptedStorage.setItem('root', 'state'),
+  ]);
+  expect(await EncryptedStorage.getItem('u:john')).toBe('1');
+  expect(await EncryptedStorage.getItem('u:mary')).toBe('2');
+  expect(JSON.parse([...texts.values()][0] ?? '')).toEqual({
+    u: { john: '1', mary: '2' },
+    root: 'state',
+  });
+});
+
+test('a value is not replaced by a level', async () => {
+  await EncryptedStorage.setItem('u:john', '1');
+  const failed = jest.fn();
+  await EncryptedStorage.setItem('u:john.doe', '2', failed);
+  expect(failed).toHaveBeenCalledWith(expect.any(Error));
+  expect(await EncryptedStorage.getItem('u:john')).toBe('1');
+  await EncryptedStorage.setItem('__proto__:admin', 'yes');
+  expect(({} as Record<string, unknown>).admin).toBeUndefined();
+});
+
+test('a failed read is no empty store: nothing is written over it', async () => {
+  await EncryptedStorage.setItem('root', 'precious');
+  jest.mocked(store.readText).mockRejectedValueOnce(new Error('busy'));
+  expect(await EncryptedStorage.getItem('root')).toBe('precious');
+
+  jest.mocked(store.readText).mockRejectedValueOnce(new Error()).mockRejectedValueOnce(new Error());
+  const failed = jest.fn();
+  await EncryptedStorage.setItem('root', 'initial', failed);
+  expect(failed).toHaveBeenCalledWith(expect.any(Error));
+  expect(await EncryptedStorage.getItem('root')).toBe('precious');
+});
+
+test('a damaged document is given up, and only that one', async () => {
+  await EncryptedStorage.setItemDev('a', '1');
+  texts.set('tolvar.storage', '{"root": oops}');
+  const read = jest.fn();
+  expect(await EncryptedStorage.getItem('root', read)).toBeNull();
+  expect(read.mock.calls.at(-1)?.[0]).toEqual(new Error('Storage is empty'));
+  expect(await EncryptedStorage.getItemDev('a')).toBe('1');
+});
+
+test('a text that lost its beginning is mended', () => {
+  expect(applyDecryptedJsonWorkaround('a":"1"}\u0003\u0003')).toBe('{"a":"1"}');
+});

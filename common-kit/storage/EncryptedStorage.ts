@@ -1,0 +1,89 @@
+import { hasText, readText, removeText, writeText } from '@tolvar/platform/secure-store';
+import { crashlyticsReport } from '../analytics/reports';
+import { createQueue } from '../queue/queue';
+import { getPath, keyToPath, parseDocument, setPath } from './document';
+
+export const StorageType = { Prod: 'tolvar.storage', Dev: 'tolvar.storage.dev' } as const;
+
+type Name = (typeof StorageType)[keyof typeof StorageType];
+type Callback = (error?: unknown, value?: unknown) => void;
+
+/** A document that could not be read: whoever holds it must not write over it. */
+export class StorageReadError extends Error {}
+
+const toError = (cause: unknown) => (cause instanceof Error ? cause : new Error(String(cause)));
+
+function createDocument(name: Name) {
+  // Each write reads and rewrites the whole document, so two at once would lose one of them.
+  const inOrder = createQueue();
+
+  async function read(): Promise<string | null> {
+    const attempt = async () => ((await hasText(name)) ? readText(name) : null);
+    try {
+      return await attempt().catch(attempt);
+    } catch (error) {
+      crashlyticsReport(error, '[EncryptedStorage.read]');
+      throw new StorageReadError(toError(error).message);
+    }
+  }
+
+  async function load(key: string, callback?: Callback): Promise<unknown> {
+    let text: string | null = null;
+    try {
+      text = await read();
+    } catch (error) {
+      callback?.(error);
+    }
+    if (text) {
+      try {
+        const value = getPath(parseDocument(text), keyToPath(key));
+        callback?.(undefined, value);
+        return value || null;
+      } catch (error) {
+        callback?.(error);
+        crashlyticsReport(error, '[EncryptedStorage.clear]');
+        await removeText(name).catch(() => undefined);
+      }
+    }
+    callback?.(new Error('Storage is empty'));
+    return null;
+  }
+
+  return {
+    /** Null for what was never written; a failed read is told to the callback alone. */
+    getItem: (key: string, callback?: Callback) => inOrder(() => load(key, callback)),
+
+    setItem: (key: string, value: unknown, callback?: Callback): Promise<void> =>
+      inOrder(async () => {
+        try {
+          const document = parseDocument(await read());
+          setPath(document, keyToPath(key), value);
+          await writeText(name, JSON.stringify(document));
+          callback?.();
+        } catch (error) {
+          callback?.(error);
+        }
+      }),
+
+    clear: (callback?: Callback): Promise<void> =>
+      inOrder(async () => {
+        try {
+          if (await hasText(name)) await removeText(name);
+          callback?.();
+        } catch (error) {
+          callback?.(error);
+        }
+      }),
+  };
+}
+
+const production = createDocument(StorageType.Prod);
+const development = createDocument(StorageType.Dev);
+
+/** The only store of what has to outlive the app: two sealed documents, their keys nested by ":". */
+export const EncryptedStorage = {
+  ...production,
+  getItemDev: development.getItem,
+  setItemDev: development.setItem,
+  clearDev: development.clear,
+};

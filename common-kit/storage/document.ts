@@ -1,0 +1,47 @@
+import { IS_ANDROID } from '@tolvar/platform/os';
+
+type Level = { [key: string]: unknown };
+
+const isLevel = (value: unknown): value is Level =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const keyToPath = (key: string) => key.replaceAll(':', '.');
+
+/** Some phones hand a decrypted text back without its beginning or with signs behind its end. */
+export function applyDecryptedJsonWorkaround(text: string) {
+  if (!IS_ANDROID || !text) return text;
+  const whole = (text.startsWith('{"') ? text : `{"${text}`).replaceAll('\u0003', '');
+  return whole.slice(whole.indexOf('{'), whole.lastIndexOf('}') + 1);
+}
+
+export function parseDocument(text: string | null): Level {
+  if (!text) return {};
+  const document: unknown = JSON.parse(applyDecryptedJsonWorkaround(text));
+  if (!isLevel(document)) throw new Error('The stored document is no record.');
+  return document;
+}
+
+export function getPath(document: Level, path: string): unknown {
+  let value: unknown = document;
+  for (const key of path.split('.')) {
+    if (!isLevel(value) || !Object.hasOwn(value, key)) return undefined;
+    value = value[key];
+  }
+  return value;
+}
+
+/** Missing levels become records. A value is never replaced by a level, or it would be lost. */
+export function setPath(document: Level, path: string, value: unknown) {
+  const keys = path.split('.');
+  if (keys.includes('__proto__')) throw new Error('This key is refused.');
+  const last = keys.pop() ?? '';
+  let level = document;
+  for (const key of keys) {
+    const next = Object.hasOwn(level, key) ? level[key] : undefined;
+    if (next !== undefined && !isLevel(next)) throw new Error(`"${key}" holds a value already.`);
+    const inner = next ?? {};
+    level[key] = inner;
+    level = inner;
+  }
+  level[last] = value;
+}

@@ -1,0 +1,2 @@
+export { applyDecryptedJsonWorkaround, keyToPath } from './document';
+export { EncryptedStorage, StorageReadError, StorageType } from './EncryptedStorage';

@@ -1,0 +1,8 @@
+export { MarkedText } from './MarkedText';
+export {
+  initTranslations,
+  type TranslationTree,
+  translate,
+  translateList,
+  useTranslation,
+} from './translation';
