@@ -37,7 +37,10 @@ const answerNothing = (name) =>
     ? undefined
     : name === 'addListener'
       ? () => ({ remove() {} })
-      : async () => undefined;
+      : // Some members are classes that others extend, so an arrow function won't do.
+        function nothing() {
+          return new.target ? this : Promise.resolve();
+        };
 globalThis.expo.modules = new Proxy(
   {},
   {
