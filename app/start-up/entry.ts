@@ -1,4 +1,5 @@
+import './preload';
 import { registerRootComponent } from 'expo';
-import { Root } from './Root';
+import { App } from './App';
 
-registerRootComponent(Root);
+registerRootComponent(App);

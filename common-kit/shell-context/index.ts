@@ -1,2 +1,8 @@
 export { AppModuleProvider, useAppModuleContext } from './appModule';
-export { type ThemeColours, ThemeContext, useTheme } from './theme';
+export {
+  type CustomColours,
+  type ThemeColours,
+  ThemeContext,
+  useTheme,
+  useThemeContext,
+} from './theme';

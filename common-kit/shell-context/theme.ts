@@ -1,13 +1,24 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 import { type AppTheme, useAppTheme } from '../theme/appTheme';
 
 export type ThemeColours = Partial<AppTheme['colors']>;
 
-/** Colours that a line of business puts in place of the app's own. */
-export const ThemeContext = createContext<ThemeColours>({});
+export type CustomColours = {
+  customDarkThemeColors: ThemeColours;
+  customLightThemeColors: ThemeColours;
+};
 
-export function useTheme() {
-  const colours = useContext(ThemeContext);
-  const { colors } = useAppTheme();
-  return { ...colors, ...colours };
+/** Colours that a line of business puts in place of the app's own. */
+export const ThemeContext = createContext<CustomColours>({
+  customDarkThemeColors: {},
+  customLightThemeColors: {},
+});
+
+export const useThemeContext = () => useContext(ThemeContext);
+
+export function useTheme(): AppTheme {
+  const { dark, colors } = useAppTheme();
+  const { customDarkThemeColors, customLightThemeColors } = useThemeContext();
+  const custom = dark ? customDarkThemeColors : customLightThemeColors;
+  return useMemo(() => ({ dark, colors: { ...colors, ...custom } }), [dark, colors, custom]);
 }

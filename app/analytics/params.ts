@@ -1,0 +1,27 @@
+import { apiClient } from '../http/apiClient';
+
+export const APPLICATION_LEVEL_GA_PARAMS = {
+  application: 'tolvarmobile',
+  screen_language: 'english',
+  line_of_business: 'investing',
+  device: 'mobile',
+} as const;
+
+export const REST_ENDPOINTS = {
+  ANALYTICS: '/v1/analytics',
+  NOTIFICATIONS: '/v2/notifications',
+} as const;
+
+export type AnalyticParams = { screenName?: string; category?: string; subcategory?: string };
+
+/** The parameters by which a screen names itself to whoever logs its views. */
+export const getInitialRouteParams = ({
+  screenName,
+  category = '',
+  subcategory = '',
+}: AnalyticParams) => ({ analyticParams: { screenName, category, subcategory } });
+
+export async function getGMPKey() {
+  const { data } = await apiClient.get<{ value?: string }>(`${REST_ENDPOINTS.ANALYTICS}/gmpkey`);
+  return data;
+}

@@ -1,0 +1,39 @@
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { carryHeaders } from '@tolvar/platform/http-headers';
+import axios, { type AxiosInstance } from 'axios';
+import { getSession } from '../session/session';
+
+const TIMEOUT = 30_000;
+
+declare module 'axios' {
+  interface InternalAxiosRequestConfig {
+    /** The session in which the request was sent. */
+    session?: number;
+  }
+}
+
+const never = () => new Promise<never>(() => {});
+
+function createClient(baseURL?: string): AxiosInstance {
+  const client = axios.create({ baseURL, timeout: TIMEOUT });
+  // The last one added runs first, so this one sees the headers of all others.
+  carryHeaders(client);
+  client.interceptors.request.use((config) => {
+    config.session = getSession();
+    return config;
+  });
+  // What a client asked for is not told to the next one: whoever waits for it waits for ever.
+  client.interceptors.response.use(
+    (response) => (response.config.session === getSession() ? response : never()),
+    (error) => {
+      const session = error?.config?.session;
+      return session === undefined || session === getSession() ? Promise.reject(error) : never();
+    },
+  );
+  return client;
+}
+
+/** The firm's REST API. */
+export const apiClient = createClient(buildSettings.apiBaseUrl);
+
+export const apiClientWeb = createClient(buildSettings.webApiBaseUrl);

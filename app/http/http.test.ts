@@ -1,0 +1,60 @@
+/** @jest-environment node */
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { endSession } from '../session/session';
+import { apiClient, applyAuthInterceptor, ejectAuthInterceptor, HttpClient } from '.';
+
+let server: Server;
+let seen: (string | undefined)[];
+let answer: () => void;
+
+beforeEach(async () => {
+  seen = [];
+  server = createServer((request, response) => {
+    seen.push(request.headers.authorization);
+    answer = () => response.writeHead(200).end('{}');
+    if (!request.url?.includes('wait')) answer();
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  apiClient.defaults.adapter = 'http';
+  apiClient.defaults.baseURL = `http://localhost:${(server.address() as AddressInfo).port}/api`;
+});
+afterEach(() => void server.close());
+
+test('the newest token goes to our own servers alone', async () => {
+  applyAuthInterceptor('one');
+  applyAuthInterceptor('two');
+  const { port } = server.address() as AddressInfo;
+  await apiClient.get('/accounts');
+  await apiClient.get(`http://127.0.0.1:${port}/elsewhere`);
+  ejectAuthInterceptor();
+  await apiClient.get('/accounts');
+  expect(seen).toEqual(['Bearer two', undefined, undefined]);
+});
+
+test('a reply for the last client reaches nobody, and takes the token with it', async () => {
+  applyAuthInterceptor('one');
+  const told = jest.fn();
+  apiClient.get('/wait').then(told, told);
+  while (!seen.length) await new Promise((resolve) => setTimeout(resolve, 5));
+  endSession();
+  answer();
+  await apiClient.get('/accounts');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(told).not.toHaveBeenCalled();
+  expect(seen).toEqual(['Bearer one', undefined]);
+});
+
+test('a body becomes a record of its type', async () => {
+  class Name {
+    static only = ['first'];
+    first = '';
+    greet = () => `Hi, ${this.first}`;
+  }
+  const response = await new HttpClient(apiClient).request({ method: 'get', path: '/accounts' });
+  expect(response.hasStatus(200)).toBe(true);
+  const { getData } = response;
+  const name = getData.call({ data: { first: 'Avery', last: 'T' } } as never, Name);
+  expect(name).toMatchObject({ first: 'Avery' });
+  expect(name).not.toHaveProperty('last');
+});

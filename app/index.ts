@@ -1,0 +1,98 @@
+export { getInitialRouteParams } from './analytics/params';
+export { getAmplitudeParamsToRoute, useAmplitude } from './analytics/productAnalytics';
+export { useAppQualtrics, useQualtrics } from './analytics/surveys';
+export { useAnalytics, useAnalyticsV2 } from './analytics/useAnalytics';
+export {
+  DeepLinking,
+  type LinkParser,
+  triggerDeepLinkNavigation,
+} from './deep-linking/DeepLinking';
+export {
+  ApiClientHolder,
+  apiClient,
+  apiClientWeb,
+  ejectAuthInterceptor,
+  HttpClient,
+  HttpClientResponse,
+} from './http';
+export {
+  ApplicationState,
+  EntryRoute,
+  GACustomScreenNames,
+  GAScreenNames,
+  GlobalStacks,
+  ParseResult,
+  ProdRoute,
+} from './model';
+export {
+  useBottomNavigation,
+  useDrawerNavigation,
+  useGoBackToDrawer,
+  useMenuItemsNavigation,
+  useNewAccountNavigation,
+  useSettingsNavigation,
+} from './navigation/hooks';
+export {
+  defaultModalGroupOptions,
+  defaultModalOptions,
+  defaultScreenOptions,
+  defaultSettingsScreen,
+  defaultVerticalModalOptions,
+  fullScreenModalOptions,
+  navigationStyles,
+  navigatorDefaultScreenOptions,
+} from './navigation/options';
+export { useTheme } from './navigation/theme';
+export { withProviders } from './navigation/withProviders';
+export { EnterpriseAccountsManager } from './registries/enterpriseAccountsManager';
+export { EventEmitter, Events } from './registries/events';
+export { Listener, ListenersManager } from './registries/listeners';
+export { OAAFinishedListener } from './registries/OAAFinishedListener';
+export { PromotionalBannersManager } from './registries/promotionalBannersManager';
+export { ContactType, RoutesManager } from './registries/routesManager';
+export { AnalyticsManager, QualtricsManager } from './registries/screenLists';
+export { ThemeManager } from './registries/themeManager';
+export { TranslationsManager } from './registries/translationsManager';
+export { RemoteConfigManager } from './remote-config/defaults';
+export { useRemoteConfig } from './remote-config/useRemoteConfig';
+export { useApplicationContext } from './services/ApplicationProvider';
+export { ConsentState } from './services/consents';
+export {
+  EnterpriseAccountsService,
+  EnterpriseAccountsState,
+  InMemoryEnterpriseAccountsService,
+  ThrowEnterpriseAccountsService,
+} from './services/enterpriseAccounts';
+export { FeaturesState } from './services/features';
+export { ServiceContext, ServiceProvider, useServiceContext } from './services/services';
+export { getSession, onSignedOut } from './session/session';
+export {
+  disableCanadianExtendedHoursBanner,
+  disableFractionalSharesAvailableBanner,
+  disableFractionalSharesNotAvailableBanner,
+  disableGtemBanner,
+  selectCanadianExtendedHoursBannerEnabled,
+  selectDisplayedAnnouncementId,
+  selectEducationMode,
+  selectFractionalSharesAvailableBannerEnabled,
+  selectFractionalSharesNotAvailableBannerEnabled,
+  selectGtemBannerEnabled,
+  selectHoldingsPnL,
+  selectMarginDetailsModalVisibility,
+  selectOtcModalVisibility,
+  setDisplayedAnnouncementId,
+  toggleEducationMode,
+  toggleHoldingsPnL,
+  toggleMarginDetailsModalVisibility,
+  toggleOtcModalVisibility,
+} from './store/appPreferences';
+export {
+  hideMaintenanceWarning,
+  selectMaintenanceWarning,
+  selectOaaFeatureEnabled,
+  selectRtqFeatureEnabled,
+  selectSorvFeatureEnabled,
+} from './store/maintenance';
+export { ReduxManager } from './store/ReduxManager';
+export { type ShellState, store } from './store/store';
+export { Translation } from './translations/Translation';

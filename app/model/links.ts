@@ -1,0 +1,49 @@
+import { IS_ANDROID } from '@tolvar/platform/os';
+
+const SITE = 'https://www.brimvel.example';
+
+/** Outside addresses and numbers. Reserved names, until the firm gives its own. */
+export const links = {
+  accountSelection: `${SITE}/accounts`,
+  supportUrl: `${SITE}/support/chat`,
+  supportNewAccountEmail: 'newaccounts@brimvel.example',
+  supportNewAccountPhoneNumber: '18005550101',
+  shareFeedback: `${SITE}/feedback`,
+  supportPhoneNumber: '18005550100',
+  tradeDeskPhoneNumber: '18005550102',
+  tolvarMobileIOSApp: 'https://apps.apple.com/app/tolvarmobile',
+  tolvarMobileAndroidApp: 'https://play.google.com/store/apps/details?id=com.brimvel.tolvarmobile',
+  korvaneMobileIOSApp: 'https://apps.apple.com/app/korvane-mobile',
+  korvaneMobileAndroidApp: 'https://play.google.com/store/apps/details?id=com.brimvel.korvane',
+  appleAppId: '0000000000',
+  googlePackageName: 'com.brimvel.tolvarmobile',
+  closeAccount: `${SITE}/portal/close-account`,
+  brimvelHome: `${SITE}/portal`,
+  openAccount: `${SITE}/open-account`,
+  openAccountWhatIsTfsa: `${SITE}/learn/tfsa`,
+  openAccountWhatIsFhsa: `${SITE}/learn/fhsa`,
+  openAccountWhatIsRsp: `${SITE}/learn/rsp`,
+  openAccountWhatIsMargin: `${SITE}/learn/margin`,
+  explore: `${SITE}/platforms`,
+  help: `${SITE}/learn`,
+  video: `${SITE}/videos/introduction`,
+  legalAgreementUrl: `${SITE}/legal/service-agreement`,
+  caslConsentUrl: `${SITE}/legal/casl`,
+  privacyAgreementUrl: `${SITE}/legal/privacy-agreement`,
+  privacyBrimvelUrl: `${SITE}/legal/privacy`,
+  financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
+  financialResourcesLinkCalculator: 'https://itools-ioutils.fcac-acfc.gc.ca/',
+  financialResourcesLinkPlanManage:
+    'https://www.canada.ca/en/financial-consumer-agency/services/debt.html',
+  taxOecd: 'https://www.oecd.org/tax/automatic-exchange/crs-implementation-and-assistance/',
+  taxResidentOfCanadaLink:
+    'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents.html',
+} as const;
+
+export const TOLVAR_MOBILE_STORE_LINK = IS_ANDROID
+  ? links.tolvarMobileAndroidApp
+  : links.tolvarMobileIOSApp;
+
+export const KORVANE_MOBILE_STORE_LINK = IS_ANDROID
+  ? links.korvaneMobileAndroidApp
+  : links.korvaneMobileIOSApp;

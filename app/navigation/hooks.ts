@@ -1,0 +1,72 @@
+import {
+  DrawerActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import { navigate } from '@tolvar/common-kit';
+import { useAppModuleContext } from '@tolvar/common-kit/shell-context';
+import { useMemo } from 'react';
+import { getModuleRoute, ProdRoute } from '../model/routes';
+
+const useAnyNavigation = () => useNavigation<NavigationProp<ParamListBase>>();
+
+/** Back from a screen that the drawer opened: the drawer is still there. */
+export function useGoBackToDrawer() {
+  const navigation = useAnyNavigation();
+  return useMemo(() => ({ onBackPress: () => navigation.goBack() }), [navigation]);
+}
+
+export function useDrawerNavigation() {
+  const navigation = useAnyNavigation();
+  return useMemo(
+    () => ({ openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()) }),
+    [navigation],
+  );
+}
+
+export function useBottomNavigation() {
+  const navigation = useAnyNavigation();
+  const appModule = useAppModuleContext();
+  return useMemo(() => {
+    const tab = getModuleRoute(ProdRoute.BottomTab, appModule);
+    const toTabs = (params?: object) =>
+      navigate(navigation, ProdRoute.Root, { screen: ProdRoute.BottomTabStack, params });
+    return {
+      navigateTo: (screen: string, params?: object) =>
+        toTabs({ screen: tab, params: { screen, params } }),
+      navigateToHome: () => toTabs(),
+      navigateToModuleHome: () => toTabs({ screen: tab }),
+    };
+  }, [navigation, appModule]);
+}
+
+/** Opens a screen of the line of business's own stack of this kind. */
+function useModuleStack(stack: string) {
+  const navigation = useAnyNavigation();
+  const appModule = useAppModuleContext();
+  return useMemo(
+    () => ({
+      navigateTo: (screen: string, params?: object) =>
+        navigate(navigation, getModuleRoute(stack, appModule), { screen, params }),
+    }),
+    [navigation, appModule, stack],
+  );
+}
+
+export const useMenuItemsNavigation = () => useModuleStack(ProdRoute.Menu);
+export const useNewAccountNavigation = () => useModuleStack(ProdRoute.OpenAccount);
+
+export function useSettingsNavigation() {
+  const navigation = useAnyNavigation();
+  const appModule = useAppModuleContext();
+  const { navigateTo } = useModuleStack(ProdRoute.Settings);
+  return useMemo(
+    () => ({
+      navigateTo,
+      navigateToLobTab: () =>
+        navigate(navigation, ProdRoute.Settings, { screen: `settingsTab/${appModule}` }),
+    }),
+    [navigation, appModule, navigateTo],
+  );
+}

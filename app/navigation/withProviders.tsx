@@ -1,0 +1,20 @@
+import { AppModuleProvider } from '@tolvar/common-kit/shell-context';
+import { type ComponentType, useState } from 'react';
+import { ThemeManager } from '../registries/themeManager';
+import { ThemeProvider } from './ThemeProvider';
+
+/**
+ * What stands around every component that a line of business registers. Call it once for each
+ * registration, never while drawing: a new component would mount all its screens anew.
+ */
+export const withProviders = (appModule: string, Component: ComponentType) =>
+  function ModuleProviders() {
+    const [theme] = useState(() => ThemeManager.getByAppModule(appModule));
+    return (
+      <AppModuleProvider appModule={appModule}>
+        <ThemeProvider {...theme}>
+          <Component />
+        </ThemeProvider>
+      </AppModuleProvider>
+    );
+  };

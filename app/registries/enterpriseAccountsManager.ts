@@ -1,0 +1,11 @@
+let identifiers = new Map<string, string>();
+
+/** Under which name the accounts of a line of business are listed. */
+export const EnterpriseAccountsManager = {
+  addIdentifier: (lineOfBusiness: string, identifier: string) =>
+    void identifiers.set(lineOfBusiness, identifier),
+  getIdentifier: (lineOfBusiness: string) => identifiers.get(lineOfBusiness),
+  clear() {
+    identifiers = new Map();
+  },
+};

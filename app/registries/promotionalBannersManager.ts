@@ -1,0 +1,23 @@
+export type BannerRoute = { stack: string; params?: Record<string, unknown> };
+
+export type PromotionalBannerConfigs = {
+  /** The key of the remote configuration that holds the banner. */
+  key: string;
+  featureToggle?: string;
+  featureRolloutFlag?: string;
+  /** Nothing for a route that it can't read. */
+  parser: (route: unknown) => BannerRoute | undefined;
+};
+
+export type BannerEntry = { appModule: string; configs: PromotionalBannerConfigs };
+
+let banners: BannerEntry[] = [];
+
+export const PromotionalBannersManager = {
+  setPromotionalBanner: (appModule: string, configs: PromotionalBannerConfigs) =>
+    void banners.push({ appModule, configs }),
+  getPromotionalBanners: () => banners,
+  clear() {
+    banners = [];
+  },
+};

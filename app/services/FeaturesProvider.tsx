@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ConsentState, fetchConsents } from './consents';
+import { fetchEnterpriseAccounts } from './enterpriseAccounts';
+import { fetchFeatures } from './features';
+import { useServiceContext } from './services';
+
+/** Loads what decides which screens a client may see, before he sees any. */
+export function FeaturesProvider({ children }: { children: ReactNode }) {
+  const { staggeredRolloutService, enterpriseAccountsService, consentAgreementService } =
+    useServiceContext();
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    let isGone = false;
+    setIsLoading(true);
+    Promise.allSettled([
+      fetchFeatures(staggeredRolloutService),
+      fetchEnterpriseAccounts(enterpriseAccountsService),
+      fetchConsents(consentAgreementService),
+    ]).then(([, , consents]) => {
+      if (isGone) return;
+      if (consents.status === 'rejected') ConsentState.setConsentsError(true);
+      setIsLoading(false);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [staggeredRolloutService, enterpriseAccountsService, consentAgreementService]);
+
+  return isLoading ? <ActivityIndicator size="large" style={styles.loader} /> : children;
+}
+
+const styles = StyleSheet.create({ loader: { flex: 1 } });

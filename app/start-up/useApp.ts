@@ -1,0 +1,25 @@
+import { selectGMPKey, selectIsAuthenticated } from '@tolvar/auth-mobile';
+import { navigationRef } from '@tolvar/common-kit';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { APPLICATION_LEVEL_GA_PARAMS } from '../analytics/params';
+import { useAppInterfaceStyle, useNavigationTheme, useTheme } from '../navigation/theme';
+import { useServices } from './useServices';
+
+/** What the root component hands to the providers around every screen. */
+export function useApp() {
+  const { appConfig, onNavigationStateChange, onNavigationReady } = useServices();
+  const userId = useSelector(selectGMPKey) ?? '';
+  const inAppBrowserConfig = useMemo(() => ({ userId, ...APPLICATION_LEVEL_GA_PARAMS }), [userId]);
+  return {
+    appConfig,
+    inAppBrowserConfig,
+    navigationRef,
+    navigationTheme: useNavigationTheme(),
+    theme: useTheme(),
+    isAuthenticated: useSelector(selectIsAuthenticated),
+    onNavigationReady,
+    onNavigationStateChange,
+    ...useAppInterfaceStyle(),
+  };
+}

@@ -1,0 +1,25 @@
+import type { Middleware, Reducer } from '@reduxjs/toolkit';
+import type { MigrationManifest } from 'redux-persist';
+
+export type PersistSettings = {
+  whitelist?: string[];
+  version?: number;
+  migrations?: MigrationManifest;
+};
+
+const reducers: Record<string, Reducer> = {};
+const middlewares: Middleware[] = [];
+let persistConfig: PersistSettings = { whitelist: [] };
+
+/** What lines of business bring for the central store, before it is created. */
+export const ReduxManager = {
+  addReducers: (map: Record<string, Reducer>) => void Object.assign(reducers, map),
+  addMiddlewares: (list: Middleware[]) => void middlewares.push(...list),
+  /** The last one counts; nothing is merged. */
+  addPersistConfig(config: PersistSettings = {}) {
+    persistConfig = config;
+  },
+  getReducers: () => reducers,
+  getMiddlewares: () => middlewares,
+  getPersistConfig: () => persistConfig,
+};

@@ -1,0 +1,54 @@
+import { crashlyticsReport, EncryptedStorage } from '@tolvar/common-kit';
+import { createMigrate, type PersistConfig, type PersistedState } from 'redux-persist';
+import { ReduxManager } from './ReduxManager';
+
+const OWN_WHITELIST = ['appPreferences', 'authPersist', 'userSettings', 'theme', 'welcome'];
+
+export const getWhitelist = () => [
+  ...new Set([...OWN_WHITELIST, ...(ReduxManager.getPersistConfig().whitelist ?? [])]),
+];
+
+/**
+ * What is stored is written over only once it has been read: after a failed read or migration the app
+ * goes on with a fresh state, and that must not cost the client his saved one.
+ */
+function createGuardedStorage() {
+  let isRead = false;
+  return {
+    getItem: async (key: string) => {
+      let failure: unknown;
+      const value = await EncryptedStorage.getItem(key, (error) => {
+        if (error && !isEmpty(error)) failure ??= error;
+      });
+      isRead = failure === undefined || isEmpty(failure);
+      return typeof value === 'string' ? value : null;
+    },
+    setItem: async (key: string, value: string) => {
+      if (isRead) await EncryptedStorage.setItem(key, value);
+    },
+    removeItem: async () => {},
+    giveUp() {
+      isRead = false;
+    },
+  };
+}
+
+const isEmpty = (error: unknown) => error instanceof Error && error.message === 'Storage is empty';
+
+export function getRootPersistConfig<State>(): PersistConfig<State> {
+  const { version = -1, migrations = {} } = ReduxManager.getPersistConfig();
+  const storage = createGuardedStorage();
+  const migrate = createMigrate(migrations, { debug: false });
+  return {
+    key: 'root',
+    storage,
+    whitelist: getWhitelist(),
+    version,
+    migrate: (state: PersistedState, target: number) =>
+      migrate(state, target).catch((error) => {
+        storage.giveUp();
+        crashlyticsReport(error, '[Store.migrate]');
+        return undefined;
+      }),
+  };
+}

@@ -1,0 +1,124 @@
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  type Store,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import {
+  type AuthRootState,
+  auth,
+  authInitialState,
+  authPersist,
+  signIn,
+  signOut,
+} from '@tolvar/auth-mobile';
+import { type ThemeState, themeReducer } from '@tolvar/common-kit';
+import { persistReducer } from 'redux-persist';
+import { endSession, getSession } from '../session/session';
+import {
+  type AppPreferencesState,
+  appPreferences,
+  hasPreferencesOf,
+  initAppPreferencesForNewUser,
+  setAppPreferencesUser,
+} from './appPreferences';
+import { type MaintenanceState, maintenance } from './maintenance';
+import { getRootPersistConfig, getWhitelist } from './persistence';
+import { ReduxManager } from './ReduxManager';
+import { welcome, welcomeGetStarted } from './welcome';
+
+export type ShellState = AuthRootState & {
+  appPreferences: AppPreferencesState;
+  maintenance: MaintenanceState;
+  theme: ThemeState;
+  welcome: { done: boolean };
+  welcomeGetStarted: { shouldNavigateToGetStarted: boolean };
+};
+
+type AnyState = Record<string, unknown>;
+
+const shellReducers = {
+  appPreferences,
+  auth,
+  authPersist,
+  maintenance,
+  theme: themeReducer,
+  welcome,
+  welcomeGetStarted,
+};
+
+/** Of a client who leaves, only what is persisted stays, and what ends his session at the service. */
+function resetNonPersistedState(state: AnyState): AnyState {
+  const kept = Object.fromEntries(getWhitelist().map((name) => [name, state[name]]));
+  const { token, tokenForSessionCleanUp } = (state as AuthRootState).auth;
+  return { ...kept, auth: { ...authInitialState, token, tokenForSessionCleanUp } };
+}
+
+function createAppReducer(): Reducer<AnyState> {
+  const combined = combineReducers({ ...shellReducers, ...ReduxManager.getReducers() }) as Reducer;
+  return (state, action) =>
+    combined(state && signOut.match(action) ? resetNonPersistedState(state) : state, action);
+}
+
+/** The preferences of whoever signs in are there before anything hears of his sign-in. */
+export const appPreferencesMiddleware: Middleware<object, ShellState> =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    if (signIn.fulfilled.match(action)) {
+      const { username } = action.payload;
+      const isKnown = hasPreferencesOf(getState().appPreferences, username);
+      next(isKnown ? setAppPreferencesUser(username) : initAppPreferencesForNewUser(username));
+    }
+    return next(action);
+  };
+
+type Outcome = { type?: string; meta?: { requestId?: string; requestStatus?: string } };
+
+/**
+ * Ends the session at the change from signed in to signed out, whoever caused it, and drops what is
+ * still answered for the client who left. Sign-in counts its own sessions.
+ */
+const createSessionMiddleware = (): Middleware<object, ShellState> => {
+  const sessions = new Map<string, number>();
+  return ({ getState }) =>
+    (next) =>
+    (action) => {
+      // Asynchronous actions pass here as functions too.
+      const { type = '', meta } = action as Outcome;
+      const request = type.startsWith('auth/') ? undefined : meta?.requestId;
+      if (request && meta?.requestStatus === 'pending') sessions.set(request, getSession());
+      else if (request) {
+        const session = sessions.get(request);
+        sessions.delete(request);
+        if (session !== undefined && session !== getSession()) return action;
+      }
+
+      const wasSignedIn = !getState().auth.isSignedOut;
+      const result = next(action);
+      if (wasSignedIn && getState().auth.isSignedOut) endSession();
+      return result;
+    };
+};
+
+export function createStore() {
+  const reducer = persistReducer(getRootPersistConfig<AnyState>(), createAppReducer());
+  return configureStore({
+    reducer,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).prepend(
+        createSessionMiddleware(),
+        appPreferencesMiddleware,
+        ...ReduxManager.getMiddlewares(),
+      ) as never,
+  }) as unknown as Store<ShellState, UnknownAction>;
+}
+
+/** The live store, for code outside the component tree. Nothing until the start has made it. */
+export let store: Store<ShellState, UnknownAction> | undefined;
+
+export function setStore(next: typeof store) {
+  store = next;
+}

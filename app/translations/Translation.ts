@@ -1,0 +1,28 @@
+import { authLocales } from '@tolvar/auth-mobile';
+import { initTranslations } from '@tolvar/common-kit/translation';
+import type { TranslationsManager } from '../registries/translationsManager';
+import { agreementsLocales } from './agreements';
+import { commonLocales } from './common';
+import { maintenanceLocales } from './maintenance';
+import { menuLocales } from './menu';
+import { welcomeLocales } from './welcome';
+
+const LANGUAGE = 'en';
+
+/** Puts every text in force that is registered by now; a later call replaces them all. */
+export const Translation = {
+  initialize(manager: typeof TranslationsManager) {
+    initTranslations({
+      ...manager.generateTranslations(LANGUAGE),
+      translation: manager.getBaseTranslations(),
+      common: commonLocales.en,
+      auth: authLocales.en,
+      engine: {
+        menu: menuLocales.en,
+        maintenance: maintenanceLocales.en,
+        welcome: welcomeLocales.en,
+        agreements: agreementsLocales.en,
+      },
+    });
+  },
+};

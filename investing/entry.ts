@@ -1,0 +1,46 @@
+import type {
+  AnalyticsManager,
+  DeepLinking,
+  EnterpriseAccountsManager,
+  ListenersManager,
+  PromotionalBannersManager,
+  QualtricsManager,
+  RemoteConfigManager,
+  RoutesManager,
+  ThemeManager,
+  TranslationsManager,
+} from '@tolvar/app';
+import { en } from './locales/en';
+import { LINE_OF_BUSINESS } from './model/constants';
+import { ProdRoute } from './model/routes';
+import { Router } from './navigation/Router';
+import { registerReducers } from './store/registerReducers';
+
+export type Managers = {
+  routesManager: typeof RoutesManager;
+  translationsManager: typeof TranslationsManager;
+  remoteConfigManager: typeof RemoteConfigManager;
+  listenersManager: typeof ListenersManager;
+  analyticsManager: typeof AnalyticsManager;
+  qualtricsManager: typeof QualtricsManager;
+  deepLinking: typeof DeepLinking;
+  themeManager: typeof ThemeManager;
+  enterpriseAccountsManager: typeof EnterpriseAccountsManager;
+  promotionalBannersManager: typeof PromotionalBannersManager;
+};
+
+/** Hands the shell everything that investing brings. */
+export function entry({ routesManager, translationsManager, enterpriseAccountsManager }: Managers) {
+  enterpriseAccountsManager.addIdentifier(LINE_OF_BUSINESS, 'investingAccounts');
+  translationsManager.addBaseTranslations({ common: en.common });
+  translationsManager.add(LINE_OF_BUSINESS, {
+    en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
+  });
+  routesManager.addBottomTab(LINE_OF_BUSINESS, {
+    labelTranslationKey: 'bottomTabLabel',
+    component: Router,
+    initialRoute: ProdRoute.Home,
+    iconName: 'invest',
+  });
+  registerReducers();
+}

@@ -1,0 +1,1 @@
+export { useFontFiles } from './fonts';
