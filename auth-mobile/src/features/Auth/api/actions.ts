@@ -11,7 +11,7 @@ import {
   type UserInfoRequest,
 } from './identityService';
 import { toFields, toMessage, toSignInError } from './replies';
-import { REST_ENDPOINTS } from './serviceWords';
+import { ERROR_MESSAGES, REST_ENDPOINTS } from './serviceWords';
 import { type SignInRequest, type SignInResult, userSignIn } from './userSignIn';
 
 type Rejects<T> = { state: AuthRootState; rejectValue: T };
@@ -84,13 +84,13 @@ export const fetchMDASigned = createAsyncThunk<
   { hasPendingAgreements: boolean },
   Pick<AxiosInstance, 'get'>,
   Rejects<string>
->('auth/fetchMDASigned', async (client, { rejectWithValue }) => {
-  try {
-    const { data } = await client.get<unknown>(`${REST_ENDPOINTS.MDA}/pending`);
-    const { hasPendingAgreements } = toFields(data);
-    if (typeof hasPendingAgreements !== 'boolean') throw new Error('No answer on agreements');
-    return { hasPendingAgreements };
-  } catch (failure) {
-    return rejectWithValue(toMessage(failure));
-  }
-});
+>('auth/fetchMDASigned', (client, { rejectWithValue }) =>
+  getMADSigned(client).catch((failure) => rejectWithValue(toMessage(failure))),
+);
+
+async function getMADSigned(client: Pick<AxiosInstance, 'get'>) {
+  const { data } = await client.get<unknown>(`${REST_ENDPOINTS.MDA}/pending`);
+  const { hasPendingAgreements } = toFields(data);
+  if (typeof hasPendingAgreements !== 'boolean') throw new Error(ERROR_MESSAGES.SERVER_ERROR);
+  return { hasPendingAgreements };
+}

@@ -8,9 +8,13 @@ const toBase64Url = (bytes: Uint8Array) =>
     .replaceAll('/', '_')
     .replaceAll('=', '');
 
+const createCodeVerifier = () => toBase64Url(getRandomValues(new Uint8Array(VERIFIER_BYTES)));
+
+const createCodeChallenge = (verifier: string) => toBase64Url(sha256(verifier));
+
 export type PkcePair = { codeVerifier: string; codeChallenge: string };
 
 export function getPkceFlow(): PkcePair {
-  const codeVerifier = toBase64Url(getRandomValues(new Uint8Array(VERIFIER_BYTES)));
-  return { codeVerifier, codeChallenge: toBase64Url(sha256(codeVerifier)) };
+  const codeVerifier = createCodeVerifier();
+  return { codeVerifier, codeChallenge: createCodeChallenge(codeVerifier) };
 }
