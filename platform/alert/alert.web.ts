@@ -16,8 +16,9 @@ const STYLES = `
 let queue = Promise.resolve();
 
 /** One at a time, in the order of the calls, like the phone's own. */
-export function alert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
-  queue = queue.then(() => show(title, message, buttons));
+export function alert(title: string, message?: string, buttons?: AlertButton[]) {
+  const choices = buttons?.length ? buttons : [{ text: 'OK' }];
+  queue = queue.then(() => show(title, message, choices));
 }
 
 function show(title: string, message: string | undefined, buttons: AlertButton[]) {

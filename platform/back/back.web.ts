@@ -1,7 +1,8 @@
 const handlers: (() => boolean)[] = [];
 
 function onKey(event: KeyboardEvent) {
-  if (event.key !== 'Escape') return;
+  // An open alert takes the key for itself.
+  if (event.key !== 'Escape' || document.querySelector('dialog[open]')) return;
   if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
 }
 

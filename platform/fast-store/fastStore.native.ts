@@ -6,7 +6,7 @@ export function createTexts(id: string) {
     read: (): Record<string, string> => (file.exists ? JSON.parse(file.textSync()) : {}),
     write: (texts: Record<string, string>) => {
       file.create({ overwrite: true });
-      file.write(JSON.stringify(texts));
+      file.writeSync(JSON.stringify(texts));
     },
   };
 }

@@ -1,4 +1,4 @@
-import type { AxiosInstance } from 'axios';
+import type { AxiosInstance, AxiosResponse } from 'axios';
 
 const CARRIED = { 'User-Agent': 'X-User-Agent', Cookie: 'X-Cookie' };
 
@@ -14,9 +14,14 @@ export function carryHeaders(client: AxiosInstance) {
     request.headers.delete('Referer');
     return request;
   });
-  client.interceptors.response.use((response) => {
-    const cookies = response.headers['x-set-cookie'];
-    if (cookies) response.headers['set-cookie'] = cookies;
-    return response;
+  client.interceptors.response.use(showCookies, (error) => {
+    if (error?.response) showCookies(error.response);
+    return Promise.reject(error);
   });
+}
+
+function showCookies(response: AxiosResponse) {
+  const cookies = response.headers['x-set-cookie'];
+  if (cookies) response.headers['set-cookie'] = cookies;
+  return response;
 }

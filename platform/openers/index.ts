@@ -16,7 +16,7 @@ export async function openOutside(url: string) {
   await openAnywhere(isSafeUrl(url) ? url : refuse(url));
 }
 
-/** A page on top of the app. Resolves once the client is back, with true if he closed it himself. */
+/** A page on top of the app. Resolves once the client is back. */
 export async function openInApp(url: string) {
   await openPage(/^https?:/i.test(url) ? url : refuse(url));
 }

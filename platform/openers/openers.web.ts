@@ -1,3 +1,4 @@
+import { openAddress } from '../opened-links/openedLinks';
 import { recordEvent } from '../test-hooks';
 
 const POLL = 300;
@@ -15,6 +16,7 @@ function open(url: string) {
 
 export async function openAnywhere(url: string) {
   if (/^https?:/i.test(url)) open(url);
+  else if (/^(trelmo|tolvarmobile):/i.test(url)) openAddress(url);
   else if (/^(mailto|tel|sms):/i.test(url)) {
     recordEvent('openers', 'open', { url });
     window.location.assign(url);

@@ -1,14 +1,11 @@
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { ScrollHandlers } from '.';
 
 export { RefreshControl } from 'react-native';
 
-type Handler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-
-/** Properties for a scroll view that tell when a finger starts and ends to move it. */
-export const useScrollEnds = ({
-  onDragStart,
-  onDragEnd,
-}: {
-  onDragStart?: Handler;
-  onDragEnd?: Handler;
-}) => ({ onScrollBeginDrag: onDragStart, onScrollEndDrag: onDragEnd });
+/** Properties for a scroll view that tell how it moves, and when a finger starts and ends to move it. */
+export const useScrollEnds = ({ onScroll, onDragStart, onDragEnd }: ScrollHandlers) => ({
+  onScroll,
+  onScrollBeginDrag: onDragStart,
+  onScrollEndDrag: onDragEnd,
+  scrollEventThrottle: 16,
+});

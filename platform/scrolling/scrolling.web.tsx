@@ -7,25 +7,20 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-
-type Handler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+import type { ScrollHandlers } from '.';
 
 const SILENCE = 100;
 const PULL = 70;
 
 /** A browser tells of no drags: the first scroll starts one, and silence ends it. */
-export function useScrollEnds({
-  onDragStart,
-  onDragEnd,
-}: {
-  onDragStart?: Handler;
-  onDragEnd?: Handler;
-}) {
+export function useScrollEnds({ onScroll, onDragStart, onDragEnd }: ScrollHandlers) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return {
+    scrollEventThrottle: 16,
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (timer.current === undefined) onDragStart?.(event);
+      onScroll?.(event);
       clearTimeout(timer.current);
       // The event's numbers are read from the page, which may have gone on by then.
       const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;

@@ -11,11 +11,19 @@ import * as SecureStore from 'expo-secure-store';
 // The phone's own secure store holds short texts alone, so it keeps the key and files keep the texts.
 const KEY_NAME = 'tolvar.secure-store.key';
 
+const getFolder = () => new Directory(Paths.document, 'secure');
+const fileOf = (name: string) => new File(getFolder(), `${encodeURIComponent(name)}.sealed`);
+const draftOf = (name: string) => new File(getFolder(), `${encodeURIComponent(name)}.draft`);
+
 let key: Promise<AESEncryptionKey> | undefined;
 
 async function loadKey() {
   const stored = await SecureStore.getItemAsync(KEY_NAME);
   if (stored) return AESEncryptionKey.import(stored, 'base64');
+
+  // What a lost key sealed stays shut for ever, as after moving to a new phone.
+  const folder = getFolder();
+  if (folder.exists) folder.delete();
   const made = await AESEncryptionKey.generate(AESKeySize.AES256);
   await SecureStore.setItemAsync(KEY_NAME, await made.encoded('base64'), {
     keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
@@ -31,34 +39,37 @@ function getKey() {
   return key;
 }
 
-function fileOf(name: string) {
-  const folder = new Directory(Paths.document, 'secure');
-  if (!folder.exists) folder.create({ intermediates: true });
-  return new File(folder, `${encodeURIComponent(name)}.sealed`);
+async function open(bytes: Uint8Array) {
+  const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), await getKey());
+  return new TextDecoder().decode(text);
 }
 
-export const hasText = async (name: string) => fileOf(name).exists;
+export const hasText = async (name: string) => (await readText(name)) !== null;
 
 export async function readText(name: string) {
+  await getKey();
   const file = fileOf(name);
-  if (!file.exists) return null;
-  const sealed = AESSealedData.fromCombined(await file.bytes());
-  const bytes = await aesDecryptAsync(sealed, await getKey());
-  return new TextDecoder().decode(bytes);
+  if (file.exists) return open(await file.bytes());
+
+  // The app may have ended just when a new text was to take the old one's place.
+  const draft = draftOf(name);
+  if (!draft.exists) return null;
+  const text = await open(await draft.bytes()).catch(() => null);
+  if (text !== null) await draft.move(file);
+  return text;
 }
 
 export async function writeText(name: string, text: string) {
   const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await getKey());
-  // Written beside and moved, so that an interrupted write leaves the old text whole.
-  const file = fileOf(name);
-  const draft = fileOf(`${name}.new`);
+  getFolder().create({ intermediates: true, idempotent: true });
+  // Written beside and moved, so that an interrupted write leaves one whole text.
+  const draft = draftOf(name);
   draft.create({ overwrite: true });
-  draft.write(await sealed.combined());
-  if (file.exists) file.delete();
-  draft.move(file);
+  await draft.write(await sealed.combined());
+  await draft.move(fileOf(name), { overwrite: true });
 }
 
 export async function removeText(name: string) {
-  const file = fileOf(name);
-  if (file.exists) file.delete();
+  // The draft first, or it would count as the text that was being written.
+  for (const file of [draftOf(name), fileOf(name)]) if (file.exists) file.delete();
 }

@@ -25,9 +25,17 @@ async function loadKey(): Promise<CryptoKey> {
     'decrypt',
   ]);
   const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-  // Another tab may have been first; its key is the one that counts.
-  await done(keys.add(made, 'main')).catch(() => undefined);
-  return read();
+  try {
+    await done(keys.add(made, 'main'));
+    // What a lost key sealed stays shut for ever, as after the browser has cleared its databases.
+    for (const name of Object.keys(localStorage)) {
+      if (name.startsWith(PREFIX)) localStorage.removeItem(name);
+    }
+    return made;
+  } catch {
+    // Another tab was first; its key is the one that counts.
+    return read();
+  }
 }
 
 function getKey() {
@@ -48,15 +56,19 @@ const toBase64 = (bytes: Uint8Array) => {
 
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), (sign) => sign.charCodeAt(0));
 
-export const hasText = async (name: string) => localStorage.getItem(PREFIX + name) !== null;
+export async function hasText(name: string) {
+  await getKey();
+  return localStorage.getItem(PREFIX + name) !== null;
+}
 
 export async function readText(name: string) {
+  const opener = await getKey();
   const stored = localStorage.getItem(PREFIX + name);
   if (stored === null) return null;
   const bytes = fromBase64(stored);
   const text = await crypto.subtle.decrypt(
     { name: 'AES-GCM', iv: bytes.subarray(0, IV_LENGTH) },
-    await getKey(),
+    opener,
     bytes.subarray(IV_LENGTH),
   );
   return new TextDecoder().decode(text);

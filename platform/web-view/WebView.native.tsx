@@ -1,5 +1,6 @@
-import { Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { openOutside } from '../openers';
 import type { WebViewProps } from '.';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -32,7 +33,7 @@ export function WebView({
           const type = navigationType === 'click' ? 'click' : 'other';
           return shouldLoad?.({ url, navigationType: type }) ?? true;
         }
-        Linking.openURL(url).catch(() => undefined);
+        openOutside(url).catch(() => undefined);
         return false;
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

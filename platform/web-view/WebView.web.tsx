@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { openAddress } from '../opened-links/openedLinks';
+import { openOutside } from '../openers';
 import type { WebViewProps } from '.';
-import { type BridgeEvent, HTML_BRIDGE, isBridgeEvent } from './bridge';
+import { type BridgeEvent, HTML_BRIDGE, readBridgeEvent } from './bridge';
 
 const NO_ANSWER = 10_000;
 const fill = { border: 0, width: '100%', height: '100%', flex: 1 } as const;
@@ -13,7 +14,9 @@ const fill = { border: 0, width: '100%', height: '100%', flex: 1 } as const;
 export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { onNavigate, onProgress, onError, onScroll, onMessage, shouldLoad } = handlers;
+  const latest = useRef(handlers);
+  latest.current = handlers;
+  const { onNavigate, onProgress, onError, onScroll, onMessage } = handlers;
 
   const onBridgeEvent = useEffectEvent((event: BridgeEvent) => {
     clearTimeout(silence.current);
@@ -29,9 +32,7 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         runScript();
         break;
       case 'request':
-        if (shouldLoad?.({ url: event.url, navigationType: 'click' }) ?? true) {
-          frame.current?.contentWindow?.location.assign(event.url);
-        }
+        follow(event.url, frame.current, handlers);
         break;
       case 'external':
         openAddress(event.url);
@@ -54,16 +55,19 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
     page.body.append(element);
   };
 
+  const uri = 'uri' in source ? source.uri : undefined;
+
   useEffect(() => {
-    const listen = ({ source: sender, data }: MessageEvent) => {
-      // A document of its own has no origin, so the sender counts.
-      if (sender === frame.current?.contentWindow && isBridgeEvent(data)) onBridgeEvent(data);
+    // A document that comes as text has no origin.
+    const origin = uri === undefined ? 'null' : window.location.origin;
+    const listen = (message: MessageEvent) => {
+      const event = readBridgeEvent(message, { source: frame.current?.contentWindow, origin });
+      if (event) onBridgeEvent(event);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, []);
+  }, [uri]);
 
-  const uri = 'uri' in source ? source.uri : undefined;
   useEffect(() => {
     if (!uri) return;
     silence.current = setTimeout(onSilence, NO_ANSWER);
@@ -83,7 +87,7 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         onLoad={() => {
           onProgress?.(1);
           onNavigate?.({ url: 'about:srcdoc', loading: false });
-          if (!source.scripts) followDocument(frame.current, handlers);
+          if (!source.scripts) watchDocument(frame.current, () => latest.current);
         }}
       />
     );
@@ -91,16 +95,28 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
   return <iframe ref={frame} data-testid={testID} title="page" style={fill} src={uri} />;
 }
 
-/** A document without scripts can't report, but it may be looked into. */
-function followDocument(
+/** A pressed link. Only pages load in the frame: a script address would run with this page's rights. */
+function follow(
+  url: string,
   frame: HTMLIFrameElement | null,
-  { onScroll, shouldLoad }: Pick<WebViewProps, 'onScroll' | 'shouldLoad'>,
+  { shouldLoad }: Pick<WebViewProps, 'shouldLoad'>,
+) {
+  if (!/^https?:/i.test(url)) openOutside(url).catch(() => undefined);
+  else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
+    frame?.contentWindow?.location.assign(url);
+  }
+}
+
+/** A document without scripts can't report, but it may be looked into. */
+function watchDocument(
+  frame: HTMLIFrameElement | null,
+  getHandlers: () => Pick<WebViewProps, 'onScroll' | 'shouldLoad'>,
 ) {
   const page = frame?.contentDocument;
   const view = frame?.contentWindow;
   if (!page || !view) return;
   const report = () =>
-    onScroll?.({
+    getHandlers().onScroll?.({
       y: view.scrollY,
       height: view.innerHeight,
       contentHeight: page.documentElement.scrollHeight,
@@ -110,7 +126,7 @@ function followDocument(
     const link = (event.target as Element | null)?.closest?.('a[href]');
     if (!link) return;
     event.preventDefault();
-    shouldLoad?.({ url: (link as HTMLAnchorElement).href, navigationType: 'click' });
+    follow((link as HTMLAnchorElement).href, frame, getHandlers());
   });
   report();
 }

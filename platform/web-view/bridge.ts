@@ -9,8 +9,46 @@ export type BridgeEvent =
   | { wv: 1; event: 'scroll'; y: number; height: number; contentHeight: number }
   | { wv: 1; event: 'message'; text: string };
 
-export const isBridgeEvent = (data: unknown): data is BridgeEvent =>
-  typeof data === 'object' && data !== null && 'wv' in data && data.wv === 1 && 'event' in data;
+type Message = { source: unknown; origin: string; data: unknown };
+
+const isRecord = (data: unknown): data is Record<string, unknown> =>
+  typeof data === 'object' && data !== null;
+
+function isBridgeEvent(data: unknown): data is BridgeEvent {
+  if (!isRecord(data) || data.wv !== 1) return false;
+  switch (data.event) {
+    case 'start':
+    case 'end':
+    case 'request':
+    case 'external':
+      return typeof data.url === 'string';
+    case 'scroll':
+      return [data.y, data.height, data.contentHeight].every(Number.isFinite);
+    case 'message':
+      return typeof data.text === 'string' && !isOwnEvent(data.text);
+    default:
+      return false;
+  }
+}
+
+// A page that passes on whatever reaches its window passes on our own events too.
+function isOwnEvent(text: string) {
+  try {
+    const data: unknown = JSON.parse(text);
+    return isRecord(data) && data.wv === 1;
+  } catch {
+    return false;
+  }
+}
+
+/** Only what the framed page itself says counts, and only while it is a page of the expected origin. */
+export const readBridgeEvent = (
+  { source, origin, data }: Message,
+  expected: { source: unknown; origin: string },
+): BridgeEvent | null =>
+  source && source === expected.source && origin === expected.origin && isBridgeEvent(data)
+    ? data
+    : null;
 
 /** For documents that come as text; pages of the server bring their own. */
 export const HTML_BRIDGE = `<script>(() => {
@@ -19,4 +57,10 @@ export const HTML_BRIDGE = `<script>(() => {
   const scrolled = () => tell({ event: 'scroll', y: scrollY, height: innerHeight, contentHeight: document.documentElement.scrollHeight });
   addEventListener('scroll', scrolled, { passive: true });
   addEventListener('load', scrolled);
+  addEventListener('click', (event) => {
+    const link = event.target.closest && event.target.closest('a[href]');
+    if (!link) return;
+    event.preventDefault();
+    tell({ event: 'request', url: link.href, navigationType: 'click' });
+  });
 })();</script>`;

@@ -1,0 +1,64 @@
+import { copyText } from '../clipboard';
+import { recordEvent } from '../test-hooks';
+import type { DownloadRequest, LocalFile } from '.';
+import { typeOf } from './names';
+
+/** A browser's folders: the addresses of what was downloaded into them. */
+const folders = new Map<string, Set<string>>();
+
+export async function save({
+  url,
+  method = 'GET',
+  headers,
+  body,
+  folder,
+  name,
+  signal,
+}: Omit<DownloadRequest, 'timeout'>): Promise<{ status: number; file?: LocalFile }> {
+  const response = await fetch(url, { method, headers, body, signal });
+  if (response.status !== 200) return { status: response.status };
+  const type = typeOf(name);
+  const uri = URL.createObjectURL(new Blob([await response.blob()], { type }));
+  folders.set(folder, (folders.get(folder) ?? new Set()).add(uri));
+  return { status: 200, file: { uri, name, type } };
+}
+
+export async function appendFile(form: FormData, part: string, { uri, name, type }: LocalFile) {
+  const content = await (await fetch(uri)).blob();
+  form.append(part, new Blob([content], { type }), name);
+}
+
+/** In a new tab, or saved where the browser no longer counts the press that asked for it. */
+export async function viewFile(file: LocalFile) {
+  recordEvent('files', 'view', { name: file.name, type: file.type });
+  if (!window.open(file.uri, '_blank')) saveAs(file);
+}
+
+export async function shareFile(file: LocalFile) {
+  recordEvent('files', 'share', { name: file.name, type: file.type });
+  saveAs(file);
+}
+
+function saveAs({ uri, name }: LocalFile) {
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+/** Leaving the sheet without sharing is no failure. */
+export async function shareText({ title, text }: { title: string; text: string }) {
+  recordEvent('files', 'shareText', { title, text });
+  if (navigator.share) await navigator.share({ title, text }).catch(() => undefined);
+  else await copyText(text);
+}
+
+export async function removeFile({ uri }: { uri: string }) {
+  URL.revokeObjectURL(uri);
+  for (const folder of folders.values()) folder.delete(uri);
+}
+
+export async function emptyFolder(name: string) {
+  for (const uri of folders.get(name) ?? []) URL.revokeObjectURL(uri);
+  folders.delete(name);
+}

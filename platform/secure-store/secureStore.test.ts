@@ -1,0 +1,146 @@
+const mockFiles = new Map<string, Uint8Array>();
+const mockKeys = new Map<string, string>();
+
+jest.mock('expo-file-system', () => {
+  const join = (parts: (string | { uri: string })[]) =>
+    parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+  class Directory {
+    uri: string;
+    constructor(...parts: (string | { uri: string })[]) {
+      this.uri = join(parts);
+    }
+    get exists() {
+      return [...mockFiles.keys()].some((uri) => uri.startsWith(this.uri));
+    }
+    create() {}
+    delete() {
+      for (const uri of mockFiles.keys()) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
+    }
+  }
+  class File {
+    uri: string;
+    constructor(...parts: (string | { uri: string })[]) {
+      this.uri = join(parts);
+    }
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    create() {
+      mockFiles.set(this.uri, new Uint8Array());
+    }
+    delete() {
+      mockFiles.delete(this.uri);
+    }
+    async bytes() {
+      return mockFiles.get(this.uri);
+    }
+    async write(bytes: Uint8Array) {
+      // A long text takes longer than a short one.
+      await new Promise((resolve) => setTimeout(resolve, bytes.length / 10));
+      mockFiles.set(this.uri, bytes);
+    }
+    async move(to: File) {
+      const bytes = mockFiles.get(this.uri);
+      if (bytes) mockFiles.set(to.uri, bytes);
+      mockFiles.delete(this.uri);
+    }
+  }
+  return { Directory, File, Paths: { document: '/documents' } };
+});
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (name: string) => mockKeys.get(name) ?? null,
+  setItemAsync: async (name: string, text: string) => void mockKeys.set(name, text),
+}));
+
+jest.mock('expo-crypto', () => {
+  const crypto = jest.requireActual<typeof import('node:crypto')>('node:crypto');
+  class AESEncryptionKey {
+    bytes: Buffer;
+    constructor(key: Buffer) {
+      this.bytes = key;
+    }
+    static generate = async () => new AESEncryptionKey(crypto.randomBytes(32));
+    static import = async (text: string) => new AESEncryptionKey(Buffer.from(text, 'base64'));
+    encoded = async () => this.bytes.toString('base64');
+  }
+  return {
+    AESEncryptionKey,
+    AESKeySize: { AES256: 256 },
+    AESSealedData: { fromCombined: (bytes: Uint8Array) => bytes },
+    aesEncryptAsync: async (plain: Uint8Array, key: AESEncryptionKey) => {
+      const iv = crypto.randomBytes(12);
+      const cipher = crypto.createCipheriv('aes-256-gcm', key.bytes, iv);
+      const sealed = Buffer.concat([cipher.update(plain), cipher.final()]);
+      return { combined: async () => Buffer.concat([iv, sealed, cipher.getAuthTag()]) };
+    },
+    aesDecryptAsync: async (bytes: Uint8Array, key: AESEncryptionKey) => {
+      const opener = crypto.createDecipheriv('aes-256-gcm', key.bytes, bytes.subarray(0, 12));
+      opener.setAuthTag(bytes.subarray(-16));
+      return Buffer.concat([opener.update(bytes.subarray(12, -16)), opener.final()]);
+    },
+  };
+});
+
+const FILE = '/documents/secure/state.sealed';
+const DRAFT = '/documents/secure/state.draft';
+
+/** The app as it is after a start: nothing is kept but what is on the phone. */
+function start() {
+  jest.resetModules();
+  return require('.') as typeof import('.');
+}
+
+beforeEach(() => {
+  mockFiles.clear();
+  mockKeys.clear();
+});
+
+test('keeps a text over a start, unreadable for others', async () => {
+  await start().writeText('state', 'savings of Ada');
+  const store = start();
+  expect(await store.readText('state')).toBe('savings of Ada');
+  expect(Buffer.from(mockFiles.get(FILE) ?? []).toString('latin1')).not.toContain('Ada');
+  await store.removeText('state');
+  expect([await store.hasText('state'), await store.readText('state')]).toEqual([false, null]);
+});
+
+test('the last write counts, however long an earlier one takes', async () => {
+  const store = start();
+  store.writeText('state', 'long '.repeat(100));
+  store.writeText('state', 'last');
+  expect(await store.readText('state')).toBe('last');
+});
+
+test('a text that was spoilt is a failure, not an empty store', async () => {
+  const store = start();
+  await store.writeText('state', 'savings');
+  mockFiles.get(FILE)?.fill(0, 14, 16);
+  await expect(store.readText('state')).rejects.toThrow();
+  await expect(store.readText('state')).rejects.toThrow();
+  await store.writeText('state', 'new');
+  expect(await store.readText('state')).toBe('new');
+});
+
+test.each([
+  [
+    'between removing the old text and placing the new one',
+    (sealed: Uint8Array) => sealed,
+    'savings',
+  ],
+  ['while writing the very first text', (sealed: Uint8Array) => sealed.subarray(0, 30), null],
+])('the app ends %s', async (_, cut, text) => {
+  await start().writeText('state', 'savings');
+  mockFiles.set(DRAFT, cut(mockFiles.get(FILE) ?? new Uint8Array()));
+  mockFiles.delete(FILE);
+  expect(await start().readText('state')).toBe(text);
+});
+
+test('after moving to a phone without the key the store begins anew', async () => {
+  await start().writeText('state', 'savings');
+  mockKeys.clear();
+  const store = start();
+  expect(await store.readText('state')).toBeNull();
+  await store.writeText('state', 'new');
+  expect(await store.readText('state')).toBe('new');
+});
