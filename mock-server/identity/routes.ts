@@ -1,3 +1,5 @@
+import { getBuildSettings } from '../server/buildSettings.ts';
+import { escapeHtml } from '../server/escapeHtml.ts';
 import { ok, Refusal } from '../server/reply.ts';
 import { clientRoutes, openRoutes } from '../server/router.ts';
 import { page } from './pages.ts';
@@ -18,6 +20,8 @@ export const identityRoutes = [
     'GET /home/error': still('Something went wrong', 'Close this page and log in again.'),
     'GET /account/loginmfa': showPage('loginmfa'),
     'POST /account/loginmfa': answerPage('loginmfa'),
+    'GET /account/choosemfaprovider': showPage('choosemfaprovider'),
+    'POST /account/choosemfaprovider': answerPage('choosemfaprovider'),
     'GET /contactconfirmation/chooseprovider': showPage('chooseprovider'),
     'POST /contactconfirmation/chooseprovider': answerPage('chooseprovider'),
     'GET /forcedchangepassword': showPage('forcedchangepassword'),
@@ -27,14 +31,14 @@ export const identityRoutes = [
     'POST /account/consentprivacy': answerPage('consentprivacy'),
     'GET /account/consentcasl': showPage('consentcasl'),
     'POST /account/consentcasl': answerPage('consentcasl'),
-    'GET /market-data/handshake': ({ query, world }) => {
-      const next = query.get('ReturnUrl');
-      if (!next?.includes('/identity/market-data/signed')) {
+    'GET /market-data/handshake': ({ query, world, origin }) => {
+      const next = getBuildSettings(origin).mdaSuccessUrl;
+      if (query.get('ReturnUrl') !== next) {
         throw new Refusal(400, 'The return address is not known.');
       }
       return page(
         'Market data agreement',
-        `<p>I am not a professional in the securities business.</p><form action="${encodeURI(next)}"><button>Sign</button></form>`,
+        `<p>I am not a professional in the securities business.</p><form action="${escapeHtml(next)}"><button>Sign</button></form>`,
         world.hasPendingMarketData ? 200 : 404,
       );
     },

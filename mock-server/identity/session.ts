@@ -3,11 +3,14 @@ import { type Reply, redirect } from '../server/reply.ts';
 import type { FirmRequest } from '../server/request.ts';
 import { field, form, page, returnTo } from './pages.ts';
 
+/** Where the service asks for the code itself, since the app did not. */
+const SECOND_STEP = ['loginmfa', 'choosemfaprovider'];
 const COOKIE = 'identity_session';
 const CODE = '123456';
 
 const PATHS: Record<string, string> = {
   loginmfa: '/account/loginmfa',
+  choosemfaprovider: '/account/choosemfaprovider',
   chooseprovider: '/contactconfirmation/chooseprovider',
   forcedchangepassword: '/forcedchangepassword',
   consentprivacy: '/account/consentprivacy',
@@ -18,7 +21,12 @@ const BODIES: Record<string, (wrong: string) => Reply> = {
   loginmfa: (wrong) =>
     page(
       'Confirm it’s you',
-      form(field('code', 'Enter the 6-digit code that we sent you', 'tel'), 'Continue', wrong),
+      form('<p>We’ll send a 6-digit code to the phone number on file.</p>', 'Send code', wrong),
+    ),
+  choosemfaprovider: (wrong) =>
+    page(
+      'Enter your code',
+      form(field('code', 'The 6-digit code that we sent you', 'tel'), 'Continue', wrong),
     ),
   chooseprovider: (wrong) =>
     page(
@@ -58,20 +66,22 @@ export function openSession(request: FirmRequest): Reply {
     return redirect(`${request.origin}/identity/home/error`);
   }
 
-  const pages = [...(due ? ['loginmfa'] : []), ...world.signInPages.splice(0)];
+  const pages = [...(due ? SECOND_STEP : []), ...world.signInPages.splice(0)];
   const session = world.vault.issue('session', { userId: owner.userId, returnUrl, pages });
   return goOn(request, session, {
     'Set-Cookie': `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
   });
 }
 
+const neverGoesOn = (headers?: Reply['headers']) =>
+  page('One moment', '<p>This page never goes on.</p>', 200, headers);
+
 function goOn(request: FirmRequest, key: string, headers?: Reply['headers']): Reply {
   const session = request.world.vault.read('session', key);
   if (!session) return redirect(`${request.origin}/identity/home/error`, headers);
   const [next] = session.pages;
   if (next === 'error') return redirect(`${request.origin}/identity/home/error`, headers);
-  if (next === 'hanging')
-    return page('One moment', '<p>This page never goes on.</p>', 200, headers);
+  if (next === 'hanging') return neverGoesOn(headers);
   if (next === 'locked') {
     const end = new Date(request.world.now() + 15 * 60_000).toISOString();
     return returnTo(request, `trelmo://login?account_locked=true&lockout_end=${end}`, headers);
@@ -96,7 +106,7 @@ export const answerPage = (name: string) => (request: FirmRequest) => {
   if (session?.pages[0] !== name || !body) return redirect(`${request.origin}/identity/home/error`);
 
   const { code, password } = (request.body ?? {}) as Record<string, string | undefined>;
-  const needsCode = name === 'loginmfa' || name === 'chooseprovider';
+  const needsCode = name === 'choosemfaprovider' || name === 'chooseprovider';
   if (needsCode && !isCodeRight(code)) return body('That code isn’t right. Try again.');
   if (name === 'forcedchangepassword') {
     if ((password ?? '').length < 8) return body('Choose 8 characters or more.');
@@ -120,6 +130,11 @@ export function authorize(request: FirmRequest): Reply {
     query.get('code_challenge_method') === 'S256' &&
     challenge.length === 43;
   if (!isSound) return redirect(`${request.origin}/identity/home/error`);
+
+  if (world.authorization === 'denied') {
+    return returnTo(request, `${redirectUri}?error=access_denied`);
+  }
+  if (world.authorization === 'hanging') return neverGoesOn();
 
   const session = request.cookies[COOKIE] ?? '';
   const owner = world.vault.read('session', session);

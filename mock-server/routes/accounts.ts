@@ -1,4 +1,5 @@
 import { escapeHtml } from '../server/escapeHtml.ts';
+import { metadataOf, readPage } from '../server/paging.ts';
 import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
@@ -52,19 +53,14 @@ const dayFrom = ({ query }: ClientRequest, name: string) => {
 };
 
 function listed(request: ClientRequest, accounts: Account[]) {
-  const { query, path } = request;
-  const limit = Number(query.get('limit') ?? 20);
-  const start = Number(/^p(\d+)=$/.exec(query.get('cursor') ?? 'p0=')?.[1]);
-  if (!Number.isInteger(limit) || limit < 1 || limit > 200) refuse('"limit" has to be 1 to 200.');
-  if (Number.isNaN(start)) refuse('This cursor is not known.');
+  const { start, limit } = readPage(request);
   const period = {
     from: dayFrom(request, 'fromDate'),
     to: dayFrom(request, 'toDate'),
-    type: query.get('transactionTypes') ?? undefined,
+    type: request.query.get('transactionTypes') ?? undefined,
   };
-  const { data, totalCount, next } = listTransactions(accounts, period, start, limit);
-  const nextLink = next === undefined ? null : `${path}?cursor=${encodeURIComponent(`p${next}=`)}`;
-  return ok({ data, metadata: { totalCount, nextLink } });
+  const { data, totalCount } = listTransactions(accounts, period, start, limit);
+  return ok({ data, metadata: metadataOf(request, totalCount, start + limit) });
 }
 
 const summed = (request: ClientRequest, accounts: Account[]) =>

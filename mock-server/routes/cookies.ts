@@ -15,7 +15,7 @@ export const cookieRoutes = openRoutes('', {
     ),
   'PUT /__cookies': (request) => {
     const { name, value } = readBody(request, { name: 'text', value: 'text' });
-    const isSafe = isName(name) && !/[;\s]/.test(value);
+    const isSafe = isName(name) && /^[!-:<-~]*$/.test(value);
     return ok(undefined, isSafe ? { 'Set-Cookie': `${name}=${value}; Path=/; SameSite=Lax` } : {});
   },
   'DELETE /__cookies': ({ cookies }) =>

@@ -2,6 +2,7 @@ import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { cookieRoutes } from './cookies.ts';
+import { positionRoutes } from './positions.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
 
@@ -12,4 +13,5 @@ export const routes: Route[] = [
   ...secondStepRoutes,
   ...startRoutes,
   ...accountRoutes,
+  ...positionRoutes,
 ];

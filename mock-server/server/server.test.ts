@@ -87,7 +87,7 @@ async function start(options?: WorldOptions) {
     return { Authorization: `Bearer ${token}` };
   };
 
-  return { world, server, ask, post, givePassword, exchange, signIn };
+  return { world, server, ask, post, postForm, givePassword, exchange, signIn };
 }
 
 test('a password becomes a bearer token, and nothing works twice', async () => {
@@ -161,6 +161,26 @@ test('the second step by code', async () => {
   const { loginToken } = await (await validate('123456')).json();
   const { authorized } = await exchange(loginToken);
   expect(authorized.headers.get('location')).toContain('code=');
+});
+
+test('the service asks for the code itself when the app has not', async () => {
+  const { givePassword, exchange, ask, postForm } = await start();
+  const { access_token: token } = await (await givePassword('averycodes')).json();
+  const { opened, authorized } = await exchange(token);
+  expect(opened.headers.get('location')).toMatch(/account\/loginmfa$/);
+  expect(authorized.headers.get('location')).toBe('trelmo://authorization?error=login_required');
+
+  const sent = await postForm('/identity/account/loginmfa', {});
+  expect(sent.headers.get('location')).toMatch(/account\/choosemfaprovider$/);
+  const wrong = await postForm('/identity/account/choosemfaprovider', { code: '000000' });
+  expect(await wrong.text()).toContain('That code isn’t right');
+  const right = await postForm('/identity/account/choosemfaprovider', { code: '123456' });
+  expect(right.headers.get('location')).toBe('trelmo://authorization');
+
+  // A frame can't follow a redirect to the app, so it gets a page that says the address.
+  const framed = await ask(authorized.url, { headers: { 'Sec-Fetch-Dest': 'iframe' } });
+  expect(framed.status).toBe(200);
+  expect(await framed.text()).toMatch(/event:'external',url:"trelmo:\/\/authorization\?code=/);
 });
 
 test('tokens grow old', async () => {

@@ -43,6 +43,11 @@ export function createMockServer({ world, staticFolder, port = 0, buildSettings 
       return true;
     }
     const { method, path } = request;
+    // This is how the app finds out whether it is online.
+    if (method === 'HEAD' && path === '/') {
+      send(response, method, { status: 200 });
+      return true;
+    }
     const found = findRoute(routes, method === 'HEAD' ? 'GET' : method, path);
     if (!found) {
       const file =

@@ -66,7 +66,7 @@ export function toTransaction({ account, record }: Booked) {
   };
 }
 
-/** A page of the list, and where the next one begins. */
+/** A page of the list, and how long it is. */
 export function listTransactions(
   accounts: Account[],
   period: Period,
@@ -74,12 +74,7 @@ export function listTransactions(
   limit: number,
 ) {
   const all = booked(accounts, period);
-  const end = start + limit;
-  return {
-    data: all.slice(start, end).map(toTransaction),
-    totalCount: all.length,
-    next: end < all.length ? end : undefined,
-  };
+  return { data: all.slice(start, start + limit).map(toTransaction), totalCount: all.length };
 }
 
 export function findTransaction(account: Account, uuid: string) {

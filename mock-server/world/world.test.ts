@@ -2,6 +2,7 @@ import { Account } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
 import { balancesOf, balancesOfAll, historyOf } from './balances.ts';
 import { createCalendar } from './calendar.ts';
+import { allocationOf, positionsOf, positionsTogether } from './positions.ts';
 import { createMarket } from './securities.ts';
 import { listTransactions, summarize } from './transactions.ts';
 
@@ -112,6 +113,76 @@ describe.each(DAYS)('on %s', (now) => {
     },
   );
 
+  test.each([
+    ['K1', 'MPLR', 200, 37.5, 9000, 1500, 0.2, 50, 0.6],
+    ['K1', 'ZQRA', 50, 56, 3600, 800, 0.2857, 20, 0.3],
+    ['K2', 'MPLR', 100, 40, 4500, 500, 0.125, 25, 0.1875],
+    ['K2', 'KLVN', 500, 13, 8000, 1500, 0.2308, -145, 0.3333],
+    ['K2', 'ZQRA', 25, 64, 1800, 200, 0.125, 10, 0.0938],
+    ['K2', 'TRVA', 100, 52, 6200, 1000, 0.1923, -106, 0.3229],
+    ['K3', 'SVEQ', 400, 18.5, 8000, 600, 0.0811, 28, 0.7273],
+    ['K3', 'SVBD', 200, 13, 2700, 100, 0.0385, -6, 0.2455],
+  ])('%s holds %s', (name, symbol, ...figures) => {
+    const owner = account(Number(name.slice(1)));
+    const position = positionsOf([owner]).find(({ security }) => security.symbol === symbol);
+    expect([
+      position?.openQuantity,
+      position?.averagePrice,
+      position?.marketValue,
+      position?.openPnl,
+      position?.percentageOfPnl,
+      position?.pnlDay,
+      position?.percentageOfPortfolio,
+    ]).toEqual(figures);
+  });
+
+  test('one security in two accounts is one position together', () => {
+    const together = positionsTogether([k1, k2]).map((position) => [
+      position.security.symbol,
+      position.openQuantity,
+      position.averagePrice,
+    ]);
+    expect(together.sort()).toEqual([
+      ['KLVN', 500, 13],
+      ['MPLR', 300, 38.3333],
+      ['TRVA', 100, 52],
+      ['ZQRA', 75, 58.6667],
+    ]);
+    const sold = positionsOf([k2]).find(({ security }) => security.symbol === 'MPLR');
+    expect([sold?.closedQuantity, sold?.closedPnl]).toEqual([20, -4.95]);
+  });
+
+  test.each([
+    ['K1', { CanadianEquity: 0.6, USEquity: 0.3, Cash: 0.1 }],
+    ['K2', { CanadianEquity: 0.5208, USEquity: 0.4167, Cash: 0.0625 }],
+    ['K3', { CanadianEquity: 0.7273, FixedIncome: 0.2454, Cash: 0.0273 }],
+    ['K21', { CanadianEquity: 0.6, FixedIncome: 0.27, Cash: 0.13 }],
+    ['K31', {}],
+  ])('the kinds of assets make up the whole of %s', (name, shares) => {
+    const owner = account(Number(name.slice(1)));
+    const found = allocationOf(owner).map((group) => [
+      group.assetGroup,
+      group.allocationPercentage,
+    ]);
+    expect(Object.fromEntries(found)).toEqual(shares);
+  });
+
+  test('every account adds up', () => {
+    for (const { number } of ACCOUNTS) {
+      const one = account(number);
+      const { totalEquity, cash, marketValue, netDeposits, pnl } = balancesOf(one);
+      const [equity = 0] = read(totalEquity).slice(-1);
+      const inCad = (amounts: Amounts) => amounts.combined[0]?.amount ?? 0;
+      expect(inCad(cash) + inCad(marketValue)).toBeCloseTo(equity);
+      expect(equity - inCad(netDeposits)).toBeCloseTo(inCad(pnl.total));
+      expect(inCad(pnl.open) + inCad(pnl.closed)).toBeCloseTo(inCad(pnl.total));
+      const [cad = 0, usd = 0] = read(pnl.closed);
+      expect(cad + 1.25 * usd).toBeCloseTo(inCad(pnl.closed));
+      const before = historyOf([one]).data.at(-1)?.totalEquity ?? 0;
+      expect(equity - before).toBeCloseTo(inCad(pnl.day));
+    }
+  });
+
   test('linked accounts share their buying power', () => {
     const [first, second, third] = [balancesOf(k1, k2), balancesOf(k2, k1), balancesOf(k3)];
     expect(read(first.totalBuyingPower)).toEqual([5500, 400, 6000]);
@@ -164,7 +235,7 @@ test('three months of all accounts', () => {
     ['Currency conversions', 1, '800 CAD', '640 USD'],
   ]);
   const page = listTransactions(averys, period, 40, 40);
-  expect([page.data.length, page.totalCount, page.next]).toEqual([14, 54, undefined]);
+  expect([page.data.length, page.totalCount]).toEqual([14, 54]);
   const exchange = listTransactions(averys, { ...period, type: 'Currency conversions' }, 0, 1)
     .data[0];
   expect(exchange?.fx).toEqual({

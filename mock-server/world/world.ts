@@ -9,6 +9,7 @@ export const PASSWORD = 'Maple-2468';
 /** Pages that the identity service can put between the password and the app. */
 export type SignInPage =
   | 'loginmfa'
+  | 'choosemfaprovider'
   | 'chooseprovider'
   | 'forcedchangepassword'
   | 'consentprivacy'
@@ -16,6 +17,8 @@ export type SignInPage =
   | 'error'
   | 'locked'
   | 'hanging';
+
+export type Authorization = 'granted' | 'denied' | 'hanging';
 
 export type Trouble = {
   /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */
@@ -31,6 +34,8 @@ export type WorldOptions = {
   start?: string;
   remote?: Record<string, string>;
   signInPages?: SignInPage[];
+  /** What the identity service says to a session that asks for its code. */
+  authorization?: Authorization;
   troubles?: Trouble[];
   hasPendingMarketData?: boolean;
 };
@@ -64,6 +69,7 @@ export function createWorld(options: WorldOptions = {}) {
     },
     remote: { ...remoteValues, ...options.remote } as Record<string, string>,
     signInPages: [...(options.signInPages ?? [])],
+    authorization: options.authorization ?? ('granted' as Authorization),
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     /** From now on a path fails, waits or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
