@@ -61,7 +61,7 @@ export async function applyFirebasePerf(isEnabled: boolean) {
   if (!isEnabled) return;
 
   apiClient.interceptors.request.use((config) => {
-    const httpMetric = createHttpMetric((config.method ?? 'get').toUpperCase());
+    const httpMetric = createHttpMetric((config.method ?? 'get').toUpperCase(), config.url);
     httpMetric.start();
     return Object.assign(config, { metadata: { httpMetric } });
   });

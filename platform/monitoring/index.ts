@@ -42,12 +42,9 @@ export type HttpMetric = {
   stop: () => void;
 };
 
-/** One request as the performance service measures it. */
-export function createHttpMetric(method: string): HttpMetric {
-  const metric: { method: string; status?: number; contentType?: string; started: number } = {
-    method,
-    started: 0,
-  };
+/** One request as the performance service measures it. What follows a "?" may name a client. */
+export function createHttpMetric(method: string, url = ''): HttpMetric {
+  const metric: { status?: number; contentType?: string; started: number } = { started: 0 };
   return {
     start: () => {
       metric.started = Date.now();
@@ -61,6 +58,8 @@ export function createHttpMetric(method: string): HttpMetric {
     stop: () =>
       recordEvent('monitoring', 'http', {
         method,
+        url: url.replace(/[?#].*$/s, ''),
+        contentType: metric.contentType,
         status: metric.status,
         milliseconds: Date.now() - metric.started,
       }),

@@ -1,8 +1,10 @@
-import * as StoreReview from 'expo-store-review';
+import { openInStore } from './storeRating';
 
-/** Asks for a rating inside the app; false where the store's page has to be opened instead. */
-export async function askForRating() {
-  if (!(await StoreReview.hasAction())) return false;
-  await StoreReview.requestReview();
-  return true;
-}
+export type StoreIds = { appleAppId: string; googlePackageName: string };
+
+/** Opens this app's page in the phone's store, where it can be rated. False where nothing opened. */
+export const rateInStore = (ids: StoreIds) =>
+  openInStore(ids).then(
+    () => true,
+    () => false,
+  );
