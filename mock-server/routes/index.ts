@@ -2,9 +2,11 @@ import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { cookieRoutes } from './cookies.ts';
+import { marketRoutes } from './market.ts';
 import { positionRoutes } from './positions.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
+import { watchlistRoutes } from './watchlists.ts';
 
 /** The first that fits answers, so "/summary" stands before "/{key}". */
 export const routes: Route[] = [
@@ -14,4 +16,6 @@ export const routes: Route[] = [
   ...startRoutes,
   ...accountRoutes,
   ...positionRoutes,
+  ...marketRoutes,
+  ...watchlistRoutes,
 ];

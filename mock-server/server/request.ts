@@ -20,7 +20,14 @@ export type FirmRequest = {
 
 export type ClientRequest = FirmRequest & { user: User };
 
-type Kinds = { text: string; number: number; boolean: boolean; texts: string[]; record: object };
+type Kinds = {
+  text: string;
+  number: number;
+  boolean: boolean;
+  texts: string[];
+  record: object;
+  records: Record<string, unknown>[];
+};
 
 const IS: { [Kind in keyof Kinds]: (value: unknown) => value is Kinds[Kind] } = {
   text: (value): value is string => typeof value === 'string',
@@ -30,6 +37,8 @@ const IS: { [Kind in keyof Kinds]: (value: unknown) => value is Kinds[Kind] } = 
     Array.isArray(value) && value.every((item) => typeof item === 'string'),
   record: (value): value is object =>
     typeof value === 'object' && value !== null && !Array.isArray(value),
+  records: (value): value is Record<string, unknown>[] =>
+    Array.isArray(value) && value.every((item) => IS.record(item)),
 };
 
 /** The fields of a body, each of its kind; anything else is refused with the field's name. */

@@ -3,6 +3,7 @@ import { ACCOUNTS } from './accountTable.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
 import type { Market } from './securities.ts';
+import { Watchlists } from './watchlists.ts';
 
 export type Scene = {
   hasTwoSteps?: boolean;
@@ -153,6 +154,9 @@ export class User {
   consents: Consent[];
   devices: TrustedDevice[];
   readMessages = new Set<string>();
+  readonly watchlists: Watchlists;
+  /** The vendor's analyses are shown to those who accepted its terms. */
+  hasAcceptedAnalyses = false;
   private readonly market: Market;
   private readonly calendar: Calendar;
   private opened: Account[] | undefined;
@@ -162,6 +166,7 @@ export class User {
     this.row = row;
     this.scene = row.scene ?? {};
     this.profileId = id(900 + index);
+    this.watchlists = new Watchlists(market, row.id === 'firstaccount');
     this.market = market;
     this.calendar = calendar;
     this.alwaysRequiresCode = this.scene.hasTwoSteps ?? false;

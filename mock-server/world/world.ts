@@ -1,4 +1,5 @@
 import { createCalendar } from './calendar.ts';
+import type { ExchangeStatus } from './quotes.ts';
 import { remoteValues } from './remoteValues.ts';
 import { createMarket } from './securities.ts';
 import { USERS, User } from './user.ts';
@@ -38,6 +39,10 @@ export type WorldOptions = {
   authorization?: Authorization;
   troubles?: Trouble[];
   hasPendingMarketData?: boolean;
+  /** Instead of the one that the clock gives. */
+  exchangeStatus?: ExchangeStatus;
+  /** Nothing is traded today. */
+  isHoliday?: boolean;
 };
 
 export type World = ReturnType<typeof createWorld>;
@@ -70,6 +75,8 @@ export function createWorld(options: WorldOptions = {}) {
     remote: { ...remoteValues, ...options.remote } as Record<string, string>,
     signInPages: [...(options.signInPages ?? [])],
     authorization: options.authorization ?? ('granted' as Authorization),
+    exchangeStatus: options.exchangeStatus,
+    isHoliday: options.isHoliday ?? false,
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     /** From now on a path fails, waits or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
