@@ -1,0 +1,84 @@
+import { act, render } from '@testing-library/react-native';
+import { type FernlightContextValue, FernlightProvider, useFernlightProvider } from '../index';
+import { darkColors } from './darkColors';
+import { lightColors } from './lightColors';
+import { sizes, surface, typography } from './tokens';
+
+let seen: FernlightContextValue;
+let draws = 0;
+
+function Reader() {
+  seen = useFernlightProvider();
+  draws += 1;
+  return null;
+}
+
+const show = (props: Parameters<typeof FernlightProvider>[0] = {}) =>
+  render(
+    <FernlightProvider {...props}>
+      <Reader />
+    </FernlightProvider>,
+  );
+
+const ocean = {
+  colorTokens: {
+    lightColors: { ...lightColors, primary500: '#0000AA' },
+    darkColors: { ...darkColors, primary500: '#8888FF' },
+  },
+  typographyTokens: typography,
+  surfaceTokens: surface,
+  sizeTokens: sizes,
+};
+
+test('a switch to dark mode changes the colours and nothing else', async () => {
+  await show();
+  const before = seen;
+  expect(before.theme.fdsColors.bodyContrast100).toBe('#262D33');
+  expect(before.theme.colors.transparent).toBe('#ffffff00');
+
+  await act(() => seen.setDarkMode(true));
+
+  expect(seen.isDarkMode).toBe(true);
+  expect(seen.theme.fdsColors.bodyContrast100).toBe('#F2F2F8');
+  expect(seen.theme.colors.blue.lvl3).toBe('#066ADE');
+  expect(seen.theme.sizes).toBe(before.theme.sizes);
+  expect(seen.setDarkMode).toBe(before.setDarkMode);
+});
+
+test('the first theme counts at mount alone, and nothing redraws without a change', async () => {
+  const view = await show({ initialTheme: 'dark' });
+  expect(seen.isDarkMode).toBe(true);
+  const value = seen;
+  await view.rerender(
+    <FernlightProvider initialTheme="light" externalIcons={{}}>
+      <Reader />
+    </FernlightProvider>,
+  );
+  expect(seen).toBe(value);
+});
+
+test('a custom theme shows once it is active, and leaves with its entry', async () => {
+  await show();
+  draws = 0;
+  await act(() => seen.registerCustomTheme('ocean', ocean));
+  await act(() => seen.setActiveTheme('forest'));
+  expect(draws).toBe(0);
+
+  await act(() => seen.setActiveTheme('ocean'));
+  expect(seen.theme.fdsColors.primary500).toBe('#0000AA');
+  expect(seen.theme.colors.green.lvl5).toBe('#227C20');
+  await act(() => seen.setDarkMode(true));
+  expect(seen.theme.fdsColors.primary500).toBe('#8888FF');
+
+  await act(() => seen.clearCustomTheme('ocean'));
+  await act(() => seen.clearCustomTheme('default'));
+  await act(() => seen.setDarkMode(false));
+  expect(seen.theme.fdsColors.primary500).toBe('#227C20');
+});
+
+test('outside a provider everything is light and has no icons', async () => {
+  await render(<Reader />);
+  expect(seen).toMatchObject({ isDarkMode: false, icons: {} });
+  expect(seen.theme.fdsColors).toEqual(lightColors);
+  expect(() => seen.setDarkMode(true)).not.toThrow();
+});
