@@ -67,7 +67,8 @@ function Errors({ error = [], showErrorIcon, ids }: ErrorsProps) {
   return (
     <ErrorList>
       {messages.map((message, index) => (
-        <ErrorRow key={message} isFirst={index === 0}>
+        // Two rules may give the same message, so the place is the key.
+        <ErrorRow key={index} isFirst={index === 0}>
           {showErrorIcon && <ErrorIcon {...ids?.errorIcon} />}
           <ErrorText showErrorIcon={showErrorIcon} {...ids?.errorText}>
             {message}
