@@ -3,6 +3,7 @@ import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { cookieRoutes } from './cookies.ts';
 import { marketRoutes } from './market.ts';
+import { orderRoutes } from './orders.ts';
 import { positionRoutes } from './positions.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
@@ -18,4 +19,5 @@ export const routes: Route[] = [
   ...positionRoutes,
   ...marketRoutes,
   ...watchlistRoutes,
+  ...orderRoutes,
 ];

@@ -4,7 +4,8 @@ import type { LedgerRecord } from './ledger.ts';
 import { type Currency, round } from './money.ts';
 import type { Market } from './securities.ts';
 
-const TRADE_FEE = 4.95;
+/** Of an order, whatever its size. */
+export const TRADE_FEE = 4.95;
 
 /** Writes an account's records in the order in which they are given; a sorted book is numbered. */
 export function createBook(market: Market, options: { isManaged: boolean; feesFrom: Day }) {

@@ -2,6 +2,7 @@ import { Account } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
+import { Orders } from './orders.ts';
 import type { Market } from './securities.ts';
 import { Watchlists } from './watchlists.ts';
 
@@ -160,6 +161,7 @@ export class User {
   private readonly market: Market;
   private readonly calendar: Calendar;
   private opened: Account[] | undefined;
+  private placed: Orders | undefined;
 
   constructor(row: UserRow, index: number, market: Market, calendar: Calendar) {
     this.id = row.id;
@@ -208,6 +210,11 @@ export class User {
       return new Account(row, this.market, this.calendar);
     });
     return this.opened;
+  }
+
+  get orders(): Orders {
+    this.placed ??= new Orders(this.accounts, this.market, this.calendar);
+    return this.placed;
   }
 
   findAccount(key: string) {

@@ -89,6 +89,13 @@ export function createWorld(options: WorldOptions = {}) {
       }
       return trouble;
     },
+    /** A trade on the exchange, which no client can bring about himself. */
+    fill: (userId: string, orderUuid: string, quantity: number, price: number) => {
+      const orders = users.get(userId)?.orders;
+      const order = orders?.find(orderUuid);
+      if (!orders || !order) throw new Error(`${userId} has no order ${orderUuid}`);
+      orders.fill(order, quantity, price);
+    },
     findUserByToken: (authorization: string) => {
       const token = /^Bearer (\S+)$/.exec(authorization)?.[1];
       const owner = token && vault.read('access', token)?.userId;

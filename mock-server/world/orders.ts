@@ -1,0 +1,229 @@
+import type { Account } from './account.ts';
+import { balancesOf } from './balances.ts';
+import { TRADE_FEE } from './book.ts';
+import { type Calendar, instantOf, timeOf } from './calendar.ts';
+import { id } from './ids.ts';
+import { inCad, round } from './money.ts';
+import type { Market, Security } from './securities.ts';
+
+export type OrderTerms = {
+  action: 'Buy' | 'Sell';
+  type: 'Market' | 'Limit' | 'StopLimit';
+  duration: 'Day' | 'GoodTillCanceled' | 'GoodTillExtendedDay' | 'GoodTillDate';
+  quantity: number;
+  limitPrice?: number;
+};
+
+export type OrderStatus =
+  | 'Accepted'
+  | 'Queued'
+  | 'Contingent'
+  | 'Partial'
+  | 'Executed'
+  | 'Rejected'
+  | 'Canceled'
+  | 'PartialCanceled';
+
+type Fill = { quantity: number; price: number };
+
+export type Order = OrderTerms & {
+  uuid: string;
+  account: Account;
+  security: Security;
+  status: OrderStatus;
+  created: number;
+  fills: Fill[];
+  fees: number;
+  isDollarValueBased?: boolean;
+  bracket?: string;
+  reason?: string;
+  /** The caller's own number: one number, one order. */
+  clientOrderId?: string;
+};
+
+const OPEN: OrderStatus[] = ['Accepted', 'Queued', 'Contingent', 'Partial'];
+export const isOpen = ({ status }: Order) => OPEN.includes(status);
+
+const TICK = 0.01;
+
+export const filledOf = ({ fills }: Order) =>
+  round(
+    fills.reduce((sum, { quantity }) => sum + quantity, 0),
+    4,
+  );
+
+/** What a buyer pays and a seller gets at once. */
+export const marketPrice = ({ last }: Security, action: OrderTerms['action']) =>
+  round(action === 'Buy' ? last + TICK : last - TICK);
+
+type Row = [
+  number: number,
+  account: number,
+  daysAgo: number,
+  status: OrderStatus,
+  terms: [OrderTerms['action'], number, string, OrderTerms['type'], OrderTerms['duration']],
+  more?: Partial<Order>,
+];
+
+/** Those that were filled before the world began have their records in the accounts' ledgers. */
+const ORDERS: Row[] = [
+  [1, 1, 2, 'Accepted', ['Buy', 10, 'ZQRA', 'Limit', 'GoodTillCanceled'], { limitPrice: 70 }],
+  [
+    2,
+    2,
+    5,
+    'Executed',
+    ['Sell', 20, 'MPLR', 'Limit', 'Day'],
+    {
+      limitPrice: 40,
+      fees: TRADE_FEE,
+      fills: [
+        { quantity: 12, price: 40 },
+        { quantity: 8, price: 40 },
+      ],
+    },
+  ],
+  [3, 2, 3, 'Queued', ['Sell', 50, 'TRVA', 'StopLimit', 'GoodTillDate'], { limitPrice: 55 }],
+  [
+    4,
+    2,
+    4,
+    'Rejected',
+    ['Buy', 100, 'ZQRA', 'Market', 'Day'],
+    { reason: 'Insufficient buying power' },
+  ],
+  [5, 2, 8, 'Canceled', ['Buy', 100, 'TRVA', 'Limit', 'GoodTillCanceled'], { limitPrice: 45 }],
+  [
+    6,
+    2,
+    6,
+    'Contingent',
+    ['Sell', 25, 'ZQRA', 'Limit', 'GoodTillCanceled'],
+    { limitPrice: 80, bracket: 'Limit' },
+  ],
+  [7, 1, 60, 'Accepted', ['Buy', 5, 'ZQRA', 'Limit', 'GoodTillCanceled'], { limitPrice: 50 }],
+  [
+    8,
+    1,
+    45,
+    'Executed',
+    ['Buy', 10, 'ZQRA', 'Market', 'Day'],
+    { fills: [{ quantity: 10, price: 50 }] },
+  ],
+];
+
+/** A client's orders, and the one place where they become trades. */
+export class Orders {
+  readonly all: Order[];
+  private readonly calendar: Calendar;
+
+  constructor(accounts: Account[], market: Market, calendar: Calendar) {
+    this.calendar = calendar;
+    this.all = ORDERS.flatMap(([number, owner, daysAgo, status, terms, more]) => {
+      const account = accounts.find(({ row }) => row.number === owner);
+      if (!account) return [];
+      const [action, quantity, symbol, type, duration] = terms;
+      return {
+        uuid: id(600 + number),
+        account,
+        security: market.bySymbol(symbol),
+        status,
+        created: instantOf(calendar.back(daysAgo), '10:15'),
+        action,
+        quantity,
+        type,
+        duration,
+        fills: [],
+        fees: 0,
+        ...more,
+      };
+    });
+  }
+
+  find(uuid: string) {
+    return this.all.find((order) => order.uuid === uuid);
+  }
+
+  place(order: Omit<Order, 'uuid' | 'status' | 'fills' | 'fees'>): Order {
+    const placed: Order = {
+      ...order,
+      uuid: id(609 + this.all.length),
+      status: 'Accepted',
+      fills: [],
+      fees: 0,
+    };
+    this.all.push(placed);
+    this.fillIfPossible(placed);
+    return placed;
+  }
+
+  change(order: Order, terms: Omit<OrderTerms, 'action'>) {
+    Object.assign(order, { limitPrice: undefined, ...terms });
+    this.fillIfPossible(order);
+  }
+
+  cancel(order: Order) {
+    order.status = order.fills.length ? 'PartialCanceled' : 'Canceled';
+  }
+
+  /** Order, cash, position and transactions change in one step. */
+  fill(order: Order, quantity: number, price: number) {
+    const filled = round(filledOf(order) + quantity, 4);
+    if (!isOpen(order) || quantity <= 0 || filled > order.quantity) {
+      throw new Error(`${quantity} of the order ${order.uuid} can't be filled`);
+    }
+    const { account, security, action } = order;
+    const commission = order.fills.length ? 0 : TRADE_FEE;
+    const sign = action === 'Buy' ? -1 : 1;
+    account.add({
+      day: this.calendar.today,
+      time: timeOf(this.calendar.start),
+      type: 'Trades',
+      currency: security.currency,
+      net: round(sign * quantity * price - commission),
+      security,
+      trade: { action, quantity, price, commission },
+      description: security.name,
+    });
+    order.fills.push({ quantity, price });
+    order.fees = round(order.fees + commission);
+    order.status = filled === order.quantity ? 'Executed' : 'Partial';
+  }
+
+  private fillIfPossible(order: Order) {
+    const price = marketPrice(order.security, order.action);
+    const { limitPrice, action } = order;
+    const crosses =
+      limitPrice === undefined || (action === 'Buy' ? limitPrice >= price : limitPrice <= price);
+    const rest = round(order.quantity - filledOf(order), 4);
+    if (crosses && rest > 0) this.fill(order, rest, price);
+  }
+}
+
+/** Why the firm would not take the order, or nothing. */
+export function objectionTo(
+  {
+    account,
+    security,
+    action,
+    quantity,
+    limitPrice,
+  }: OrderTerms & Pick<Order, 'account' | 'security'>,
+  linked?: Account,
+) {
+  if (account.platformStatus !== 'Active') return 'This account can’t trade.';
+  if (!security.isTradable) return 'This security can’t be traded.';
+  if (!(quantity > 0)) return 'The quantity has to be more than 0.';
+  if (!security.isFlexible && !Number.isInteger(quantity)) return 'Only whole shares are traded.';
+  if (action === 'Sell') {
+    return quantity > heldOf(account, security) ? 'You hold fewer shares than that.' : undefined;
+  }
+  const cost = quantity * (limitPrice ?? marketPrice(security, 'Buy')) + TRADE_FEE;
+  const power = balancesOf(account, linked).totalBuyingPower.combined[0]?.amount ?? 0;
+  return inCad({ CAD: 0, USD: 0, [security.currency]: cost }) > power
+    ? 'Insufficient buying power for this order.'
+    : undefined;
+}
+
+export const heldOf = (account: Account, security: Security) =>
+  account.now().positions.get(security.uuid)?.quantity ?? 0;
