@@ -47,6 +47,7 @@ export const getBaseTextInputStyle = (theme: FernlightTheme, state: TextState): 
   // On a phone a line height moves the text of an input off its middle.
   color: getValueColor(theme, state),
   // The box shows the focus; a browser would draw a frame of its own inside it.
+  outlineStyle: 'solid',
   outlineWidth: 0,
 });
 
