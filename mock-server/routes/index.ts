@@ -2,6 +2,7 @@ import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { cookieRoutes } from './cookies.ts';
+import { homeRoutes } from './home.ts';
 import { marketRoutes } from './market.ts';
 import { orderRoutes } from './orders.ts';
 import { positionRoutes } from './positions.ts';
@@ -20,4 +21,5 @@ export const routes: Route[] = [
   ...marketRoutes,
   ...watchlistRoutes,
   ...orderRoutes,
+  ...homeRoutes,
 ];

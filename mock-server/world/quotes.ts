@@ -8,6 +8,7 @@ import {
   timeOf,
   weekdayBefore,
 } from './calendar.ts';
+import { eventsFrom } from './events.ts';
 import { divide, round } from './money.ts';
 import type { Security } from './securities.ts';
 import type { World } from './world.ts';
@@ -171,21 +172,20 @@ export function marketDataOf(world: World, security: Security) {
   };
 }
 
-/** Days from today on which something is due for the owners of a security. */
-const EARNINGS_IN: Record<string, number> = { ZQRA: 0, TRVA: 3 };
-const EX_DIVIDEND_IN: Record<string, number> = { MPLR: 1 };
-
 export function quoteOf(world: World, security: Security) {
   const { last, change, shares, earningsPerShare, yearlyDividend, symbol } = security;
-  const { today, session } = world.calendar;
+  const { session } = world.calendar;
   const previousClosePrice = round(last - change);
   const closes = dailyBars(world, security, addDays(session, -365), session).map(
     ({ closePrice }) => closePrice,
   );
-  const dueIn = (table: Record<string, number>) => {
-    const days = table[symbol];
-    return days === undefined ? undefined : atEastern(addDays(today, days));
+  const dayOfNext = (kind: 'earnings' | 'dividends') => {
+    const event = eventsFrom(world.calendar).find(
+      (one) => one.symbol === symbol && one.kind === kind,
+    );
+    return event && atEastern(event.day);
   };
+  const earningsDate = dayOfNext('earnings');
   const lastTrade = Math.min(world.now(), instantOf(session, '16:00'));
   return {
     securityUuid: security.uuid,
@@ -210,9 +210,9 @@ export function quoteOf(world: World, security: Security) {
       marketCapitalization: Math.round(shares * last * MILLION),
       shares: shares * MILLION,
       averageVolume: Math.round(security.volume * MILLION),
-      earningsDate: dueIn(EARNINGS_IN),
-      earningsDateConfirmed: symbol in EARNINGS_IN,
-      exDividendDateTime: dueIn(EX_DIVIDEND_IN),
+      earningsDate,
+      earningsDateConfirmed: earningsDate !== undefined,
+      exDividendDateTime: dayOfNext('dividends'),
     },
     marketData: marketDataOf(world, security),
   };

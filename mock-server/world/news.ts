@@ -1,0 +1,44 @@
+const THREE_HOURS = 3 * 3_600_000;
+const COUNT = 45;
+
+const TOPICS = [
+  { symbols: ['MPLR'], title: 'Maplerow Rail adds night trains on its busiest line' },
+  { symbols: ['ZQRA'], title: 'Zaquora Software signs three cities for its planning tools' },
+  { symbols: ['TRVA'], title: 'Travarel Devices shows a lighter headset' },
+  { symbols: ['KLVN', 'NRDW'], title: 'Kelvane Energy and Nordwick Rail share a depot' },
+];
+
+type Article = {
+  title: string;
+  symbols: string[];
+  authors?: { name: string }[];
+  body: string;
+};
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="600"><rect width="2000" height="600" fill="#88a"/></svg>')}`;
+
+/** Articles that are harder to show than most, by their number. */
+const SPECIAL: Record<number, Partial<Article>> = {
+  2: { authors: undefined },
+  3: { symbols: ['TRVA', 'ZQRA', 'SMTO', 'LKMR', 'DUST'] },
+  5: {
+    body: `<div style="background:#fff;color:#000"><p>The first train left at midnight.</p><img src="${PICTURE}" alt="A train"><p><a href="https://news.example/rail" style="color:blue">Read the timetable</a></p><script>document.body.textContent = 'A script ran.'</script></div>`,
+  },
+  6: { symbols: ['ZQRA', 'TRVA', 'KLVN', 'NRDW', 'SMTO', 'LKMR', 'CNIX'] },
+  7: { title: 'Travarel Devices: battery weighs <100 grams' },
+};
+
+/** The newest first. */
+export const newsUntil = (start: number) =>
+  Array.from({ length: COUNT }, (_, index) => {
+    const number = index + 1;
+    const topic = TOPICS[index % TOPICS.length] ?? { symbols: [], title: '' };
+    return {
+      id: `news-${number}`,
+      published: new Date(start - index * THREE_HOURS).toISOString(),
+      authors: [{ name: 'Northern Wire' }],
+      body: `<p>${topic.title}. The company told its investors today.</p><p>More details follow with the next report.</p>`,
+      ...topic,
+      ...SPECIAL[number],
+    };
+  });
