@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+
+/** Every component in each of its states, for developers. No release carries it. */
+export const galleryPages: Record<string, () => Promise<ComponentType>> = {
+  badge: async () => (await import('./badge')).BadgePage,
+  divider: async () => (await import('./divider')).DividerPage,
+  icon: async () => (await import('./icon')).IconPage,
+  input: async () => (await import('./input')).InputPage,
+  typography: async () => (await import('./typography')).TypographyPage,
+};
