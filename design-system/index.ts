@@ -4,7 +4,25 @@ export {
   type BadgeType,
   type BadgeVariant,
 } from './components/badge/Badge';
+export { Button, type ButtonProps } from './components/button/Button';
+export { getSpinnerColor, getSpinnerSize, getTextColor } from './components/button/buttonLook';
+export { buttonOpacity, getButtonOpacity } from './components/checkbox/buttonOpacity';
+export { Checkbox, type CheckboxProps } from './components/checkbox/Checkbox';
+export {
+  type CheckboxElement,
+  CheckboxGroup,
+  type CheckboxGroupProps,
+} from './components/checkbox/CheckboxGroup';
+export { CheckboxIcon } from './components/checkbox/CheckboxIcon';
+export { CheckboxIndicator } from './components/checkbox/CheckboxIndicator';
+export {
+  CheckboxErrorMessage,
+  RadioButtonErrorMessage,
+} from './components/checkbox/ChoiceErrorMessage';
 export { Divider, type DividerProps, type DividerVariant } from './components/divider/Divider';
+export { ExpandedCheckbox } from './components/expanded-option/ExpandedCheckbox';
+export type { ExpandedOptionProps } from './components/expanded-option/ExpandedOption';
+export { ExpandedRadioButton } from './components/expanded-option/ExpandedRadioButton';
 export {
   BottomContent,
   type BottomContentProps,
@@ -29,7 +47,18 @@ export {
 } from './components/input/baseStyles';
 export { Input, type InputProps } from './components/input/Input';
 export { useBaseInputProperties } from './components/input/useBaseInputProperties';
+export {
+  getPressedBackgroundColor,
+  InteractiveIcon,
+  type InteractiveIconProps,
+} from './components/interactive-icon/InteractiveIcon';
+export { RadioButton, type RadioButtonProps } from './components/radio/RadioButton';
+export { RadioIndicator, type RadioIndicatorProps } from './components/radio/RadioIndicator';
+export { getRadioIndicatorColors, getRadioState } from './components/radio/radioLook';
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
+export { Spinner, type SpinnerProps } from './components/spinner/Spinner';
+export { Switcher, type SwitcherProps } from './components/switcher/Switcher';
+export { Toggle, type ToggleProps } from './components/toggle/Toggle';
 export { TouchArea, type TouchAreaProps } from './components/touch-area/TouchArea';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';

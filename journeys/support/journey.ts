@@ -86,7 +86,10 @@ export function journey(
     } catch (error) {
       const name = join(ARTEFACTS, story.replaceAll(/[^\w]+/g, '-').toLowerCase());
       await page.screenshot({ path: `${name}.png` }).catch(() => undefined);
-      writeFileSync(`${name}.log`, [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'));
+      writeFileSync(
+        `${name}.log`,
+        [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'),
+      );
       throw error;
     } finally {
       await context.close();

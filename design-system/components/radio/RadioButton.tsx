@@ -1,0 +1,72 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { Typography } from '../../text/Typography';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { TouchArea } from '../touch-area/TouchArea';
+import { RadioIndicator } from './RadioIndicator';
+
+export type RadioButtonProps = Omit<
+  ComponentProps<typeof TouchArea>,
+  'onPress' | 'children' | 'ref'
+> & {
+  isActive: boolean;
+  /** Called with what the value would become. */
+  onPress: (isActive: boolean) => void;
+  label?: string;
+  textSize?: 'medium' | 'small';
+  isDisabled?: boolean;
+  isReadOnly?: boolean;
+  hasError?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testingIDs?: TestingIDs<'touchable' | 'label'>;
+};
+
+export function RadioButton({
+  isActive,
+  onPress,
+  label,
+  textSize = 'medium',
+  isDisabled = false,
+  isReadOnly = false,
+  hasError = false,
+  containerStyle,
+  testID,
+  testingIDs,
+  ...props
+}: RadioButtonProps) {
+  const { fdsColors, sizes } = useFernlightProvider().theme;
+  const ids = useTestingIDs(testID, testingIDs, {
+    touchable: '{testID}-touchable',
+    label: '{testID}-label',
+  });
+  return (
+    <TouchArea
+      {...props}
+      {...ids?.touchable}
+      disabled={isDisabled || isReadOnly}
+      onPress={() => onPress(!isActive)}
+    >
+      <View style={[{ flexDirection: 'row', alignItems: 'center' }, containerStyle]}>
+        <View style={{ alignItems: 'center', justifyContent: 'center', marginRight: sizes.xxxs }}>
+          <RadioIndicator
+            isActive={isActive}
+            isReadOnly={isReadOnly}
+            isDisabled={isDisabled}
+            hasError={hasError}
+          />
+        </View>
+        <Typography
+          variant={textSize === 'small' ? 'BodyS' : 'BodyM'}
+          style={{
+            flexShrink: 1,
+            color: isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100,
+          }}
+          {...ids?.label}
+        >
+          {label}
+        </Typography>
+      </View>
+    </TouchArea>
+  );
+}
