@@ -1,4 +1,8 @@
 export {
+  AdvancedDropDown,
+  type AdvancedDropDownProps,
+} from './components/advanced-drop-down/AdvancedDropDown';
+export {
   Badge,
   type BadgeProps,
   type BadgeType,
@@ -6,6 +10,7 @@ export {
 } from './components/badge/Badge';
 export { Button, type ButtonProps } from './components/button/Button';
 export { getSpinnerColor, getSpinnerSize, getTextColor } from './components/button/buttonLook';
+export { Card, type CardProps } from './components/card/Card';
 export { buttonOpacity, getButtonOpacity } from './components/checkbox/buttonOpacity';
 export { Checkbox, type CheckboxProps } from './components/checkbox/Checkbox';
 export {
@@ -19,7 +24,18 @@ export {
   CheckboxErrorMessage,
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
+export { Dialog, type DialogProps } from './components/dialog/Dialog';
+export { DialogContainer, type DialogContainerProps } from './components/dialog/DialogContainer';
+export { DialogFooter, type DialogFooterProps } from './components/dialog/DialogFooter';
+export { DialogHeader, type DialogHeaderProps } from './components/dialog/DialogHeader';
 export { Divider, type DividerProps, type DividerVariant } from './components/divider/Divider';
+export {
+  DrawerBackground,
+  type DrawerBackgroundProps,
+  DrawerFooter,
+  type DrawerFooterProps,
+  DrawerHandle,
+} from './components/drawer/Drawer';
 export { ExpandedCheckbox } from './components/expanded-option/ExpandedCheckbox';
 export type { ExpandedOptionProps } from './components/expanded-option/ExpandedOption';
 export { ExpandedRadioButton } from './components/expanded-option/ExpandedRadioButton';
@@ -52,6 +68,16 @@ export {
   InteractiveIcon,
   type InteractiveIconProps,
 } from './components/interactive-icon/InteractiveIcon';
+export { Link, type LinkProps, UnsupportedLinkError } from './components/link/Link';
+export {
+  MessageBox,
+  MessageBoxDefault,
+  type MessageBoxProps,
+  MessageBoxType,
+} from './components/message-box/MessageBox';
+export { MessageBoxButtons } from './components/message-box/MessageBoxButtons';
+export { Modal, type ModalProps } from './components/modal/Modal';
+export { NavigationModal, type NavigationModalProps } from './components/modal/NavigationModal';
 export { RadioButton, type RadioButtonProps } from './components/radio/RadioButton';
 export { RadioIndicator, type RadioIndicatorProps } from './components/radio/RadioIndicator';
 export { getRadioIndicatorColors, getRadioState } from './components/radio/radioLook';
@@ -68,6 +94,7 @@ export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';
 export { useKeyboardHeight } from './hooks/useKeyboardHeight';
 export { usePressed } from './hooks/usePressed';
 export { usePrevious } from './hooks/usePrevious';
+export { useScrollViewShadow } from './hooks/useScrollViewShadow';
 export { createIcon } from './icons/createIcon';
 export { Icon, type IconProps } from './icons/Icon';
 export {

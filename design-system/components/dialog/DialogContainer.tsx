@@ -1,0 +1,112 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isSmallDevice } from '../../hooks/smallDevice';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+
+export type DialogContainerProps = Omit<ComponentProps<typeof Modal>, 'visible' | 'style'> & {
+  show?: boolean;
+  onOverlayPress?: () => void;
+  /** Keeps the box above the keyboard. */
+  withKeyboardSupport?: boolean;
+  keyboardAvoidingViewBehavior?: ComponentProps<typeof KeyboardAvoidingView>['behavior'];
+  /** "static" fills the window's height; otherwise the box is as tall as its content. */
+  heightMode?: 'dynamic' | 'static';
+  /** Of the box. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A box over the app, for dialogs with content of their own. */
+export function DialogContainer({
+  show = false,
+  onOverlayPress,
+  withKeyboardSupport = false,
+  keyboardAvoidingViewBehavior,
+  heightMode = 'dynamic',
+  style,
+  testID,
+  children,
+  ...props
+}: DialogContainerProps) {
+  const { theme } = useFernlightProvider();
+  const [top, bottom] = useOuterPadding();
+  const box = (
+    <View
+      pointerEvents="box-none"
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingHorizontal: theme.sizes.s,
+        paddingTop: top,
+        paddingBottom: bottom,
+      }}
+    >
+      <View
+        testID={testID && `${testID}-modal-content`}
+        style={[
+          {
+            width: '100%',
+            justifyContent: 'center',
+            overflow: 'hidden',
+            borderRadius: theme.surface.borderRadius.m,
+            backgroundColor: theme.fdsColors.body100,
+          },
+          heightMode === 'static'
+            ? { flexGrow: 1, flexShrink: 0, flexBasis: 0 }
+            : { flexShrink: 1 },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+    </View>
+  );
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      onRequestClose={onOverlayPress}
+      {...props}
+      visible={show}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID={testID && `${testID}-overlay`}
+        onPress={onOverlayPress}
+        style={[StyleSheet.absoluteFill, { backgroundColor: theme.fdsColors.overlay400 }]}
+      />
+      {withKeyboardSupport ? (
+        <KeyboardAvoidingView
+          pointerEvents="box-none"
+          behavior={keyboardAvoidingViewBehavior}
+          style={{ flex: 1 }}
+        >
+          {box}
+        </KeyboardAvoidingView>
+      ) : (
+        box
+      )}
+    </Modal>
+  );
+}
+
+/** Room over and under the box: the keyboard leaves little of it. */
+function useOuterPadding(): [top: number, bottom: number] {
+  const isSmall = isSmallDevice(useWindowDimensions().height);
+  const isKeyboardOpen = useKeyboardHeight() > 0;
+  if (isKeyboardOpen) return [isSmall ? 0 : 50, 0];
+  return isSmall ? [40, 40] : [90, 90];
+}

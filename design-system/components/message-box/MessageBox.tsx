@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Icon } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { Typography } from '../../text/Typography';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import type { FdsColors } from '../../theme/lightColors';
+import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
+import { MessageBoxButtons, type MessageBoxButtonsProps } from './MessageBoxButtons';
+
+type TypedKind = 'info' | 'error' | 'positive' | 'warning';
+
+export type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
+  MessageBoxButtonsProps & {
+    title?: string;
+    /** The text, unless children stand in its place. */
+    content?: string;
+    children?: ReactNode;
+    iconName?: string;
+    /** A checkbox in place of the icon. */
+    checkBoxProps?: CheckboxProps;
+    verticalPaddingVariant?: 'small' | 'medium' | 'large';
+    /** Of a box without a type. */
+    messageBoxBackgroundColor?: string;
+    textAndIconColor?: string;
+    testingIDs?: TestingIDs<'icon' | 'title' | 'content' | 'checkbox'>;
+  };
+
+export type MessageBoxTypeProps = MessageBoxDefaultProps & { type: TypedKind; showIcon?: boolean };
+
+export type MessageBoxProps = MessageBoxDefaultProps & {
+  type?: 'default' | TypedKind;
+  showIcon?: boolean;
+};
+
+type Kind = { icon: string; background: keyof FdsColors; text: keyof FdsColors };
+
+const KINDS: Partial<Record<string, Kind>> = {
+  info: { icon: 'infoOutline', background: 'body200', text: 'body700' },
+  error: { icon: 'cancelOutline', background: 'danger100', text: 'danger500' },
+  positive: { icon: 'checkCircleOutline', background: 'primary100', text: 'primary500' },
+  warning: { icon: 'cautionOutline', background: 'warning100', text: 'warning600' },
+};
+
+const VERTICAL_PADDING: Partial<Record<string, number>> = { small: 12, medium: 16, large: 20 };
+
+export function MessageBox({ type = 'default', showIcon, ...props }: MessageBoxProps) {
+  if (type === 'default') return <MessageBoxDefault {...props} />;
+  return <MessageBoxType {...props} type={type} showIcon={showIcon} />;
+}
+
+export function MessageBoxDefault(props: MessageBoxDefaultProps) {
+  const { messageBoxBackgroundColor, textAndIconColor, iconName } = props;
+  const { fdsColors } = useFernlightProvider().theme;
+  return (
+    <Box
+      {...props}
+      icon={iconName}
+      backgroundColor={messageBoxBackgroundColor ?? fdsColors.body200}
+      color={textAndIconColor ?? fdsColors.bodyContrast100}
+    />
+  );
+}
+
+export function MessageBoxType({ type, showIcon = true, ...props }: MessageBoxTypeProps) {
+  const { fdsColors } = useFernlightProvider().theme;
+  const kind = KINDS[type];
+  return (
+    <Box
+      {...props}
+      icon={showIcon ? (props.iconName ?? kind?.icon) : undefined}
+      backgroundColor={kind && fdsColors[kind.background]}
+      color={props.textAndIconColor ?? (kind && fdsColors[kind.text])}
+    />
+  );
+}
+
+type BoxProps = MessageBoxDefaultProps & {
+  icon?: string;
+  backgroundColor?: string;
+  color?: string;
+};
+
+function Box({
+  icon,
+  backgroundColor,
+  color,
+  title,
+  content,
+  children,
+  checkBoxProps,
+  verticalPaddingVariant = 'small',
+  buttonProps,
+  rightButtonProps,
+  leftButtonProps,
+  testID,
+  testingIDs,
+  style,
+  iconName: _iconName,
+  messageBoxBackgroundColor: _background,
+  textAndIconColor: _color,
+  ...props
+}: BoxProps) {
+  const ids = useTestingIDs(testID, testingIDs, {
+    icon: '{testID}-icon',
+    title: '{testID}-title',
+    content: '{testID}-content',
+    checkbox: '{testID}-checkbox',
+  });
+  const textStyle = color ? { color } : undefined;
+
+  return (
+    <View
+      {...props}
+      style={[
+        {
+          borderRadius: 6,
+          paddingHorizontal: 24,
+          paddingVertical: VERTICAL_PADDING[verticalPaddingVariant],
+          backgroundColor,
+        },
+        style,
+      ]}
+    >
+      <View style={{ flexDirection: 'row' }}>
+        {checkBoxProps ? (
+          <View style={{ marginRight: 8 }}>
+            <Checkbox {...checkBoxProps} {...ids?.checkbox} />
+          </View>
+        ) : (
+          icon && (
+            <Icon name={icon} size={24} fill={color} style={{ marginRight: 8 }} {...ids?.icon} />
+          )
+        )}
+        <View style={{ flexShrink: 1 }}>
+          {!!title && (
+            <Typography
+              variant="DisplayXS"
+              style={[textStyle, { marginBottom: 8 }]}
+              {...ids?.title}
+            >
+              {title}
+            </Typography>
+          )}
+          {children ?? (
+            <Typography variant="BodyS" style={textStyle} {...ids?.content}>
+              {content}
+            </Typography>
+          )}
+        </View>
+      </View>
+      <MessageBoxButtons
+        buttonProps={buttonProps}
+        rightButtonProps={rightButtonProps}
+        leftButtonProps={leftButtonProps}
+        testID={testID}
+      />
+    </View>
+  );
+}

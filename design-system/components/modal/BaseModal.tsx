@@ -1,0 +1,47 @@
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { Modal, View } from 'react-native';
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+
+export type BaseModalProps = Omit<ComponentProps<typeof Modal>, 'visible' | 'children'> & {
+  isModalOpen?: boolean;
+  /** Around everything in the window, for layers that the content needs there. */
+  ContentWrapperComponent?: ComponentType<{ children: ReactNode }>;
+  safeAreaProps?: SafeAreaViewProps;
+  children?: ReactNode;
+};
+
+/** The window of a full-screen modal, which slides up over the app. */
+export function BaseModal({
+  isModalOpen = false,
+  ContentWrapperComponent,
+  safeAreaProps,
+  children,
+  ...props
+}: BaseModalProps) {
+  const { fdsColors } = useFernlightProvider().theme;
+  const content = (
+    <SafeAreaView
+      {...safeAreaProps}
+      style={[{ flex: 1, backgroundColor: fdsColors.body100 }, safeAreaProps?.style]}
+    >
+      <View style={{ flex: 1, overflow: 'hidden' }}>{children}</View>
+    </SafeAreaView>
+  );
+
+  return (
+    <Modal
+      animationType="slide"
+      presentationStyle="overFullScreen"
+      transparent
+      visible={isModalOpen}
+      {...props}
+    >
+      {ContentWrapperComponent ? (
+        <ContentWrapperComponent>{content}</ContentWrapperComponent>
+      ) : (
+        content
+      )}
+    </Modal>
+  );
+}

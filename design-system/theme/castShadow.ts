@@ -1,0 +1,6 @@
+import { DRAWS_ELEVATION } from '@tolvar/platform/os';
+import type { ViewStyle } from 'react-native';
+
+/** Android knows only heights, every other platform a real shadow. */
+export const castShadow = (elevation: number, boxShadow: string): ViewStyle =>
+  DRAWS_ELEVATION ? { elevation, shadowColor: '#000' } : { boxShadow };
