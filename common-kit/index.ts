@@ -13,6 +13,7 @@ export { useDatadog } from './analytics/useDatadog';
 export { ApiVitalityGate } from './boxes/ApiVitalityGate';
 export { Box, type BoxProps } from './boxes/Box';
 export { getBoxStyles } from './boxes/boxStyles';
+export { CardBaseBox } from './boxes/CardBaseBox';
 export { ContentContainer } from './boxes/ContentContainer';
 export { TouchableBox, type TouchableBoxProps } from './boxes/TouchableBox';
 export { TypographyBox, type TypographyBoxProps } from './boxes/TypographyBox';
@@ -22,6 +23,14 @@ export {
   SCROLL_EVENT_THROTTLE_SLOW,
   space,
 } from './constants';
+export {
+  RadioButtonGroup,
+  type RadioButtonGroupProps,
+  type RadioOption,
+  type RadioOptionMeta,
+  SafeArea,
+  ScrollView,
+} from './controls';
 export {
   DATE_FORMAT,
   getBusinessDefinedTimezone,
@@ -74,6 +83,33 @@ export {
   useUpdateEffect,
 } from './hooks';
 export {
+  type HighlightEntry,
+  HighlightText,
+  type HighlightTextProps,
+  LoadingView,
+  type LoadingViewProps,
+  SpinnerBox,
+  type SpinnerBoxProps,
+} from './loading';
+export {
+  IconButton,
+  type IconButtonProps,
+  ModalContainer,
+  type ModalContainerProps,
+  ModalFooter,
+  ModalHeader,
+  type ModalHeaderProps,
+  ModalScrollScreen,
+  type ModalScrollScreenProps,
+  ModalSectionListScreen,
+  type ModalSectionListScreenProps,
+  ModalSpacing,
+  NAVIGATION_MODAL_TOP_OFFSET,
+  NavigationHeader,
+  type NavigationHeaderProps,
+  PreventNavigationBackAction,
+} from './modal';
+export {
   closeRoute,
   getRouteName,
   navigate,
@@ -83,6 +119,19 @@ export {
   useScreenNavigation,
 } from './navigation';
 export { createQueue, useSingleRun } from './queue';
+export {
+  AnimatedShadowFlatList,
+  type AnimatedShadowFlatListProps,
+  AnimatedShadowScrollView,
+  type AnimatedShadowScrollViewProps,
+  AnimatedShadowSectionList,
+  type AnimatedShadowSectionListProps,
+  ShadowBox,
+  type ShadowBoxProps,
+  ShadowBoxType,
+  useShadowBox,
+  useShadowController,
+} from './scroll';
 export { EncryptedStorage } from './storage';
 export {
   type AppTheme,
@@ -102,3 +151,4 @@ export {
   type ThemeState,
   themeReducer,
 } from './theme/themeSlice';
+export { commonLocales } from './translation/commonLocales';

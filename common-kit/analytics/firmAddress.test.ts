@@ -10,6 +10,8 @@ test.each([
   ],
   ['https://news.example/brimvel.html', 'https://news.example/brimvel.html'],
   ['https://brimvel.example.evil.test/', 'https://brimvel.example.evil.test/'],
+  ['https://www.brimvel.example/help#a?b', 'https://www.brimvel.example/help#a?b'],
+  ['https://evil.test\\@brimvel.example/', 'https://evil.test\\@brimvel.example/'],
   ['https://brimvel.example@evil.test/', 'https://brimvel.example@evil.test/'],
 ])('%s', (url, tagged) => {
   expect(updateUrlForAnalytics(url, 'Q')).toBe(tagged);

@@ -1,6 +1,6 @@
 export const BRIMVEL_URL = 'brimvel';
 
-const hostOf = (url: string) => /^https?:\/\/(?:[^/?#]*@)?([^/?#:]+)/i.exec(url)?.[1] ?? '';
+const hostOf = (url: string) => /^https?:\/\/(?:[^/\\?#]*@)?([^/\\?#:]+)/i.exec(url)?.[1] ?? '';
 
 /** By the host's name: the word in a path would hand the client's key to anybody's site. */
 export const isBrimvelDomain = (url: string) =>
@@ -18,6 +18,8 @@ export function updateUrlForAnalytics(url: string, query: string) {
   const hasQuery = url.includes('?');
   const fragment = url.includes('#') ? `#${url.split('#')[1]}` : '';
   const base = fragment ? url.replace(fragment, () => '') : url;
+  // The page itself reads a question mark in its fragment.
+  if (hasQuery && !base.includes('?')) return url;
   // The support site takes what follows a bare "?" for a part of the article's name.
   const gap = SALES_FORCE_URL_REGEXP.test(base) && !hasQuery ? '//' : '';
   return `${base}${gap}${hasQuery ? '&' : '?'}${query}${fragment}`;

@@ -139,6 +139,10 @@ export function takeBoxStyle<Props extends BoxShorthands & LayoutProperties>(pro
   };
 }
 
+/** For a text inside a text: a phone ignores its margins, a browser would draw them. */
+export const withoutSpacing = <Props extends TextShorthands>(props: Props) =>
+  split(props, Object.keys(spacing)).rest as Omit<Props, keyof typeof spacing>;
+
 export function takeTextStyle<Props extends TextShorthands>(props: Props) {
   const { taken, rest } = split(props, TEXT_NAMES);
   return {

@@ -1,0 +1,8 @@
+export {
+  RadioButtonGroup,
+  type RadioButtonGroupProps,
+  type RadioOption,
+  type RadioOptionMeta,
+} from './RadioButtonGroup';
+export { SafeArea } from './SafeArea';
+export { ScrollView } from './ScrollView';

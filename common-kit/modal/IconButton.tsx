@@ -1,0 +1,87 @@
+import { Icon } from '@tolvar/design-system';
+import { isOn } from '@tolvar/platform/build-settings';
+import { memo } from 'react';
+import { TouchableBox, type TouchableBoxProps } from '../boxes/TouchableBox';
+import { useAppTheme } from '../theme/appTheme';
+import {
+  getIconButtonLooks,
+  type IconButtonSize,
+  type IconButtonVariant,
+  iconSizesRelation,
+} from './iconButtonLook';
+
+type Look = {
+  variant?: IconButtonVariant;
+  /** Width, height and corner radius. */
+  size?: IconButtonSize;
+  isDisabled?: boolean;
+  /** Switched on. */
+  active?: boolean;
+  /** The icon's colour while the button can be pressed. */
+  iconColor?: string;
+};
+
+export type IconButtonProps = Omit<TouchableBoxProps, 'children' | 'disabled'> &
+  Look & { iconName: string };
+
+function useIconButton({
+  variant = 'TextSecondary',
+  size = 44,
+  isDisabled = false,
+  active = false,
+  iconColor,
+}: Look) {
+  const look = getIconButtonLooks(useAppTheme().colors)[variant];
+  const state = active ? look.active : look.normal;
+  return {
+    isE2E: isOn('E2E') || isOn('isE2E'),
+    touchableVariantProps: isDisabled ? look.disabled : state,
+    iconVariantProps: { fill: isDisabled ? look.disabledIcon : iconColor || look.icon },
+    iconSize: iconSizesRelation[size],
+    buttonSize: size,
+  };
+}
+
+/** A round button of one icon. */
+export const IconButton = memo(function IconButton({
+  iconName,
+  variant,
+  size,
+  isDisabled,
+  active,
+  iconColor,
+  testID,
+  bg: _,
+  ...props
+}: IconButtonProps) {
+  const { isE2E, touchableVariantProps, iconVariantProps, iconSize, buttonSize } = useIconButton({
+    variant,
+    size,
+    isDisabled,
+    active,
+    iconColor,
+  });
+  return (
+    <TouchableBox
+      // Automated tests look for the icon inside, which a group would hide.
+      accessible={!isE2E}
+      accessibilityRole="button"
+      alignItems="center"
+      justifyContent="center"
+      {...props}
+      {...touchableVariantProps}
+      width={buttonSize}
+      height={buttonSize}
+      borderRadius={buttonSize}
+      disabled={isDisabled}
+      testID={testID}
+    >
+      <Icon
+        name={iconName}
+        size={iconSize}
+        {...iconVariantProps}
+        testID={testID && `${testID}-icon`}
+      />
+    </TouchableBox>
+  );
+});

@@ -1,0 +1,18 @@
+const clamp = (share: number) => {
+  'worklet';
+  return Math.min(1, Math.max(0, share));
+};
+
+/** Full once the content has moved by the trigger height. */
+export const getTopOpacity = (offset: number, triggerHeight: number) => {
+  'worklet';
+  return clamp(offset / triggerHeight);
+};
+
+/** Gone where the content ends; what scrolls by no more than the trigger height shows none at rest. */
+export const getBottomOpacity = (offset: number, endOffset: number, triggerHeight: number) => {
+  'worklet';
+  const fadeStart = Math.max(0, endOffset - triggerHeight);
+  if (fadeStart === 0 && offset <= 0) return 0;
+  return clamp(1 - (offset - fadeStart) / triggerHeight);
+};
