@@ -3,8 +3,11 @@ import type { ComponentType } from 'react';
 /** Every component in each of its states, for developers. No release carries it. */
 export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   badge: async () => (await import('./badge')).BadgePage,
+  button: async () => (await import('./button')).ButtonPage,
+  choices: async () => (await import('./choices')).ChoicesPage,
   divider: async () => (await import('./divider')).DividerPage,
   icon: async () => (await import('./icon')).IconPage,
   input: async () => (await import('./input')).InputPage,
+  overlays: async () => (await import('./overlays')).OverlaysPage,
   typography: async () => (await import('./typography')).TypographyPage,
 };
