@@ -64,6 +64,7 @@ function useBrowser({ application = '', userId = '' }: InAppBrowserConfig, logLi
         await openOutside(tagged);
       } catch {
         // The client stays, or the phone has nothing to open it with.
+        if (__DEV__) console.warn('An address was not opened.');
       }
     };
 

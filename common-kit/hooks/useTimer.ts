@@ -1,25 +1,30 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** Counts whole seconds down to 0, by the clock: a phone that slept has not gained any. */
-export function useTimer(initialSeconds = 0) {
-  const [end, setEnd] = useState(() => Date.now() + initialSeconds * 1000);
-  const [seconds, setSeconds] = useState(initialSeconds);
+const toWhole = (seconds: number) =>
+  Number.isFinite(seconds) ? Math.max(0, Math.floor(seconds)) : 0;
 
-  const start = useCallback((count: number) => {
-    const whole = Number.isFinite(count) ? Math.max(0, Math.ceil(count)) : 0;
-    setEnd(Date.now() + whole * 1000);
-    setSeconds(whole);
-  }, []);
+const formatTimer = (timer: number) =>
+  `${Math.floor(timer / 60)} mins ${String(timer % 60).padStart(2, '0')} secs`;
 
-  const isRunning = seconds > 0;
+const startAt = (seconds: number) => ({
+  timer: toWhole(seconds),
+  end: Date.now() + toWhole(seconds) * 1000,
+});
+
+/** Counts seconds down to 0, by the clock: a phone that slept has gained none. */
+export function useTimer(seconds = 0) {
+  const [{ timer, end }, setState] = useState(() => startAt(seconds));
+
+  const isRunning = timer > 0;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(
-      () => setSeconds(Math.max(0, Math.ceil((end - Date.now()) / 1000))),
-      1000,
-    );
-    return () => clearInterval(timer);
+    const tick = () =>
+      // A tick that comes a little early must not show the same second twice.
+      setState({ end, timer: Math.max(0, Math.round((end - Date.now()) / 1000)) });
+    const interval = setInterval(tick, 1000);
+    return () => clearInterval(interval);
   }, [end, isRunning]);
 
-  return { seconds, start, stop: useCallback(() => setSeconds(0), []) };
+  const setTimer = useCallback((count: number) => setState(startAt(count)), []);
+  return { timer, formattedTimer: formatTimer(timer), setTimer };
 }

@@ -1,7 +1,14 @@
-import { useWindowDimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
-/** Small phones, where a screen leaves out what it can do without. */
-export const isTinyWindowSize = ({ width, height }: { width: number; height: number }) =>
-  width <= 375 && height <= 740;
+export type WindowDimension = 'width' | 'height';
 
-export const useTinyWindowSize = () => isTinyWindowSize(useWindowDimensions());
+/** Up to these sizes a screen leaves out what it can do without. */
+const TINY = { width: 375, height: 740 };
+
+const sizeAtStart = Dimensions.get('window');
+
+export const isTinyWindowSize = (dimension: WindowDimension = 'width') =>
+  sizeAtStart[dimension] <= TINY[dimension];
+
+export const useTinyWindowSize = (dimension: WindowDimension = 'width') =>
+  useWindowDimensions()[dimension] <= TINY[dimension];

@@ -1,3 +1,5 @@
+// For a load alone: what is frozen has no references and runs no state update.
+export { Freeze } from 'react-freeze';
 export { type HighlightEntry, HighlightText, type HighlightTextProps } from './HighlightText';
 export { LoadingView, type LoadingViewProps } from './LoadingView';
 export { SpinnerBox, type SpinnerBoxProps } from './SpinnerBox';

@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Box } from '../boxes/Box';
 import { SCROLL_EVENT_THROTTLE } from '../constants';
 import { ShadowBox } from './ShadowBox';
-import { useAnimatedShadowContainer } from './useShadowController';
+import { useAnimatedShadowFlatList } from './useShadowController';
 
 export type AnimatedShadowFlatListProps<Item> = FlatListProps<Item> & {
   ref?: Ref<FlatList<Item>>;
@@ -28,7 +28,7 @@ export function AnimatedShadowFlatList<Item>({
   onContentSizeChange,
   ...props
 }: AnimatedShadowFlatListProps<Item>) {
-  const shadows = useAnimatedShadowContainer({
+  const shadows = useAnimatedShadowFlatList({
     scrollY,
     onScroll: onScroll ?? undefined,
     onLayout: onLayout ?? undefined,

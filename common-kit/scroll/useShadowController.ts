@@ -59,3 +59,5 @@ export function useAnimatedShadowContainer({ onScroll, ...options }: ContainerOp
   });
   return { ...controller, onContentScroll };
 }
+
+export const useAnimatedShadowFlatList = useAnimatedShadowContainer;
