@@ -29,8 +29,7 @@ export const navigate = (
   navigation: Pick<Dispatcher, 'dispatch'>,
   route: string,
   params?: object,
-) =>
-  navigation.dispatch(CommonActions.navigate({ name: route, params: withPop(params), pop: true }));
+) => navigation.dispatch(CommonActions.navigate(route, withPop(params), { pop: true }));
 
 /** Back to the route below, or it takes the place of this one where it isn't there. */
 export function returnTo(navigation: Dispatcher, route: string, params?: object) {
