@@ -1,0 +1,46 @@
+import { RoutingHelper } from '../helpers/RoutingHelper';
+import { SymbolHelper } from '../helpers/SymbolHelper';
+import type { Route, SubRoute } from '../model/enums';
+import type { OrderEntryFieldRule, OrderEntrySymbol } from '../model/types';
+import { OERouteValidator } from '../validators/OERouteValidator';
+import { FieldBuilder } from './FieldBuilder';
+
+type MaybeSymbol = OrderEntrySymbol | null | undefined;
+
+const buildRules = (
+  options: readonly string[],
+  readOnly: boolean,
+  initialValue?: string,
+): OrderEntryFieldRule =>
+  FieldBuilder.buildEnumFieldRules(OERouteValidator, options, {
+    required: true,
+    readOnly,
+    ...(initialValue !== undefined && { initialValue }),
+  });
+
+const isListedOn = (symbol: MaybeSymbol, isMarket: (symbol: OrderEntrySymbol) => boolean) =>
+  !!symbol &&
+  SymbolHelper.isValidListingMarket(symbol) &&
+  (SymbolHelper.isIndex(symbol) || isMarket(symbol));
+
+export const RoutingFieldBuilder = {
+  buildRouteFieldRules: (symbol: MaybeSymbol, initialValue?: Route) =>
+    buildRules(
+      RoutingHelper.getRouteValues(symbol),
+      isListedOn(symbol, SymbolHelper.isCanadianMarket),
+      initialValue,
+    ),
+
+  buildSubRouteFieldRules: (symbol: MaybeSymbol, initialValue?: SubRoute) =>
+    buildRules(
+      RoutingHelper.getSubRouteValues(symbol),
+      isListedOn(symbol, SymbolHelper.isUSMarket),
+      initialValue,
+    ),
+
+  buildModifyRouteFieldRules: (symbol: MaybeSymbol, initialValue: Route) =>
+    buildRules(RoutingHelper.getModifyRouteValues(symbol, initialValue), true, initialValue),
+
+  buildModifySubRouteFieldRules: (symbol: MaybeSymbol, initialValue: SubRoute) =>
+    buildRules(RoutingHelper.getModifySubRouteValues(symbol, initialValue), true, initialValue),
+};

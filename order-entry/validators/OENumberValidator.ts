@@ -1,0 +1,49 @@
+import { ValueHelper } from '../helpers/ValueHelper';
+import type {
+  FieldValidator,
+  OrderEntryFieldRule,
+  OrderStateContext,
+  ValidationError,
+} from '../model/types';
+import { fieldError } from './fieldError';
+import { isMultipleOf } from './isMultipleOf';
+
+const FRACTIONAL_STEP = 0.0001;
+
+export class OENumberValidator implements FieldValidator {
+  constructor(protected readonly rule: OrderEntryFieldRule) {}
+
+  doValidate(fieldName: string, value: unknown, context: OrderStateContext): ValidationError[] {
+    const { readOnly, min, max } = this.rule;
+    if (!ValueHelper.hasDefinedValue(value)) {
+      return this.isRequired(context) ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
+    }
+    if (readOnly && this.isChanged(value, context))
+      return fieldError(fieldName, 'IS_READ_ONLY', value);
+
+    const step = min !== undefined && min < 1 ? FRACTIONAL_STEP : 1;
+    if (typeof value !== 'number' || !isMultipleOf(value, step))
+      return fieldError(fieldName, 'NOT_ALLOWED', value);
+    if (min !== undefined && value < min)
+      return fieldError(fieldName, 'MIN_VALUE_EXCEEDED', value, { minValue: min });
+    if (max !== undefined && value > max)
+      return fieldError(fieldName, 'MAX_VALUE_EXCEEDED', value, { maxValue: max });
+    return [];
+  }
+
+  /** A quantity that the loaded order lacks and the client can't enter would block the order for good. */
+  private isRequired(context: OrderStateContext): boolean {
+    const { required, readOnly, initialValue } = this.rule;
+    return (
+      !!required &&
+      !(readOnly && context.isModifyOrder && !ValueHelper.hasDefinedValue(initialValue))
+    );
+  }
+
+  private isChanged(value: unknown, context: OrderStateContext): boolean {
+    const { initialValue, min, max } = this.rule;
+    if (ValueHelper.hasDefinedValue(initialValue)) return value !== initialValue;
+    // Without a value to compare with, only a rule that leaves a single number can be broken.
+    return !context.isModifyOrder && min !== undefined && min === max && value !== min;
+  }
+}
