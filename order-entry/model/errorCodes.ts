@@ -1,65 +1,101 @@
-import { OrderEntryPropNames, StrategyLegPropNames } from './propNames';
+const common = {
+  IS_REQUIRED: 'IS_REQUIRED',
+  IS_READ_ONLY: 'IS_READ_ONLY',
+  NOT_ALLOWED: 'NOT_ALLOWED',
+} as const;
 
-const codes = <T extends string>(...names: readonly T[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [name in T]: name };
+const quantity = {
+  ...common,
+  MIN_VALUE_EXCEEDED: 'MIN_VALUE_EXCEEDED',
+  MAX_VALUE_EXCEEDED: 'MAX_VALUE_EXCEEDED',
+} as const;
 
-const COMMON = ['IS_REQUIRED', 'IS_READ_ONLY', 'NOT_ALLOWED'] as const;
-const LIMITS = ['MIN_VALUE_EXCEEDED', 'MAX_VALUE_EXCEEDED'] as const;
-
-const common = codes(...COMMON);
-const quantity = codes(...COMMON, ...LIMITS);
-const price = codes(...COMMON, ...LIMITS, 'WRONG_PRICE_INCREMENT');
-
-type CodesByField = { [field in OrderEntryPropNames]: typeof common };
-
-const commonCodes = Object.fromEntries(
-  Object.values(OrderEntryPropNames).map((field) => [field, common]),
-) as CodesByField;
+const price = { ...quantity, WRONG_PRICE_INCREMENT: 'WRONG_PRICE_INCREMENT' } as const;
 
 const fieldCodes = {
-  ...commonCodes,
+  orderMode: { ...common, NOT_SUPPORTED: 'NOT_SUPPORTED' },
+  symbol: common,
+  action: common,
+  clientSideAction: common,
   quantity,
-  openQuantity: quantity,
+  quantityMode: common,
+  dollarValue: {
+    ...common,
+    MINIMUM_VALUE_EXCEEDED: 'MINIMUM_VALUE_EXCEEDED',
+    MAXIMUM_VALUE_EXCEEDED: 'MAXIMUM_VALUE_EXCEEDED',
+    WRONG_DECIMAL: 'WRONG_DECIMAL',
+  },
+  orderType: common,
+  limitPrice: price,
+  limitPriceType: common,
+  stopPrice: price,
+  stopPriceType: common,
+  duration: common,
+  goodTillDate: common,
+  route: common,
+  subRoute: common,
+  specialInstructions: common,
+  strategyType: common,
+  strategyLegs: common,
+  legs: common,
+  profit: common,
+  loss: common,
+  status: {
+    ...common,
+    LEG_NOT_ALLOWED: 'LEG_NOT_ALLOWED',
+    NOT_MODIFIABLE: 'NOT_MODIFIABLE',
+    ATTACHED_ORDER_NOT_MODIFIABLE: 'ATTACHED_ORDER_NOT_MODIFIABLE',
+    ORDER_NOT_MODIFIABLE: 'ORDER_NOT_MODIFIABLE',
+  },
   totalQuantity: quantity,
+  openQuantity: quantity,
   filledQuantity: quantity,
   canceledQuantity: quantity,
-  limitPrice: price,
-  stopPrice: price,
-  dollarValue: codes(
-    ...COMMON,
-    'MINIMUM_VALUE_EXCEEDED',
-    'MAXIMUM_VALUE_EXCEEDED',
-    'WRONG_DECIMAL',
-  ),
-  orderMode: codes(...COMMON, 'NOT_SUPPORTED'),
-  status: codes(
-    ...COMMON,
-    'LEG_NOT_ALLOWED',
-    'NOT_MODIFIABLE',
-    'ATTACHED_ORDER_NOT_MODIFIABLE',
-    'ORDER_NOT_MODIFIABLE',
-  ),
-};
+} as const;
 
 type AnyField = { [field: string]: { [code: string]: string } | undefined };
 
-/** The codes of a field's findings, by field name. */
+/** The codes of what can be wrong with each field. */
 export const ErrorMessage: typeof fieldCodes & AnyField = fieldCodes;
 
-/** Codes that belong to no single field of an order. */
-export const ErrorMessages = codes(
-  'ROLLOVER_IS_NOT_ALLOWED',
-  'STRATEGY_TYPE_IS_NOT_CUSTOM',
-  'LEGS_COUNT_IS_GREATER_THAN_4',
-);
+/** The codes of a roll-over and of a purchase amount turned into a quantity. */
+export const ErrorMessages = {
+  quantity: {
+    PRICE_MIN_VALUE_EXCEEDED: 'PRICE_MIN_VALUE_EXCEEDED',
+    PRICE_IS_REQUIRED: 'PRICE_IS_REQUIRED',
+    PURCHASE_AMOUNT_IS_REQUIRED: 'PURCHASE_AMOUNT_IS_REQUIRED',
+    PRICE_IS_INVALID: 'PRICE_IS_INVALID',
+    PURCHASE_AMOUNT_IS_INVALID: 'PURCHASE_AMOUNT_IS_INVALID',
+    PURCHASE_AMOUNT_MUST_BE_EQUAL_OR_HIGHER_THAN_PRICE:
+      'PURCHASE_AMOUNT_MUST_BE_EQUAL_OR_HIGHER_THAN_PRICE',
+    FRACTIONAL_QUANTITY_MIN_VALUE_EXCEEDED: 'FRACTIONAL_QUANTITY_MIN_VALUE_EXCEEDED',
+    FRACTIONAL_QUANTITY_MAX_VALUE_EXCEEDED: 'FRACTIONAL_QUANTITY_MAX_VALUE_EXCEEDED',
+  },
+  rollover: {
+    ROLLOVER_IS_NOT_ALLOWED: 'ROLLOVER_IS_NOT_ALLOWED',
+    preValidation: {
+      ORDER_MODE_NOT_SUPPORTED: 'ORDER_MODE_NOT_SUPPORTED',
+      STRATEGY_TYPE_IS_NOT_CUSTOM: 'STRATEGY_TYPE_IS_NOT_CUSTOM',
+      LEGS_COUNT_IS_GREATER_THAN_4: 'LEGS_COUNT_IS_GREATER_THAN_4',
+      ONLY_OPTION_LEG_ALLOWED: 'ONLY_OPTION_LEG_ALLOWED',
+    },
+  },
+} as const;
 
-type LegCodes = { [field in StrategyLegPropNames]: typeof quantity };
+const strategyCodes = {
+  legIndex: { ...common, LEG_INDEXES_SEQUENCE_NOT_ALLOWED: 'LEG_INDEXES_SEQUENCE_NOT_ALLOWED' },
+  legType: common,
+  action: common,
+  quantity,
+  optionType: common,
+  expiryDateTime: common,
+  strikePrice: common,
+  securityUuid: common,
+  minLegsAmount: quantity,
+  maxLegsAmount: quantity,
+  minStockLegsAmount: quantity,
+  maxStockLegsAmount: quantity,
+} as const;
 
-const legCodes = Object.fromEntries(
-  Object.values(StrategyLegPropNames).map((field) => [field, quantity]),
-) as LegCodes;
-
-export const StrategyErrorMessages = {
-  ...legCodes,
-  legIndex: codes(...COMMON, 'LEG_INDEXES_SEQUENCE_NOT_ALLOWED'),
-};
+/** The codes of what can be wrong with the legs of a strategy. */
+export const StrategyErrorMessages: typeof strategyCodes & AnyField = strategyCodes;

@@ -1,0 +1,17 @@
+import type { MiddlewareContext } from '../model/rows';
+import { OrderTypeHelper } from './OrderTypeHelper';
+
+export const BuildFieldHelper = {
+  /** Whether the order type at the field's level is another one than before this pass. */
+  hasOrderTypeChanged({ currentContext, bracketLegId, orderType }: MiddlewareContext): boolean {
+    const before = currentContext.getPrevStateDataArray()[0];
+    if (!before) return false;
+    return (bracketLegId ? before[bracketLegId] : before)?.orderType !== orderType;
+  },
+
+  isOrderTypeAllowed: (orderType: unknown, { currentContext, bracketLegId }: MiddlewareContext) =>
+    OrderTypeHelper.isOrderTypeAllowed(
+      orderType,
+      currentContext.getStateFields(bracketLegId).orderType,
+    ),
+};

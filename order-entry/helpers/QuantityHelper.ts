@@ -1,0 +1,41 @@
+import { OrderConstants } from '../model/constants';
+import type { MinMaxValue, OrderMode } from '../model/enums';
+import type { OrderEntryData } from '../model/types';
+import { ValueHelper } from './ValueHelper';
+
+const getLimits = (orderMode: OrderMode, isFractional: boolean) => {
+  const { min, max } = OrderConstants.Quantity;
+  const key = isFractional ? 'fractional' : orderMode;
+  return { min: min[key], max: max[key] };
+};
+
+function isQuantityInAllowedRange(
+  orderMode: OrderMode,
+  quantity: unknown,
+  isFractional = false,
+): quantity is number {
+  const { min, max } = getLimits(orderMode, isFractional);
+  return ValueHelper.hasDefinedNumberValue(quantity) && quantity >= min && quantity <= max;
+}
+
+export const QuantityHelper = {
+  isQuantityInAllowedRange,
+
+  calculateTotalQuantity(_orderMode: OrderMode, data: OrderEntryData): number {
+    const total =
+      (data.filledQuantity ?? 0) + (data.canceledQuantity ?? 0) + (data.openQuantity ?? 0);
+    // Parts of shares have four decimals; more than that is left over from adding them in binary.
+    return Number(total.toFixed(4));
+  },
+
+  /** What a partly filled order leaves of a quantity's range: no more than there is. */
+  calculatePartialQuantityMinMaxValue: (
+    orderMode: OrderMode,
+    quantity: number | null | undefined,
+    end: MinMaxValue,
+    isFractional = false,
+  ): number =>
+    isQuantityInAllowedRange(orderMode, quantity, isFractional)
+      ? quantity
+      : getLimits(orderMode, isFractional)[end],
+};

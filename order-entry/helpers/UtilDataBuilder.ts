@@ -1,0 +1,52 @@
+import { QuantityMode, Route, SubRoute } from '../model/enums';
+import { getMainPriceTypes } from '../model/markets';
+import { OrderEntryPricePropNames } from '../model/propNames';
+import type { OrderEntryData } from '../model/types';
+import { OrderTypeHelper } from './OrderTypeHelper';
+
+const buildDefaultRoutingData = (): OrderEntryData => ({
+  route: Route.AUTO,
+  subRoute: SubRoute.AUTO,
+});
+
+/** The price types that an order type needs and the order doesn't name. */
+function buildMissingPriceTypes({
+  orderType,
+  limitPriceType,
+  stopPriceType,
+}: OrderEntryData): OrderEntryData {
+  if (!OrderTypeHelper.isOrderTypeValue(orderType)) return {};
+  const isUsed = (field: string) => OrderTypeHelper.isAllowedPriceField(orderType, field);
+  return {
+    ...(!limitPriceType &&
+      isUsed('limitPriceType') && {
+        limitPriceType: getMainPriceTypes(orderType, 'limitPriceType')[0],
+      }),
+    ...(!stopPriceType &&
+      isUsed('stopPriceType') && {
+        stopPriceType: getMainPriceTypes(orderType, 'stopPriceType')[0],
+      }),
+  };
+}
+
+export const UtilDataBuilder = {
+  buildDefaultRoutingData,
+  buildMissingPriceTypes,
+
+  /** A loaded order without what it lacks or doesn't use, and with what goes without saying. */
+  buildModificationData(modifyData: OrderEntryData | null): OrderEntryData {
+    const loaded: OrderEntryData = Object.fromEntries(
+      Object.entries(modifyData ?? {}).filter(([, value]) => value !== undefined && value !== null),
+    );
+    for (const field of Object.values(OrderEntryPricePropNames)) {
+      if (loaded.orderType && !OrderTypeHelper.isAllowedPriceField(loaded.orderType, field))
+        delete loaded[field];
+    }
+    return {
+      ...buildDefaultRoutingData(),
+      quantityMode: QuantityMode.Quantity,
+      ...loaded,
+      ...buildMissingPriceTypes(loaded),
+    };
+  },
+};
