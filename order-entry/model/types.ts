@@ -219,6 +219,8 @@ export interface OrderStateContext {
   getPreviousValueByPath(path: string, flag?: boolean): unknown;
 
   getChangedProps(): readonly string[];
+  /** What changed, with every field whose rule was rebuilt or removed since. */
+  getPropsToValidate(): readonly string[];
   addObjectKeysToChangedProp(record: object): void;
 
   getStateData(): OrderEntryData;
@@ -226,6 +228,7 @@ export interface OrderStateContext {
   /** The rules of the main order, or of one exit leg. */
   getStateFields(leg?: BracketLegKey | null): OrderEntryFields;
   addField(fieldName: string, rule: OrderEntryFieldRule): void;
+  /** Drops the rule of a field with its value. */
   removeField(fieldName: string): void;
   setErrors(errors: OrderEntryErrors): void;
   hardReset(): void;

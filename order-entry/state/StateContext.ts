@@ -1,0 +1,274 @@
+import { PriceHelper } from '../helpers/PriceHelper';
+import { TreeHelper } from '../helpers/TreeHelper';
+import { type OrderAttachmentMode, OrderEntryObjectType, OrderMode } from '../model/enums';
+import type {
+  BracketLegKey,
+  MarketDataProvider,
+  OptionChainItem,
+  OrderEntryData,
+  OrderEntryErrors,
+  OrderEntryFieldRule,
+  OrderEntryFields,
+  OrderEntryState,
+  OrderEntrySymbol,
+  OrderStateContext,
+} from '../model/types';
+import { mergeOrderData } from './mergeOrderData';
+
+/** Where the state lives; the context replaces it, so that a record once read never changes. */
+export type StateHolder = { state: OrderEntryState };
+
+/** What one pass of validation gathers, and what an order keeps from pass to pass. */
+export class StateContext implements OrderStateContext {
+  private currentSymbol: OrderEntrySymbol | null | undefined = null;
+  private orderMode: OrderMode = OrderMode.Stock;
+  private optionChain: readonly OptionChainItem[] = [];
+  private attachmentMode: OrderAttachmentMode | null = null;
+  private marketDataProvider: MarketDataProvider | null = null;
+  private modifyData: OrderEntryData | null = null;
+  private initialModifyData: OrderEntryData | null = null;
+  private composedChanges: OrderEntryData = {};
+
+  private steps: OrderEntryData[] = [];
+  private currentStepIndex = 0;
+  private incomingChanges: OrderEntryData = {};
+  private previousData: OrderEntryData[] = [];
+  private changedProps = new Set<string>();
+  private rebuiltProps = new Set<string>();
+  private leg: BracketLegKey | null = null;
+
+  constructor(private readonly holder: StateHolder) {}
+
+  get isModifyOrder(): boolean {
+    return this.modifyData !== null;
+  }
+
+  get symbol() {
+    return this.currentSymbol;
+  }
+
+  getCurrentSymbol() {
+    return this.currentSymbol;
+  }
+
+  setCurrentSymbol(symbol: OrderEntrySymbol | null | undefined) {
+    this.currentSymbol = symbol;
+  }
+
+  clearCurrentSymbol() {
+    this.currentSymbol = null;
+  }
+
+  getOrderMode() {
+    return this.orderMode;
+  }
+
+  setOrderMode(orderMode: OrderMode) {
+    this.orderMode = orderMode;
+  }
+
+  getOptionChain() {
+    return this.optionChain;
+  }
+
+  setOptionChain(optionChain: readonly OptionChainItem[] | null | undefined) {
+    this.optionChain = optionChain ?? [];
+  }
+
+  getOrderAttachmentMode() {
+    return this.attachmentMode;
+  }
+
+  setOrderAttachmentMode(mode: OrderAttachmentMode | null) {
+    this.attachmentMode = mode;
+  }
+
+  isOrderAttachmentMode() {
+    return this.attachmentMode !== null;
+  }
+
+  registerMarketDataProvider(provider: MarketDataProvider) {
+    this.marketDataProvider = provider;
+  }
+
+  addChangedPropsAfterRegisteringMarketData() {
+    if (!this.marketDataProvider) return;
+    for (const field of PriceHelper.getCurrentPriceFieldsInData(this.getData()))
+      this.changedProps.add(field);
+  }
+
+  getModifyOrderData() {
+    return this.modifyData;
+  }
+
+  setModifyOrderData(data: OrderEntryData | null) {
+    this.modifyData = data;
+  }
+
+  getMainModifyOrderData() {
+    return this.modifyData;
+  }
+
+  getInitialModifyOrderData() {
+    return this.initialModifyData;
+  }
+
+  setInitialModifyOrderData(data: OrderEntryData | null) {
+    this.initialModifyData = data;
+  }
+
+  getChangesArray() {
+    return this.steps;
+  }
+
+  setChangesDataStep(step: OrderEntryData) {
+    this.steps.push(step);
+  }
+
+  setCurrentStepIndex(index: number) {
+    this.currentStepIndex = index;
+  }
+
+  mergeToIncomingChangesData(step: OrderEntryData) {
+    this.incomingChanges = mergeOrderData(this.incomingChanges, step);
+    this.mergeToComposedChangesData(step);
+    this.addObjectKeysToChangedProp(step);
+  }
+
+  getIncomingChangesData() {
+    return this.incomingChanges;
+  }
+
+  getLevelIncomingChangesData(): OrderEntryData {
+    return (this.leg ? this.incomingChanges[this.leg] : this.incomingChanges) ?? {};
+  }
+
+  getComposedChangesData() {
+    return this.composedChanges;
+  }
+
+  setComposedChangesData(data: OrderEntryData) {
+    this.composedChanges = data;
+  }
+
+  mergeToComposedChangesData(data: OrderEntryData) {
+    this.composedChanges = mergeOrderData(this.composedChanges, data);
+  }
+
+  setDataObjectToCurrentContext(data: OrderEntryData) {
+    this.update({ data: mergeOrderData(this.getData(), data) });
+    this.addObjectKeysToChangedProp(data);
+  }
+
+  getPrevStateData(): OrderEntryData {
+    return this.previousData[this.currentStepIndex] ?? this.previousData.at(-1) ?? {};
+  }
+
+  getPrevStateDataArray() {
+    return this.previousData;
+  }
+
+  setPrevStateData(data: OrderEntryData) {
+    this.previousData.push(data);
+  }
+
+  getPreviousValueByPath(path: string) {
+    return TreeHelper.getValueByPath(this.getPrevStateData(), path);
+  }
+
+  getChangedProps() {
+    return [...this.changedProps];
+  }
+
+  getPropsToValidate() {
+    return [...new Set([...this.changedProps, ...this.rebuiltProps])];
+  }
+
+  addObjectKeysToChangedProp(record: object) {
+    for (const [name, value] of Object.entries(record)) {
+      this.changedProps.add(name);
+      if ((name === 'profit' || name === 'loss') && typeof value === 'object' && value !== null) {
+        // The rule of a leg has its own fields under `children`, which are built with the leg.
+        const members = 'children' in value ? {} : value;
+        for (const member of Object.keys(members)) this.changedProps.add(`${name}.${member}`);
+      }
+    }
+  }
+
+  getStateData() {
+    return this.holder.state.data;
+  }
+
+  getData() {
+    return this.holder.state.data;
+  }
+
+  getStateFields(leg?: BracketLegKey | null): OrderEntryFields {
+    const { fields } = this.holder.state;
+    return leg ? (fields[leg]?.children ?? {}) : fields;
+  }
+
+  addField(fieldName: string, rule: OrderEntryFieldRule) {
+    this.writeFields({ ...this.getStateFields(this.leg), [fieldName]: rule });
+    this.rebuiltProps.add(this.getPath(fieldName));
+  }
+
+  removeField(fieldName: string) {
+    const { [fieldName]: rule, ...fields } = this.getStateFields(this.leg);
+    if (rule) this.writeFields(fields);
+
+    const data = this.getData();
+    const level = this.leg ? data[this.leg] : data;
+    if (level && fieldName in level) {
+      const rest: OrderEntryData = Object.fromEntries(
+        Object.entries(level).filter(([name]) => name !== fieldName),
+      );
+      this.update({ data: this.leg ? { ...data, [this.leg]: rest } : rest });
+    }
+    this.rebuiltProps.add(this.getPath(fieldName));
+  }
+
+  setErrors(errors: OrderEntryErrors) {
+    this.update({ errors });
+  }
+
+  hardReset() {
+    this.steps = [];
+    this.currentStepIndex = 0;
+    this.incomingChanges = {};
+    this.previousData = [];
+    this.changedProps = new Set();
+    this.rebuiltProps = new Set();
+    this.leg = null;
+  }
+
+  getBracketLeg() {
+    return this.leg;
+  }
+
+  setBracketLeg(leg: BracketLegKey | null) {
+    this.leg = leg;
+  }
+
+  private getPath(fieldName: string) {
+    return this.leg ? `${this.leg}.${fieldName}` : fieldName;
+  }
+
+  private writeFields(levelFields: OrderEntryFields) {
+    const { fields } = this.holder.state;
+    if (!this.leg) {
+      this.update({ fields: levelFields });
+      return;
+    }
+    const container = {
+      type: OrderEntryObjectType.Container,
+      ...fields[this.leg],
+      children: levelFields,
+    };
+    this.update({ fields: { ...fields, [this.leg]: container } });
+  }
+
+  private update(part: Partial<OrderEntryState>) {
+    this.holder.state = { ...this.holder.state, ...part };
+  }
+}

@@ -1,0 +1,14 @@
+import type { BracketLegKey, OrderEntryData } from '../model/types';
+
+const LEGS: readonly BracketLegKey[] = ['profit', 'loss'];
+
+/** Overlays an order with changes. Exit legs are merged member by member; null takes a leg away. */
+export function mergeOrderData(data: OrderEntryData, changes: OrderEntryData): OrderEntryData {
+  const merged = { ...data, ...changes };
+  for (const leg of LEGS) {
+    const before = data[leg];
+    const change = changes[leg];
+    if (before && change) merged[leg] = { ...before, ...change };
+  }
+  return merged;
+}
