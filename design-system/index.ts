@@ -24,6 +24,7 @@ export {
   CheckboxErrorMessage,
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
+export { Chip, type ChipProps } from './components/chip/Chip';
 export { Dialog, type DialogProps } from './components/dialog/Dialog';
 export { DialogContainer, type DialogContainerProps } from './components/dialog/DialogContainer';
 export { DialogFooter, type DialogFooterProps } from './components/dialog/DialogFooter';
@@ -36,6 +37,19 @@ export {
   type DrawerFooterProps,
   DrawerHandle,
 } from './components/drawer/Drawer';
+export {
+  DropMenu,
+  type DropMenuHandle,
+  type DropMenuProps,
+  POP_UP,
+} from './components/drop-menu/DropMenu';
+export { DropMenuContext, useDropMenuContext } from './components/drop-menu/DropMenuContext';
+export {
+  DropMenuOption,
+  type DropMenuOptionRecord,
+  DropMenuOptions,
+} from './components/drop-menu/DropMenuOptions';
+export { PopUpLayer } from './components/drop-menu/PopUpLayer';
 export { ExpandedCheckbox } from './components/expanded-option/ExpandedCheckbox';
 export type { ExpandedOptionProps } from './components/expanded-option/ExpandedOption';
 export { ExpandedRadioButton } from './components/expanded-option/ExpandedRadioButton';
@@ -84,6 +98,7 @@ export { getRadioIndicatorColors, getRadioState } from './components/radio/radio
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
 export { Spinner, type SpinnerProps } from './components/spinner/Spinner';
 export { Switcher, type SwitcherProps } from './components/switcher/Switcher';
+export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
 export { TouchArea, type TouchAreaProps } from './components/touch-area/TouchArea';
 export { defaultMonthNames, ICON_SIZE } from './constants';

@@ -7,6 +7,7 @@ import {
   FernlightProvider,
   fontSources,
   Link,
+  PopUpLayer,
   Switcher,
   useFernlightProvider,
 } from '../index';
@@ -18,7 +19,9 @@ export function Gallery({ page, isDark }: { page?: string; isDark: boolean }) {
   return (
     <SafeAreaProvider>
       <FernlightProvider initialTheme={isDark ? 'dark' : 'light'}>
-        <Pages openedPage={page} />
+        <PopUpLayer>
+          <Pages openedPage={page} />
+        </PopUpLayer>
       </FernlightProvider>
     </SafeAreaProvider>
   );

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   badge: async () => (await import('./badge')).BadgePage,
   button: async () => (await import('./button')).ButtonPage,
+  chips: async () => (await import('./chips')).ChipsPage,
   choices: async () => (await import('./choices')).ChoicesPage,
   divider: async () => (await import('./divider')).DividerPage,
   icon: async () => (await import('./icon')).IconPage,

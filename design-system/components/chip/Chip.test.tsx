@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Chip, type ChipProps, FernlightProvider } from '../../index';
+
+const show = (props: ChipProps) =>
+  render(
+    <FernlightProvider>
+      <Chip {...props} />
+    </FernlightProvider>,
+  );
+
+const plain = {
+  variant: 'Actionable',
+  styleType: 'Outlined',
+  text: 'All',
+  testID: 'chip',
+} as const;
+const icon = { name: 'check', iconPosition: 'left' } as const;
+
+test.each<[string, ChipProps, object]>([
+  ['by default', plain, { borderColor: '#CED6E2', paddingLeft: 12 }],
+  [
+    'disabled before an error',
+    { ...plain, isDisabled: true, hasError: true },
+    { borderColor: '#CED6E2' },
+  ],
+  ['with an error', { ...plain, hasError: true }, { borderColor: '#D33E54' }],
+  ['with an icon', { ...plain, iconProps: icon }, { paddingLeft: 8, paddingRight: 12 }],
+  [
+    'icon only',
+    { ...plain, text: undefined, iconProps: icon },
+    { paddingLeft: 6, paddingRight: 6 },
+  ],
+  [
+    'a selected choice',
+    { ...plain, variant: 'Choice', isPressed: true },
+    { borderColor: '#389B3C' },
+  ],
+])('looks: %s', async (_, props, style) => {
+  await show(props);
+  expect(screen.getByTestId('chip')).toHaveStyle(style);
+});
+
+test.each<[string, ChipProps, boolean]>([
+  ['not selected', { ...plain, variant: 'Filter', showCheckIcon: true }, false],
+  ['selected', { ...plain, variant: 'Filter', showCheckIcon: true, isPressed: true }, true],
+])('a filter shows its check: %s', async (_, props, isShown) => {
+  await show({ ...props, iconProps: { name: 'list', iconPosition: 'right' } } as ChipProps);
+  expect(screen.queryByTestId('chip-check-icon') !== null).toBe(isShown);
+  expect(screen.queryByTestId('chip-right-icon')).toBeNull();
+});
+
+test('a dropdown shows the chosen option and tells the next one', async () => {
+  const onOptionPress = jest.fn();
+  const options = [
+    { value: 'd', label: 'Day' },
+    { value: 'w', label: 'Week' },
+  ];
+  await show({
+    variant: 'DropDown',
+    styleType: 'Outlined',
+    testID: 'period',
+    placeholder: 'Period',
+    value: 'w',
+    options,
+    onOptionPress,
+  });
+  expect(screen.getByTestId('period-label')).toHaveTextContent('Week');
+  await fireEvent.press(screen.getByTestId('period-content-touchable'));
+  await act(async () => fireEvent.press(screen.getByTestId('period-option-0')));
+  expect(onOptionPress).toHaveBeenCalledWith(options[0]);
+});

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  DropMenu,
+  DropMenuOptions,
+  FernlightProvider,
+  POP_UP,
+  PopUpLayer,
+  Typography,
+} from '../../index';
+import { chooseSide, computePosition, getMenuWidth } from './placement';
+
+const window = { width: 400, height: 800 };
+const options = { width: 200, height: 100 };
+
+test.each([
+  ['below, left sides in line', { x: 20, y: 100, width: 100, height: 40 }, 144, 20],
+  ['right sides in line near the right', { x: 280, y: 100, width: 100, height: 40 }, 144, 180],
+  ['above when it would end at the lower edge', { x: 20, y: 656, width: 100, height: 40 }, 552, 20],
+  ['never beyond the upper edge', { x: 20, y: 60, width: 100, height: 640 }, 0, 20],
+])('opens %s', (_, trigger, top, left) => {
+  const surroundings = { trigger, options, window };
+  expect(computePosition(surroundings, chooseSide(surroundings))).toEqual({ top, left });
+});
+
+test('a menu is as wide as its trigger and leaves room at the side', () => {
+  const surroundings = { trigger: { x: 50, y: 0, width: 210, height: 40 }, window };
+  expect(getMenuWidth(surroundings, chooseSide(surroundings))).toEqual({
+    minWidth: 210,
+    maxWidth: 326,
+  });
+});
+
+test.each([POP_UP, undefined])('tells its owner in order (%s)', async (presentationMode) => {
+  const calls: string[] = [];
+  await render(
+    <FernlightProvider>
+      <PopUpLayer>
+        <DropMenu
+          testID="sort"
+          presentationMode={presentationMode}
+          onOpen={() => calls.push('open')}
+          onClose={() => calls.push('close')}
+          menuContent={
+            <DropMenuOptions
+              testID="sort"
+              value="b"
+              options={[
+                { value: 'a', label: 'Symbol' },
+                { value: 'b', label: 'Value' },
+              ]}
+              onOptionPress={({ label }) => calls.push(label)}
+            />
+          }
+        >
+          <Typography>Sort</Typography>
+        </DropMenu>
+      </PopUpLayer>
+    </FernlightProvider>,
+  );
+  expect(screen.queryByText('Symbol')).toBeNull();
+  await fireEvent.press(screen.getByTestId('sort-content-touchable'));
+  expect(screen.getByTestId('sort-option-1-icon-check')).toBeTruthy();
+  expect(screen.queryByTestId('sort-option-0-icon-check')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByTestId('sort-option-0')));
+  expect(calls).toEqual(['open', 'close', 'Symbol']);
+  expect(screen.queryByText('Symbol')).toBeNull();
+});

@@ -1,0 +1,125 @@
+import { useImperativeHandle } from 'react';
+import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { TouchArea } from '../touch-area/TouchArea';
+import type { DropMenuParts } from './DropMenu';
+import { DropMenuContext, type DropMenuState } from './DropMenuContext';
+import { getMenuBoxStyle, menuShadow } from './menuBox';
+import { DROP_MENU_MIN_WIDTH, SCREEN_PADDING } from './placement';
+import { useDropMenuAnimation } from './useDropMenuAnimation';
+
+const MAX_HEIGHT = 232;
+
+/** A menu in a transparent window over the whole screen. */
+export function ModalMenu({
+  ref,
+  ids,
+  children,
+  menuContent,
+  isDisabled,
+  onOpen,
+  onClose,
+  onPress,
+  style,
+  menuStyle,
+  menuScrollProps,
+  screenPadding = SCREEN_PADDING,
+  keyboardShouldPersistTaps: _popUpOnly,
+  childrenContainerProps: _popUpToo,
+  ...props
+}: DropMenuParts) {
+  const { theme } = useFernlightProvider();
+  const animation = useDropMenuAnimation(screenPadding);
+  const menu: DropMenuState = {
+    isOpen: animation.isOpen,
+    openMenu() {
+      animation.openMenu();
+      onOpen?.();
+    },
+    async closeMenu() {
+      await animation.closeMenu();
+      onClose?.();
+    },
+  };
+  useImperativeHandle(ref, () => ({ open: menu.openMenu, close: menu.closeMenu }));
+
+  return (
+    <DropMenuContext.Provider value={menu}>
+      <View style={[{ borderRadius: theme.surface.borderRadius.s }, style]}>
+        <TouchArea
+          disabled={isDisabled}
+          onPress={(event) => {
+            menu.openMenu();
+            onPress?.(event);
+          }}
+          {...props}
+          {...ids?.contentTouchable}
+        >
+          <View ref={animation.childrenRef} collapsable={false} pointerEvents="none">
+            {typeof children === 'function' ? children(menu) : children}
+          </View>
+        </TouchArea>
+      </View>
+      <Modal
+        transparent
+        visible={menu.isOpen}
+        animationType="none"
+        onShow={animation.setModalRendered}
+        onRequestClose={menu.closeMenu}
+      >
+        <View style={{ flex: 1, alignItems: 'flex-start' }}>
+          <Pressable
+            {...ids?.menuOverlayTouchable}
+            accessible={false}
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={menu.closeMenu}
+          />
+          <Animated.View
+            style={{
+              position: 'absolute',
+              inset: 0,
+              pointerEvents: 'box-none',
+              opacity: animation.opacity,
+            }}
+          >
+            <View
+              {...ids?.menuContainer}
+              onLayout={animation.getMenuLayout}
+              style={[
+                {
+                  position: 'absolute',
+                  flexDirection: 'row',
+                  marginRight: screenPadding,
+                  borderWidth: theme.surface.borderWidth.hairline,
+                  borderColor: 'transparent',
+                  borderRadius: theme.surface.borderRadius.s,
+                },
+                menuShadow,
+                menuStyle,
+                animation.menuStyles,
+              ]}
+            >
+              <ScrollView
+                {...ids?.menuScrollView}
+                nestedScrollEnabled
+                {...menuScrollProps}
+                style={[
+                  getMenuBoxStyle(theme),
+                  { minWidth: DROP_MENU_MIN_WIDTH, maxHeight: MAX_HEIGHT },
+                  menuScrollProps?.style,
+                ]}
+                contentContainerStyle={[
+                  { paddingVertical: theme.sizes.micro },
+                  menuScrollProps?.contentContainerStyle,
+                ]}
+              >
+                {menuContent}
+              </ScrollView>
+            </View>
+          </Animated.View>
+        </View>
+      </Modal>
+    </DropMenuContext.Provider>
+  );
+}

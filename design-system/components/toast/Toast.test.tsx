@@ -1,0 +1,32 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FernlightProvider, Toast, type ToastProps } from '../../index';
+
+jest.useFakeTimers();
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+
+async function show(props: Partial<ToastProps>) {
+  const onDismiss = jest.fn();
+  await render(
+    <FernlightProvider>
+      <Toast isVisible message="Saved" testID="saved" onDismiss={onDismiss} {...props} />
+    </FernlightProvider>,
+  );
+  return onDismiss;
+}
+
+test('leaves by itself, once', async () => {
+  const onDismiss = await show({});
+  await pass(4900);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await pass(20_000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('stays when told to, until its icon is pressed', async () => {
+  const onDismiss = await show({ autoDismiss: false, hasDismissButton: true });
+  await pass(60_000);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByTestId('saved-touchable-dismiss'));
+  await pass(1000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});

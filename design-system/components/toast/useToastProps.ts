@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native';
+
+const STAYS = 5000;
+const DURATION = 250;
+const SWIPE = 20;
+/** Where the toast rests, from its side of the window. */
+const REST = 16;
+/** Beyond the window's edge, until the box has been measured. */
+const HIDDEN = -200;
+
+type ToastMotion = {
+  onDismiss: () => void;
+  showToastOnBottom: boolean;
+  autoDismiss: boolean;
+  isVisible: boolean;
+};
+
+/** Brings a toast into view, and out again by itself, by a press or by a swipe to its edge. */
+export function useToastProps({
+  onDismiss,
+  showToastOnBottom,
+  autoDismiss,
+  isVisible,
+}: ToastMotion) {
+  const [toastPosition] = useState(() => new Animated.Value(HIDDEN));
+  const height = useRef(-HIDDEN);
+  const touch = useRef<{ start: number; way: number }>(undefined);
+  const dismissed = useRef(onDismiss);
+  dismissed.current = onDismiss;
+
+  const startAnimation = useCallback(
+    (dismiss: boolean) => {
+      Animated.timing(toastPosition, {
+        toValue: dismiss ? -height.current - REST : REST,
+        duration: DURATION,
+        // A place in the layout is out of the native driver's reach.
+        useNativeDriver: false,
+        isInteraction: false,
+      }).start(({ finished }) => {
+        if (finished && dismiss) dismissed.current();
+      });
+    },
+    [toastPosition],
+  );
+
+  useEffect(() => {
+    if (!isVisible) return;
+    toastPosition.setValue(HIDDEN);
+    startAnimation(false);
+    if (!autoDismiss) return;
+    const timer = setTimeout(() => startAnimation(true), STAYS);
+    return () => clearTimeout(timer);
+  }, [isVisible, autoDismiss, startAnimation, toastPosition]);
+
+  return {
+    toastPosition,
+    startAnimation,
+    onLayoutHandler(event: LayoutChangeEvent) {
+      height.current = event.nativeEvent.layout.height;
+    },
+    onTouchMoveHandler({ nativeEvent: { pageY } }: GestureResponderEvent) {
+      touch.current ??= { start: pageY, way: 0 };
+      touch.current.way = pageY - touch.current.start;
+    },
+    onTouchEndHandler() {
+      const way = touch.current?.way ?? 0;
+      touch.current = undefined;
+      if ((showToastOnBottom ? way : -way) > SWIPE) startAnimation(true);
+    },
+  };
+}
