@@ -58,10 +58,10 @@ const COLORS: Record<LinkVariant, Colors> = {
 };
 
 const SIZES = {
-  large: { text: 'BodyL', icon: 'm' },
-  medium: { text: 'BodyM', icon: 's' },
-  small: { text: 'BodyS', icon: 'xs' },
-  xsmall: { text: 'Note', icon: 'xxs' },
+  large: { text: 'BodyL', iconSize: 'm' },
+  medium: { text: 'BodyM', iconSize: 's' },
+  small: { text: 'BodyS', iconSize: 'xs' },
+  xsmall: { text: 'Note', iconSize: 'xxs' },
 } as const;
 
 export function getColor(
@@ -114,7 +114,7 @@ export function Link({
   const { theme } = useFernlightProvider();
   const link = useLink(url);
   const ids = useTestingIDs(testID, testingIDs, { icon: '{testID}-icon' });
-  const { text, icon } = SIZES[textSize];
+  const { text, iconSize } = SIZES[textSize];
   const color = getColor(
     { isDisabled, isPressed: link.isPressed, isVisited: isVisited ?? link.isVisitedInternal },
     variant,
@@ -171,7 +171,7 @@ export function Link({
       {!!iconName && (
         <Icon
           name={iconName}
-          size={theme.typography.fontSize[icon]}
+          size={theme.typography.fontSize[iconSize]}
           fill={color}
           style={{ paddingLeft: theme.sizes.nano }}
           {...ids?.icon}
