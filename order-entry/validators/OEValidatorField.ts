@@ -1,15 +1,14 @@
 import { ValueHelper } from '../helpers/ValueHelper';
 import type { OrderStateContext, ValidationError } from '../model/types';
 import { fieldError } from './fieldError';
-import { getLevelData } from './placedOrder';
+import { getLevelData, getValue } from './placedOrder';
 
 /** Checks one field of the main order, or of the exit leg that the context stands on. */
 function validateValue(fieldName: string, context: OrderStateContext): ValidationError[] {
-  const rule = context.getStateFields(context.getBracketLeg())?.[fieldName];
+  const rule = context.getStateFields(context.getBracketLeg())[fieldName];
   if (!rule) return [];
 
-  const data: Record<string, unknown> = { ...getLevelData(context.getStateData(), context) };
-  const value = data[fieldName];
+  const value = getValue(getLevelData(context.getStateData(), context), fieldName);
   if (rule.validatorClass)
     return new rule.validatorClass(rule).doValidate(fieldName, value, context);
   return rule.required && !ValueHelper.hasDefinedValue(value)

@@ -9,8 +9,8 @@ export function getLevelData(data: OrderEntryData | null | undefined, context: O
 /** The value that an order under modification had when it was loaded. */
 export function getPlacedValue(fieldName: string, context: OrderStateContext): unknown {
   if (!context.isModifyOrder) return undefined;
-  const placed: Record<string, unknown> = {
-    ...getLevelData(context.getInitialModifyOrderData(), context),
-  };
-  return placed[fieldName];
+  return getValue(getLevelData(context.getInitialModifyOrderData(), context), fieldName);
 }
+
+export const getValue = (data: OrderEntryData | null | undefined, fieldName: string): unknown =>
+  data ? Reflect.get(data, fieldName) : undefined;

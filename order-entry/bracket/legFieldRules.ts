@@ -1,0 +1,40 @@
+import { DurationFieldBuilder } from '../fields/DurationFieldBuilder';
+import type { OptionFilter } from '../fields/FieldBuilder';
+import { OrderTypeFieldBuilder } from '../fields/OrderTypeFieldBuilder';
+import { DurationHelper } from '../helpers/DurationHelper';
+import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
+import { OrderType } from '../model/enums';
+import type { BracketLegKey, OrderEntryFieldRule } from '../model/types';
+import type { LegRequest } from './LegRequest';
+
+/** Profit is taken at a price or better, a loss is stopped. */
+const LEG_ORDER_TYPES: Record<BracketLegKey, readonly OrderType[]> = {
+  profit: [OrderType.Limit, OrderType.LimitOnOpen, OrderType.LimitOnClose, OrderType.Market],
+  loss: [OrderType.Stop, OrderType.StopLimit, OrderType.TrailStop, OrderType.TrailStopLimit],
+};
+
+export function buildLegOrderTypeRules(
+  leg: BracketLegKey,
+  { orderMode, symbol, isStatusNotModifiable = false }: LegRequest,
+  initialValue: unknown,
+  filter: OptionFilter<OrderType> = () => true,
+): OrderEntryFieldRule {
+  const allowed = OrderTypeHelper.getAllowedOrderTypes(orderMode, symbol);
+  return OrderTypeFieldBuilder.buildStandardOrderTypeRules(
+    { required: true, readOnly: isStatusNotModifiable, initialValue },
+    (orderType) =>
+      LEG_ORDER_TYPES[leg].includes(orderType) && allowed.includes(orderType) && filter(orderType),
+  );
+}
+
+export function buildLegDurationRules(
+  leg: BracketLegKey,
+  { orderMode, symbol, orderData, isStatusNotModifiable = false }: LegRequest,
+  initialValue: unknown,
+): OrderEntryFieldRule {
+  const allowed = DurationHelper.getAllowedDurations(orderMode, orderData[leg]?.orderType, symbol);
+  return DurationFieldBuilder.buildDefaultDurationRules(
+    { readOnly: isStatusNotModifiable, initialValue },
+    (duration) => allowed.includes(duration),
+  );
+}

@@ -1,0 +1,99 @@
+import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
+import { QuantityHelper } from '../helpers/QuantityHelper';
+import { SymbolHelper } from '../helpers/SymbolHelper';
+import { Duration, MinMaxValue, OrderType, QuantityMode } from '../model/enums';
+import type { OrderEntryFields } from '../model/types';
+import { BracketStatusHelper } from '../status/BracketStatusHelper';
+import { BasicFieldBuilder } from './BasicFieldBuilder';
+import { DurationFieldBuilder } from './DurationFieldBuilder';
+import { knownQuantity } from './knownQuantity';
+import { ModifyOrderFieldBuilder } from './ModifyOrderFieldBuilder';
+import { OrderTypeFieldBuilder } from './OrderTypeFieldBuilder';
+
+/** A partly filled order can only shrink, and moves between few order types. */
+export class PartialModifyOrderFieldBuilder extends ModifyOrderFieldBuilder {
+  override buildDurationRules(): OrderEntryFields {
+    const { duration, orderType } = this.modifyOrderData;
+    const isGtemAllowed = !!this.symbol && SymbolHelper.isAllowedWithGTEM(this.symbol);
+    const build = DurationFieldBuilder.buildPartialModifyDurationRules;
+
+    if (!this.symbol || duration !== Duration.GoodTillExtendedDay)
+      return { duration: build(duration) };
+    if (isGtemAllowed && orderType === OrderType.Limit) return { duration: build(duration) };
+    if (
+      !isGtemAllowed ||
+      orderType === OrderType.Market ||
+      this.isSyntheticOrderTypeWithGtem(orderType, duration)
+    ) {
+      return { duration: build(duration, () => false) };
+    }
+    return {};
+  }
+
+  override buildQuantityRules(): OrderEntryFields {
+    const { quantityMode, filledQuantity, canceledQuantity, openQuantity, totalQuantity } =
+      this.modifyOrderData;
+    if (quantityMode === QuantityMode.Dollar) return {};
+
+    const { min } = this.getQuantityLimits();
+    const bound = (quantity: number | null | undefined, end: MinMaxValue) =>
+      QuantityHelper.calculatePartialQuantityMinMaxValue(
+        this.orderMode,
+        quantity,
+        end,
+        this.isFractional,
+      );
+    const total = QuantityHelper.calculateTotalQuantity(this.orderMode, this.modifyOrderData);
+    return {
+      filledQuantity: knownQuantity(
+        bound(filledQuantity, MinMaxValue.min),
+        bound(filledQuantity, MinMaxValue.max),
+        filledQuantity,
+      ),
+      canceledQuantity: knownQuantity(0, 0, canceledQuantity),
+      openQuantity: BasicFieldBuilder.buildDefaultQuantityRules({
+        required: true,
+        readOnly: openQuantity === min,
+        min,
+        max: bound(openQuantity, MinMaxValue.max),
+        initialValue: openQuantity,
+      }),
+      totalQuantity: knownQuantity(total, total, totalQuantity),
+    };
+  }
+
+  override buildOrderTypeRules(): OrderEntryFields {
+    const { duration, orderType } = this.modifyOrderData;
+    const isExtendedLimit =
+      !!this.symbol &&
+      duration === Duration.GoodTillExtendedDay &&
+      orderType === OrderType.Limit &&
+      SymbolHelper.isAllowedWithGTEM(this.symbol);
+
+    return {
+      orderType: OrderTypeFieldBuilder.buildStandardOrderTypeRules(
+        { required: true, readOnly: isExtendedLimit, initialValue: orderType },
+        (option) => this.getReachableOrderTypes(isExtendedLimit).includes(option),
+      ),
+    };
+  }
+
+  isSyntheticOrderTypeWithGtem(orderType: unknown, duration: unknown): boolean {
+    return (
+      OrderTypeHelper.isOrderTypeValue(orderType) &&
+      OrderTypeHelper.isOrderTypeSynthetic(orderType) &&
+      duration === Duration.GoodTillExtendedDay
+    );
+  }
+
+  private getReachableOrderTypes(isExtendedLimit: boolean): OrderType[] {
+    const { orderType } = this.modifyOrderData;
+    if (orderType && OrderTypeHelper.isOrderTypeSynthetic(orderType)) {
+      return [OrderType.Market, OrderType.Limit, OrderType.LimitOnClose, OrderType.LimitOnOpen];
+    }
+    if (orderType && OrderTypeHelper.isLooLocOrder(orderType)) return [OrderType.Market, orderType];
+    const isPlainLimit =
+      isExtendedLimit && BracketStatusHelper.isMainRegularOrder(this.modifyOrderData);
+    return isPlainLimit ? [OrderType.Limit] : [OrderType.Market, OrderType.Limit];
+  }
+}
