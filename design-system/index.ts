@@ -1,13 +1,22 @@
 export {
+  Accordion,
+  type AccordionProps,
+  NestedAccordion,
+  type NestedAccordionProps,
+} from './components/accordion/Accordion';
+export {
   AdvancedDropDown,
   type AdvancedDropDownProps,
 } from './components/advanced-drop-down/AdvancedDropDown';
+export { AppBar, type AppBarProps } from './components/app-bar/AppBar';
+export { Avatar, type AvatarProps } from './components/avatar/Avatar';
 export {
   Badge,
   type BadgeProps,
   type BadgeType,
   type BadgeVariant,
 } from './components/badge/Badge';
+export { Banner, type BannerProps } from './components/banner/Banner';
 export { Button, type ButtonProps } from './components/button/Button';
 export { getSpinnerColor, getSpinnerSize, getTextColor } from './components/button/buttonLook';
 export { Card, type CardProps } from './components/card/Card';
@@ -92,15 +101,40 @@ export {
 export { MessageBoxButtons } from './components/message-box/MessageBoxButtons';
 export { Modal, type ModalProps } from './components/modal/Modal';
 export { NavigationModal, type NavigationModalProps } from './components/modal/NavigationModal';
+export { ProgressBar, type ProgressBarProps } from './components/progress-bar/ProgressBar';
+export {
+  ProgressCircle,
+  type ProgressCircleProps,
+} from './components/progress-circle/ProgressCircle';
 export { RadioButton, type RadioButtonProps } from './components/radio/RadioButton';
 export { RadioIndicator, type RadioIndicatorProps } from './components/radio/RadioIndicator';
 export { getRadioIndicatorColors, getRadioState } from './components/radio/radioLook';
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
+export { Skeleton, type SkeletonProps } from './components/skeleton/Skeleton';
+export { SkeletonGroup, type SkeletonGroupProps } from './components/skeleton/SkeletonGroup';
+export { SkeletonShapes, type SkeletonShapesProps } from './components/skeleton/SkeletonShapes';
+export { Slider, type SliderProps } from './components/slider/Slider';
 export { Spinner, type SpinnerProps } from './components/spinner/Spinner';
+export { Stepper, type StepperProps } from './components/stepper/Stepper';
+export type { StaticStepRecord, StepRecord, SubStepRecord } from './components/stepper/types';
 export { Switcher, type SwitcherProps } from './components/switcher/Switcher';
+export { type TabData, TabItem, type TabItemProps } from './components/tabs/TabItem';
+export { type TabRendererProps, Tabs, type TabsProps } from './components/tabs/Tabs';
 export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
 export { TouchArea, type TouchAreaProps } from './components/touch-area/TouchArea';
+export {
+  WizardHeader,
+  WizardHeaderDropMenuOptions,
+  type WizardHeaderProps,
+  type WizardMenuOption,
+} from './components/wizard/WizardHeader';
+export {
+  WizardHeaderStepper,
+  type WizardHeaderStepperProps,
+} from './components/wizard/WizardHeaderStepper';
+export { WizardPage, type WizardPageProps } from './components/wizard/WizardPage';
+export { useWizardProvider, WizardProvider } from './components/wizard/WizardProvider';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';
 export { IS_SMALL_DEVICE, isSmallDevice, SMALL } from './hooks/smallDevice';

@@ -6,9 +6,11 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   button: async () => (await import('./button')).ButtonPage,
   chips: async () => (await import('./chips')).ChipsPage,
   choices: async () => (await import('./choices')).ChoicesPage,
+  display: async () => (await import('./display')).DisplayPage,
   divider: async () => (await import('./divider')).DividerPage,
   icon: async () => (await import('./icon')).IconPage,
   input: async () => (await import('./input')).InputPage,
+  navigation: async () => (await import('./navigation')).NavigationPage,
   overlays: async () => (await import('./overlays')).OverlaysPage,
   typography: async () => (await import('./typography')).TypographyPage,
 };

@@ -2,8 +2,11 @@ import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** An animated number that starts at the target and follows each change of it in the given time. */
-export function useTimedValue(target: number, duration: number) {
+/**
+ * An animated number that starts at the target and follows each change of it in the given time.
+ * What the native driver can't reach, such as the paths of a drawing, passes false.
+ */
+export function useTimedValue(target: number, duration: number, isNative = true) {
   const [value] = useState(() => new Animated.Value(target));
   const reached = useRef(target);
 
@@ -13,10 +16,10 @@ export function useTimedValue(target: number, duration: number) {
     Animated.timing(value, {
       toValue: target,
       duration,
-      useNativeDriver: USE_NATIVE_DRIVER,
+      useNativeDriver: isNative && USE_NATIVE_DRIVER,
       isInteraction: false,
     }).start();
-  }, [value, target, duration]);
+  }, [value, target, duration, isNative]);
 
   return value;
 }

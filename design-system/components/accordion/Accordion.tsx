@@ -1,0 +1,62 @@
+import { type AccordionLook, BaseAccordion } from './BaseAccordion';
+import {
+  type AccordionCallbacks,
+  AccordionContext,
+  useAccordion,
+  useNestedAccordion,
+} from './useAccordion';
+
+export type AccordionProps = AccordionLook &
+  AccordionCallbacks & { toggleBehavior?: 'single' | 'multiple' };
+
+/** A section that slides open under its title. */
+export function Accordion({
+  toggleBehavior = 'single',
+  isInitiallyOpen = false,
+  onOpen,
+  onClose,
+  ...props
+}: AccordionProps) {
+  const accordion = useAccordion({ toggleBehavior, isInitiallyOpen, onOpen, onClose });
+  const section = (
+    <BaseAccordion
+      {...props}
+      isInitiallyOpen={isInitiallyOpen}
+      isOpen={accordion.isOpen}
+      onPress={accordion.toggleAccordion}
+      isLastNestedAccordion
+    />
+  );
+  if (props.variant === 'secondary') return section;
+  return <AccordionContext.Provider value={accordion.context}>{section}</AccordionContext.Provider>;
+}
+
+export type NestedAccordionProps = Omit<
+  AccordionLook,
+  'variant' | 'showDivider' | 'fullWidthDivider'
+> &
+  AccordionCallbacks & {
+    /** Nothing follows it, so it leaves no room below. */
+    isLastNestedAccordion?: boolean;
+  };
+
+/** A section inside the content of an accordion. */
+export function NestedAccordion({
+  titleVariant = 'DisplayXS',
+  isInitiallyOpen = false,
+  onOpen,
+  onClose,
+  ...props
+}: NestedAccordionProps) {
+  const { isOpen, toggleAccordion } = useNestedAccordion({ isInitiallyOpen, onOpen, onClose });
+  return (
+    <BaseAccordion
+      {...props}
+      variant="secondary"
+      titleVariant={titleVariant}
+      isInitiallyOpen={isInitiallyOpen}
+      isOpen={isOpen}
+      onPress={toggleAccordion}
+    />
+  );
+}

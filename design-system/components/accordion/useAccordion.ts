@@ -1,0 +1,75 @@
+import { createContext, useCallback, useContext, useEffect, useId, useMemo, useState } from 'react';
+
+export type AccordionCallbacks = { onOpen?: () => void; onClose?: () => void };
+
+type NestedAccordions = {
+  /** Nothing until it, or another one that excludes it, has been pressed. */
+  getIsOpen: (id: string) => boolean | undefined;
+  toggleNestedAccordion: (id: string, open: boolean) => void;
+};
+
+export const AccordionContext = createContext<NestedAccordions | undefined>(undefined);
+
+type AccordionOptions = AccordionCallbacks & {
+  /** "single" keeps at most one of the accordions inside open. */
+  toggleBehavior: 'single' | 'multiple';
+  isInitiallyOpen: boolean;
+};
+
+export function useAccordion({
+  toggleBehavior,
+  isInitiallyOpen,
+  onOpen,
+  onClose,
+}: AccordionOptions) {
+  const [isOpen, setOpen] = useState(isInitiallyOpen);
+  const [nested, setNested] = useState<{ known: Record<string, boolean>; others?: boolean }>({
+    known: {},
+  });
+
+  // A section that its owner no longer wants open closes; one that is closed stays.
+  useEffect(() => {
+    if (!isInitiallyOpen) setOpen(false);
+  }, [isInitiallyOpen]);
+
+  const toggleNestedAccordion = useCallback(
+    (id: string, open: boolean) =>
+      setNested(({ known, others }) =>
+        open && toggleBehavior === 'single'
+          ? { known: { [id]: true }, others: false }
+          : { known: { ...known, [id]: open }, others },
+      ),
+    [toggleBehavior],
+  );
+  const context = useMemo(
+    () => ({
+      getIsOpen: (id: string) => nested.known[id] ?? nested.others,
+      toggleNestedAccordion,
+    }),
+    [nested, toggleNestedAccordion],
+  );
+
+  const toggleAccordion = () => {
+    setOpen(!isOpen);
+    (isOpen ? onClose : onOpen)?.();
+  };
+  return { isOpen, toggleAccordion, context };
+}
+
+export function useNestedAccordion({
+  isInitiallyOpen,
+  onOpen,
+  onClose,
+}: AccordionCallbacks & { isInitiallyOpen: boolean }) {
+  const id = useId();
+  const parent = useContext(AccordionContext);
+  const [isOpenAlone, setOpenAlone] = useState(isInitiallyOpen);
+  const isOpen = (parent ? parent.getIsOpen(id) : isOpenAlone) ?? isInitiallyOpen;
+
+  const toggleAccordion = () => {
+    if (parent) parent.toggleNestedAccordion(id, !isOpen);
+    else setOpenAlone(!isOpen);
+    (isOpen ? onClose : onOpen)?.();
+  };
+  return { isOpen, toggleAccordion };
+}

@@ -1,0 +1,115 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { usePressed } from '../../hooks/usePressed';
+import { Icon, type IconProps } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { TouchArea } from '../touch-area/TouchArea';
+
+/** Diameters of the circle, its icon and its dot; then the edit control, its icon and its place. */
+const SIZES = {
+  s: [24, 16, 4],
+  m: [32, 20, 6],
+  l: [40, 24, 8, 16, 8, -9],
+  xxl: [48, 28, 10, 20, 9, -11],
+  xxxl: [56, 32, 12, 24, 16, -15],
+  huge: [64, 36, 14, 24, 16, -15],
+  mega: [80, 56, 16, 32, 20, -17],
+} as const;
+
+export type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
+  size?: keyof typeof SIZES;
+  isDisabled?: boolean;
+  showBadge?: boolean;
+  badgeColor?: string;
+  /** In place of the icon. */
+  content?: () => ReactNode;
+  /** Adds an edit control to circles from the size "l" up. */
+  onEditPress?: () => void;
+  editIconName?: string;
+  avatarIconProps?: Partial<IconProps>;
+  editIconProps?: Partial<IconProps>;
+  containerStyle?: StyleProp<ViewStyle>;
+  editIconContainerStyle?: StyleProp<ViewStyle>;
+  testingIDs?: TestingIDs<'badge' | 'touchableEditIcon'>;
+};
+
+export function Avatar({
+  size = 'mega',
+  isDisabled = false,
+  showBadge = false,
+  badgeColor,
+  content,
+  onPress,
+  onEditPress,
+  editIconName = 'edit',
+  avatarIconProps,
+  editIconProps,
+  containerStyle,
+  editIconContainerStyle,
+  testID,
+  testingIDs,
+  ...props
+}: AvatarProps) {
+  const { fdsColors, surface } = useFernlightProvider().theme;
+  const [isPressed, press] = usePressed(props);
+  const [isEditPressed, pressEdit] = usePressed();
+  const ids = useTestingIDs(testID, testingIDs, {
+    badge: '{testID}-badge',
+    touchableEditIcon: '{testID}-touchable-edit-icon',
+  });
+  const [circle, icon, dot, edit, editIcon, editPlace] = SIZES[size];
+  const fill = isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100;
+  const getCircle = (diameter: number, isDown: boolean): ViewStyle => ({
+    width: diameter,
+    height: diameter,
+    borderRadius: surface.borderRadius.xl,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: surface.borderWidth.hairline,
+    borderColor: fdsColors.body400,
+    backgroundColor: isDown ? fdsColors.body300 : fdsColors.body100,
+  });
+
+  return (
+    <TouchArea testID={testID} disabled={isDisabled} onPress={onPress} {...props} {...press}>
+      <View style={[getCircle(circle, isPressed), containerStyle]}>
+        {showBadge && (
+          <View
+            {...ids?.badge}
+            style={{
+              position: 'absolute',
+              top: -2,
+              right: -2,
+              width: dot + 2,
+              height: dot + 2,
+              borderRadius: surface.borderRadius.xl,
+              borderWidth: surface.borderWidth.thin,
+              borderColor: fdsColors.body300,
+              backgroundColor: badgeColor ?? fdsColors.primary500,
+            }}
+          />
+        )}
+        {content ? (
+          content()
+        ) : (
+          <Icon name="identitySolid" size={icon} fill={fill} {...avatarIconProps} />
+        )}
+        {edit && onEditPress && (
+          <View style={{ position: 'absolute', bottom: -2, right: editPlace }}>
+            <TouchArea
+              {...pressEdit}
+              {...ids?.touchableEditIcon}
+              disabled={isDisabled}
+              onPress={onEditPress}
+            >
+              <View style={[getCircle(edit, isEditPressed), editIconContainerStyle]}>
+                <Icon name={editIconName} size={editIcon} fill={fill} {...editIconProps} />
+              </View>
+            </TouchArea>
+          </View>
+        )}
+      </View>
+    </TouchArea>
+  );
+}

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
+import { useTimedValue } from '../../hooks/useTimedValue';
+import { Icon } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { Typography } from '../../text/Typography';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { Ring } from './Ring';
+
+/** Large circles have room for a label. */
+const SIZES = {
+  small: { size: 24, strokeWidth: 2, check: 16, isLarge: false },
+  medium: { size: 40, strokeWidth: 4, check: 24, isLarge: false },
+  large: { size: 120, strokeWidth: 8, check: 64, isLarge: true },
+};
+const completedValue = 100;
+const FADE = 300;
+
+type CircleProps = ViewProps & {
+  progress: number;
+  size?: keyof typeof SIZES;
+  testingIDs?: TestingIDs<'innerLabel' | 'checkIcon'>;
+};
+
+export type ProgressCircleProps = CircleProps &
+  ({ variant?: 'percentage' } | { variant: 'custom'; renderLabel?: () => ReactNode });
+
+export function ProgressCircle(props: ProgressCircleProps) {
+  const { progress, size = 'medium', variant, testID, testingIDs, ...rest } = props;
+  const isCustom = variant === 'custom';
+  const circle = SIZES[size];
+  const { fdsColors } = useFernlightProvider().theme;
+  const ids = useTestingIDs(testID, testingIDs, {
+    innerLabel: '{testID}-inner-label',
+    checkIcon: '{testID}-check-icon',
+  });
+  const isCompleted = !isCustom && progress === completedValue;
+  const opacity = useTimedValue(isCompleted ? 1 : 0, FADE);
+  const centred = [
+    StyleSheet.absoluteFill,
+    { alignItems: 'center', justifyContent: 'center' },
+  ] as const;
+  const { renderLabel, ...view } = { renderLabel: undefined, ...rest };
+
+  return (
+    <View
+      {...view}
+      testID={testID}
+      style={[{ width: circle.size, height: circle.size }, view.style]}
+    >
+      <Ring progress={progress} size={circle.size} strokeWidth={circle.strokeWidth} />
+      {circle.isLarge && (
+        <View style={centred}>
+          {isCustom && props.renderLabel ? (
+            props.renderLabel()
+          ) : (
+            <Typography
+              variant="DisplayM"
+              numberOfLines={1}
+              style={{ textAlign: 'center' }}
+              {...ids?.innerLabel}
+            >{`${Math.round(progress)}%`}</Typography>
+          )}
+        </View>
+      )}
+      {isCompleted && (
+        <Animated.View
+          style={[
+            centred,
+            {
+              opacity,
+              borderRadius: circle.size / 2,
+              borderWidth: circle.strokeWidth,
+              borderColor: fdsColors.primary400,
+              backgroundColor: fdsColors.body100,
+            },
+          ]}
+        >
+          <Icon name="check" size={circle.check} fill={fdsColors.primary400} {...ids?.checkIcon} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}

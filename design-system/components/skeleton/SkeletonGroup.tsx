@@ -1,0 +1,73 @@
+import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+
+const SWEEP = 1250;
+const PAUSE = 312.5;
+
+export type SkeletonGroupValue = {
+  foregroundColor: string;
+  backgroundColor: string;
+  foregroundOpacity?: number;
+  backgroundOpacity?: number;
+  /** Where the light stands: from -1, left of the shapes, to 2, right of them. */
+  animatedValue: Animated.Value;
+};
+
+export const SkeletonContext = createContext<SkeletonGroupValue | undefined>(undefined);
+
+export const useSkeletonContext = () => useContext(SkeletonContext);
+
+export type SkeletonGroupProps = Partial<Omit<SkeletonGroupValue, 'animatedValue'>> & {
+  /** One sweep alone. */
+  disableLoopAnimation?: boolean;
+  children?: ReactNode;
+};
+
+/** Lets one light sweep over all skeletons inside it, in step. */
+export function SkeletonGroup({
+  foregroundColor,
+  backgroundColor,
+  foregroundOpacity,
+  backgroundOpacity,
+  disableLoopAnimation = false,
+  children,
+}: SkeletonGroupProps) {
+  const { body400 } = useFernlightProvider().theme.fdsColors;
+  const [animatedValue] = useState(() => new Animated.Value(-1));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sweep starts when the group shows and never again
+  useEffect(() => {
+    const sweep = Animated.timing(animatedValue, {
+      toValue: 2,
+      duration: SWEEP,
+      delay: PAUSE,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: USE_NATIVE_DRIVER,
+      isInteraction: false,
+    });
+    const motion = disableLoopAnimation ? sweep : Animated.loop(sweep);
+    motion.start();
+    return () => motion.stop();
+  }, []);
+
+  const value = useMemo(
+    () => ({
+      foregroundColor: foregroundColor ?? body400,
+      backgroundColor: backgroundColor ?? body400,
+      foregroundOpacity,
+      backgroundOpacity,
+      animatedValue,
+    }),
+    [
+      foregroundColor,
+      backgroundColor,
+      foregroundOpacity,
+      backgroundOpacity,
+      animatedValue,
+      body400,
+    ],
+  );
+  return <SkeletonContext.Provider value={value}>{children}</SkeletonContext.Provider>;
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { Typography } from '../../text/Typography';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+
+export const THUMB_SIZES = { small: 24, medium: 32 };
+const HALO_SIZES = { small: 40, medium: 48 };
+const TOOLTIP_TOPS = { small: -48, medium: -50 };
+
+type SliderThumbProps = {
+  /** Of its middle. */
+  x: number;
+  size: 'small' | 'medium';
+  isDisabled: boolean;
+  isPressed: boolean;
+  tooltip?: string;
+  tooltipID?: string;
+  testID?: string;
+};
+
+export function SliderThumb({
+  x,
+  size,
+  isDisabled,
+  isPressed,
+  tooltip,
+  tooltipID,
+  testID,
+}: SliderThumbProps) {
+  const { sizes, surface, fdsColors } = useFernlightProvider().theme;
+  const [tooltipWidth, setTooltipWidth] = useState(0);
+  const getCircle = (diameter: number): ViewStyle => ({
+    position: 'absolute',
+    left: x - diameter / 2,
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+  });
+
+  return (
+    <>
+      {isPressed && !isDisabled && (
+        <View
+          style={[
+            getCircle(HALO_SIZES[size]),
+            { zIndex: -1, backgroundColor: fdsColors.primary200 },
+          ]}
+        />
+      )}
+      <View
+        testID={testID}
+        style={[
+          getCircle(THUMB_SIZES[size]),
+          {
+            zIndex: 1,
+            borderWidth: surface.borderWidth.thick,
+            borderColor: isDisabled ? fdsColors.body400 : fdsColors.primary400,
+            backgroundColor: fdsColors.body100,
+          },
+        ]}
+      />
+      {isPressed && tooltip !== undefined && (
+        <View
+          onLayout={({ nativeEvent }) => setTooltipWidth(nativeEvent.layout.width)}
+          style={{
+            position: 'absolute',
+            top: TOOLTIP_TOPS[size],
+            left: x - tooltipWidth / 2,
+            paddingHorizontal: sizes.xxxs,
+            paddingVertical: sizes.micro,
+            borderRadius: surface.borderRadius.s,
+            backgroundColor: fdsColors.body700,
+          }}
+        >
+          <View
+            style={{
+              position: 'absolute',
+              bottom: -4,
+              left: '50%',
+              marginLeft: sizes.nano,
+              width: sizes.xxs,
+              height: sizes.xxs,
+              borderRadius: 2,
+              zIndex: -1,
+              backgroundColor: fdsColors.body700,
+              transform: [{ rotate: '45deg' }],
+            }}
+          />
+          <Typography
+            variant="BodyS"
+            numberOfLines={1}
+            style={{ color: fdsColors.bodyContrast700 }}
+            testID={tooltipID}
+          >
+            {tooltip}
+          </Typography>
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,185 @@
+import { DRAWS_ELEVATION, IS_IOS } from '@tolvar/platform/os';
+import {
+  type ComponentRef,
+  type ComponentType,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Dimensions,
+  ScrollView,
+  StatusBar,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { Easing, FadeIn, SlideInUp, SlideOutUp } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
+import { ProgressBar, type ProgressBarProps } from '../progress-bar/ProgressBar';
+import { Shadow } from '../shadow/Shadow';
+
+type Part =
+  | 'headerUnfoldMoreIcon'
+  | 'headerClearIcon'
+  | 'menuView'
+  | 'menuScrollView'
+  | 'progressContainerView'
+  | 'progressIndicatorView'
+  | 'progressBackgroundView';
+
+export type WizardHeaderStepperProps = {
+  ref?: Ref<{ openMenu: () => void; closeMenu: () => void }>;
+  progress: ProgressBarProps['progress'];
+  /** Segments that are drawn in stripes. */
+  completedStepsIndexes?: number[];
+  /** What the menu shows. */
+  Stepper: ComponentType;
+  /** Told of presses on the icon alone. */
+  onToggle?: (isOpen: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  testingIDs?: TestingIDs<Part>;
+};
+
+const DURATION = 200;
+const linear = Easing.linear;
+
+/** How far the client has come, over a menu of the steps that unfolds down to the window's edge. */
+export function WizardHeaderStepper({
+  ref,
+  progress,
+  completedStepsIndexes,
+  Stepper,
+  onToggle,
+  style,
+  testID,
+  testingIDs,
+}: WizardHeaderStepperProps) {
+  const { sizes, fdsColors } = useFernlightProvider().theme;
+  const { bottom } = useSafeAreaInsets();
+  const menu = useWizardHeaderStepperProperties();
+  const { isOpen, openMenu, closeMenu } = menu;
+  const ids = useTestingIDs(testID, testingIDs, {
+    headerUnfoldMoreIcon: '{testID}-unfold-more-icon',
+    headerClearIcon: '{testID}-clear-icon',
+    menuView: '{testID}-menu',
+    menuScrollView: '{testID}-menu-scroll-view',
+  });
+  useImperativeHandle(ref, () => ({ openMenu, closeMenu }));
+
+  return (
+    <View
+      testID={testID}
+      style={[
+        { zIndex: 999, ...(DRAWS_ELEVATION && { elevation: 999 }) },
+        style,
+        { height: menu.containerHeight },
+      ]}
+    >
+      <View
+        ref={menu.animatedRef}
+        collapsable={false}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          height: sizes.l,
+          paddingHorizontal: sizes.s,
+          backgroundColor: fdsColors.body200,
+        }}
+      >
+        <View style={{ flex: 1 }}>
+          <ProgressBar
+            progress={progress}
+            variant="standard"
+            size="thin"
+            completedStepsIndexes={completedStepsIndexes}
+            testID={testID && `${testID}-progress`}
+            testingIDs={{
+              container: testingIDs?.progressContainerView,
+              progress: testingIDs?.progressIndicatorView,
+              background: testingIDs?.progressBackgroundView,
+            }}
+          />
+        </View>
+        <View style={{ marginLeft: 14 }}>
+          <InteractiveIcon
+            {...(isOpen ? ids?.headerClearIcon : ids?.headerUnfoldMoreIcon)}
+            iconName={isOpen ? 'clear' : 'unfoldMore'}
+            onPress={() => {
+              menu.toggleMenu();
+              onToggle?.(!isOpen);
+            }}
+          />
+        </View>
+      </View>
+      {isOpen ? (
+        <View
+          style={{
+            position: 'absolute',
+            top: sizes.l,
+            left: 0,
+            right: 0,
+            height: menu.menuContainerHeight,
+            overflow: 'hidden',
+          }}
+        >
+          <Animated.View
+            {...ids?.menuView}
+            entering={IS_IOS ? SlideInUp.duration(DURATION).easing(linear) : undefined}
+            exiting={IS_IOS ? SlideOutUp.duration(DURATION).easing(linear) : undefined}
+            style={{ flex: 1, backgroundColor: fdsColors.body200, paddingBottom: bottom }}
+          >
+            <Animated.View
+              entering={FadeIn.delay(DURATION).duration(DURATION).easing(linear)}
+              style={{ flex: 1, paddingTop: sizes.xxxs }}
+            >
+              <ScrollView
+                {...ids?.menuScrollView}
+                contentContainerStyle={{ paddingHorizontal: sizes.s }}
+              >
+                <Stepper />
+              </ScrollView>
+            </Animated.View>
+          </Animated.View>
+        </View>
+      ) : (
+        <Shadow direction="down" />
+      )}
+    </View>
+  );
+}
+
+function useWizardHeaderStepperProperties() {
+  const [isOpen, setOpen] = useState(false);
+  const [containerHeight, setContainerHeight] = useState<number | 'auto'>('auto');
+  const [menuContainerHeight, setMenuContainerHeight] = useState<number>();
+  const animatedRef = useRef<ComponentRef<typeof View>>(null);
+
+  function openMenu() {
+    setOpen(true);
+    animatedRef.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
+      const statusBar = IS_IOS ? (StatusBar.currentHeight ?? 0) : 0;
+      const whole = Dimensions.get('window').height - pageY - statusBar;
+      setContainerHeight(whole);
+      setMenuContainerHeight(whole - height);
+    });
+  }
+  function closeMenu() {
+    setOpen(false);
+    setContainerHeight('auto');
+  }
+  return {
+    isOpen,
+    containerHeight,
+    menuContainerHeight,
+    animatedRef,
+    openMenu,
+    closeMenu,
+    toggleMenu: isOpen ? closeMenu : openMenu,
+  };
+}
