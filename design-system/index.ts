@@ -20,6 +20,12 @@ export { Banner, type BannerProps } from './components/banner/Banner';
 export { Button, type ButtonProps } from './components/button/Button';
 export { getSpinnerColor, getSpinnerSize, getTextColor } from './components/button/buttonLook';
 export { Card, type CardProps } from './components/card/Card';
+export { Carousel, type CarouselHandle, type CarouselProps } from './components/carousel/Carousel';
+export {
+  CarouselDots,
+  type CarouselDotsHandle,
+  type CarouselDotsProps,
+} from './components/carousel/CarouselDots';
 export { buttonOpacity, getButtonOpacity } from './components/checkbox/buttonOpacity';
 export { Checkbox, type CheckboxProps } from './components/checkbox/Checkbox';
 export {
@@ -34,6 +40,12 @@ export {
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
 export { Chip, type ChipProps } from './components/chip/Chip';
+export { DatePicker, type DatePickerProps } from './components/date-picker/DatePicker';
+export { DatePickerYear, type DatePickerYearProps } from './components/date-picker/DatePickerYear';
+export {
+  DateRangePicker,
+  type DateRangePickerProps,
+} from './components/date-picker/DateRangePicker';
 export { Dialog, type DialogProps } from './components/dialog/Dialog';
 export { DialogContainer, type DialogContainerProps } from './components/dialog/DialogContainer';
 export { DialogFooter, type DialogFooterProps } from './components/dialog/DialogFooter';
@@ -109,6 +121,10 @@ export {
 export { RadioButton, type RadioButtonProps } from './components/radio/RadioButton';
 export { RadioIndicator, type RadioIndicatorProps } from './components/radio/RadioIndicator';
 export { getRadioIndicatorColors, getRadioState } from './components/radio/radioLook';
+export {
+  FlatListWithCustomScrollBar,
+  type FlatListWithCustomScrollBarProps,
+} from './components/scroll-bar-list/FlatListWithCustomScrollBar';
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
 export { Skeleton, type SkeletonProps } from './components/skeleton/Skeleton';
 export { SkeletonGroup, type SkeletonGroupProps } from './components/skeleton/SkeletonGroup';

@@ -6,6 +6,7 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   button: async () => (await import('./button')).ButtonPage,
   chips: async () => (await import('./chips')).ChipsPage,
   choices: async () => (await import('./choices')).ChoicesPage,
+  dates: async () => (await import('./dates')).DatesPage,
   display: async () => (await import('./display')).DisplayPage,
   divider: async () => (await import('./divider')).DividerPage,
   icon: async () => (await import('./icon')).IconPage,

@@ -1,0 +1,162 @@
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useScrollEnds } from '@tolvar/platform/scrolling';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useTimedValue } from '../../hooks/useTimedValue';
+import { CarouselDots, type CarouselDotsHandle, type CarouselDotsProps } from './CarouselDots';
+
+export type CarouselHandle = {
+  snapToNextItem: () => void;
+  snapToPrevItem: () => void;
+  selectedIndex: number;
+};
+
+export type CarouselProps<Item> = Pick<CarouselDotsProps, 'variant' | 'size'> & {
+  ref?: Ref<CarouselHandle>;
+  items: Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  initialIndex?: number;
+  /** The window's width, unless given; so is an item's. */
+  sliderWidth?: number;
+  itemWidth?: number;
+  itemsSpacing?: number;
+  slideAlignment?: 'start' | 'center' | 'end';
+  nonSelectedItemOpacity?: number;
+  nonSelectedItemScale?: number;
+  containerProps?: ComponentProps<typeof View>;
+  scrollViewProps?: ComponentProps<typeof ScrollView>;
+  dotsContainerProps?: Partial<CarouselDotsProps>;
+};
+
+const EMPHASIS = 150;
+/** A change takes this long; until then no other one starts. */
+const LOCK = 300;
+
+/** A row of items that comes to rest with one of them selected. */
+export function Carousel<Item>({
+  ref,
+  items,
+  renderItem,
+  initialIndex = 0,
+  sliderWidth,
+  itemWidth,
+  itemsSpacing = 0,
+  slideAlignment = 'start',
+  nonSelectedItemOpacity = 1,
+  nonSelectedItemScale = 1,
+  variant,
+  size,
+  containerProps,
+  scrollViewProps,
+  dotsContainerProps,
+}: CarouselProps<Item>) {
+  const window = useWindowDimensions().width;
+  const sliderSize = sliderWidth ?? window;
+  const itemSize = itemWidth ?? window;
+  const step = itemSize + itemsSpacing;
+  const inset = { start: 0, center: (sliderSize - itemSize) / 2, end: sliderSize - itemSize };
+  const last = items.length - 1;
+
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const dots = useRef<CarouselDotsHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [selectedIndex, setSelectedIndex] = useState(initialIndex);
+  const [canScroll, setCanScroll] = useState(true);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function select(index: number) {
+    setCanScroll(false);
+    setSelectedIndex(index);
+    afterTransition(() => {
+      scrollView.current?.scrollTo({ x: index * step, y: 0, animated: true });
+      const options = { isAnimationUnlocked: true };
+      if (index > selectedIndex) dots.current?.snapToNext(options);
+      if (index < selectedIndex) dots.current?.snapToPrev(options);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setCanScroll(true), LOCK);
+    });
+  }
+  const snapTo = (index: number) => {
+    if (canScroll && index >= 0 && index <= last) select(index);
+  };
+  useImperativeHandle(ref, () => ({
+    selectedIndex,
+    snapToNextItem: () => snapTo(selectedIndex + 1),
+    snapToPrevItem: () => snapTo(selectedIndex - 1),
+  }));
+
+  const handlers = useScrollEnds({
+    onDragEnd({ nativeEvent }) {
+      const index = Math.round(nativeEvent.contentOffset.x / step);
+      // A browser tells of the carousel's own scrolls too.
+      if (canScroll) select(Math.min(last, Math.max(0, index)));
+    },
+  });
+
+  return (
+    <View {...containerProps}>
+      <ScrollView
+        {...scrollViewProps}
+        {...handlers}
+        ref={scrollView}
+        horizontal
+        scrollEnabled={canScroll}
+        decelerationRate={IS_ANDROID ? -25 : 'normal'}
+        showsHorizontalScrollIndicator={false}
+        onLayout={() => select(initialIndex)}
+        style={{ width: sliderSize }}
+        contentContainerStyle={{ paddingLeft: inset[slideAlignment] }}
+      >
+        {items.map((item, index) => (
+          <View key={index} style={{ width: index === last ? itemSize : step }}>
+            <CarouselItem
+              isSelected={index === selectedIndex}
+              opacity={nonSelectedItemOpacity}
+              scale={nonSelectedItemScale}
+              width={itemSize}
+            >
+              {renderItem(item, index)}
+            </CarouselItem>
+          </View>
+        ))}
+      </ScrollView>
+      <CarouselDots
+        {...dotsContainerProps}
+        ref={dots}
+        itemsLength={items.length}
+        initialIndex={selectedIndex}
+        variant={variant}
+        size={size}
+      />
+    </View>
+  );
+}
+
+type CarouselItemProps = {
+  isSelected: boolean;
+  opacity: number;
+  scale: number;
+  width: number;
+  children: ReactNode;
+};
+
+function CarouselItem({ isSelected, opacity, scale, width, children }: CarouselItemProps) {
+  const emphasis = useTimedValue(isSelected ? 1 : 0, EMPHASIS, false);
+  const grow = (from: number) =>
+    emphasis.interpolate({ inputRange: [0, 1], outputRange: [from, 1] });
+  return (
+    <Animated.View style={{ width, opacity: grow(opacity), transform: [{ scale: grow(scale) }] }}>
+      {children}
+    </Animated.View>
+  );
+}

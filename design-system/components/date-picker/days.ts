@@ -1,0 +1,81 @@
+/** A day of the calendar, without a time or a zone. */
+export type Day = {
+  year: number;
+  /** From 1 to 12. */
+  month: number;
+  day: number;
+  /** "YYYY-MM-DD" */
+  dateString: string;
+  /** The start of the day on this device. */
+  timestamp: number;
+};
+
+/** A day's text means that day here, whatever the time zone; dates count to the millisecond. */
+export type DateValue = string | number | Date | { valueOf(): number };
+export type DisabledRange = { initialDate: DateValue; finalDate: DateValue };
+
+const pad = (number: number, length = 2) => String(number).padStart(length, '0');
+
+export const toDayText = (year: number, month: number, day: number) =>
+  `${pad(year, 4)}-${pad(month)}-${pad(day)}`;
+
+/** The calendar day of a date on this device. */
+export const dateToString = (date: Date) =>
+  toDayText(date.getFullYear(), date.getMonth() + 1, date.getDate());
+
+export function getTime(value: DateValue) {
+  if (typeof value !== 'string') return value.valueOf();
+  const [year = 0, month = 1, day = 1] = value.slice(0, 10).split('-').map(Number);
+  return new Date(year, month - 1, day).getTime();
+}
+
+/** The day's text of any value; nothing for none and for one that can't be read. */
+export function readDay(value: DateValue | undefined) {
+  if (value === undefined || value === '') return undefined;
+  const date = new Date(getTime(value));
+  return Number.isNaN(date.getTime()) ? undefined : dateToString(date);
+}
+
+export function makeDay(year: number, month: number, day: number): Day {
+  const timestamp = new Date(year, month - 1, day).getTime();
+  return { year, month, day, timestamp, dateString: toDayText(year, month, day) };
+}
+
+export const getDaysInMonth = (year: number, month: number) => new Date(year, month, 0).getDate();
+export const getWeekday = ({ timestamp }: Day) => new Date(timestamp).getDay();
+
+/** Weeks from Sunday to Saturday, with gaps before the first day and after the last. */
+export function getWeeks(year: number, month: number): (Day | undefined)[][] {
+  const gap = new Date(year, month - 1, 1).getDay();
+  const count = getDaysInMonth(year, month);
+  return Array.from({ length: Math.ceil((gap + count) / 7) }, (_week, week) =>
+    Array.from({ length: 7 }, (_day, weekday) => {
+      const day = week * 7 + weekday - gap + 1;
+      return day >= 1 && day <= count ? makeDay(year, month, day) : undefined;
+    }),
+  );
+}
+
+export type DayLimits = {
+  disabledDates?: string[];
+  disableDatesBefore?: DateValue;
+  disableDatesAfter?: DateValue;
+  /** Both ends stay enabled. */
+  disabledRangeDates?: DisabledRange[];
+};
+
+export function isDayDisabled({ dateString, timestamp }: Day, limits: DayLimits) {
+  const { disabledDates, disableDatesBefore, disableDatesAfter, disabledRangeDates = [] } = limits;
+  return (
+    !!disabledDates?.includes(dateString) ||
+    (disableDatesBefore !== undefined && timestamp < getTime(disableDatesBefore)) ||
+    (disableDatesAfter !== undefined && timestamp > getTime(disableDatesAfter)) ||
+    disabledRangeDates.some(
+      ({ initialDate, finalDate }) =>
+        timestamp > getTime(initialDate) && timestamp < getTime(finalDate),
+    )
+  );
+}
+
+/** The selection "DD/MM/YYYY", as the fields around the pickers write it. */
+export const formatDay = (dateString: string) => dateString.split('-').reverse().join('/');
