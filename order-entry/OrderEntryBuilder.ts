@@ -1,0 +1,160 @@
+import { type OrderBuilderKey, OrderFactory } from './builders/OrderFactory';
+import { LogHelper } from './helpers/LogHelper';
+import {
+  type LogLevel,
+  OrderAttachmentMode,
+  type OrderMode,
+  SpecialBuildersKeyNames,
+} from './model/enums';
+import type {
+  MarketDataProvider,
+  OptionChainItem,
+  OrderEntryData,
+  OrderEntryErrors,
+  OrderEntryFields,
+  OrderEntryState,
+  OrderEntrySymbol,
+} from './model/types';
+import { StateManager } from './state/StateManager';
+
+type MaybeSymbol = OrderEntrySymbol | null | undefined;
+type OptionChain = readonly OptionChainItem[];
+
+/** One order form: takes the client's changes and tells what may be entered and what is wrong. */
+export class OrderEntryBuilder {
+  private orderMode: OrderBuilderKey | null | undefined;
+  private symbol: MaybeSymbol;
+  private optionChain?: OptionChain;
+  private modificationData?: OrderEntryData | null;
+
+  constructor(
+    private readonly stateManager: StateManager,
+    private readonly orderFactory: OrderFactory,
+  ) {}
+
+  /** Reading it validates the order; without a change since, the same records come back. */
+  get state(): OrderEntryState {
+    this.validate();
+    return this.getOrderBuilder().getTransformedState();
+  }
+
+  get stateFields(): OrderEntryFields {
+    return this.state.fields;
+  }
+
+  static createOrder(
+    orderMode: OrderMode,
+    symbol?: MaybeSymbol,
+    optionChain?: OptionChain,
+  ): OrderEntryBuilder {
+    const order = OrderEntryBuilder.create();
+    order.setInitialData(orderMode, symbol, optionChain);
+    order.init();
+    return order;
+  }
+
+  static modifyOrder(
+    modificationData: OrderEntryData,
+    optionChain?: OptionChain,
+  ): OrderEntryBuilder {
+    const order = OrderEntryBuilder.create();
+    order.setInitialData(modificationData.orderMode, modificationData.symbol, optionChain);
+    order.modificationData = modificationData;
+    order.init();
+    return order;
+  }
+
+  static attachBracketOrderToPosition(
+    symbol: MaybeSymbol,
+    position: OrderEntryData,
+  ): OrderEntryBuilder {
+    return OrderEntryBuilder.attachBracketOrder(
+      symbol,
+      position,
+      OrderAttachmentMode.createBoAttachment,
+    );
+  }
+
+  static updateAttachedBracketOrder(order?: OrderEntryData): OrderEntryBuilder {
+    return OrderEntryBuilder.attachBracketOrder(
+      order?.symbol,
+      order,
+      OrderAttachmentMode.updateBoAttachment,
+    );
+  }
+
+  /** Holds for every order form. */
+  static setLogLevel(level: LogLevel) {
+    LogHelper.setLevel(level);
+  }
+
+  static getDependencies() {
+    return { stateManager: new StateManager(), orderFactory: new OrderFactory() };
+  }
+
+  private static create(): OrderEntryBuilder {
+    const { stateManager, orderFactory } = OrderEntryBuilder.getDependencies();
+    return new OrderEntryBuilder(stateManager, orderFactory);
+  }
+
+  private static attachBracketOrder(
+    symbol: MaybeSymbol,
+    data: OrderEntryData | undefined,
+    attachmentMode: OrderAttachmentMode,
+  ): OrderEntryBuilder {
+    const order = OrderEntryBuilder.create();
+    order.setInitialData(SpecialBuildersKeyNames.AttachBO, symbol);
+    order.modificationData = data;
+    order.stateManager.getCurrentContext().setOrderAttachmentMode(attachmentMode);
+    order.init();
+    return order;
+  }
+
+  onError(listener: (errors: OrderEntryErrors | null) => void): () => void {
+    return this.stateManager.onError(listener);
+  }
+
+  onFieldChange(listener: (fields: OrderEntryFields) => void): () => void {
+    return this.stateManager.onFieldChange(listener);
+  }
+
+  /** Only queues the changes; they are validated when the state is read. */
+  setData(data: OrderEntryData) {
+    this.getOrderBuilder(data.orderMode).setData(data);
+  }
+
+  registerMarkedDataProviderCallback(provider: MarketDataProvider) {
+    const context = this.stateManager.getCurrentContext();
+    context.registerMarketDataProvider(provider);
+    context.addChangedPropsAfterRegisteringMarketData();
+  }
+
+  validate() {
+    this.getOrderBuilder().validate();
+  }
+
+  init() {
+    this.orderFactory
+      .getBuilder(this.orderMode, this.stateManager)
+      .init(this.symbol, this.modificationData, this.optionChain);
+  }
+
+  setInitialData(
+    orderMode: OrderBuilderKey | null | undefined,
+    symbol: MaybeSymbol,
+    optionChain?: OptionChain,
+  ) {
+    this.orderMode = orderMode;
+    this.symbol = symbol;
+    this.optionChain = optionChain;
+  }
+
+  /** Naming another mode starts the order anew; one under modification starts anew in the mode that it has. */
+  getOrderBuilder(orderMode?: OrderMode | null) {
+    const isChanged = orderMode !== undefined && orderMode !== this.orderMode;
+    if (orderMode && !this.modificationData) this.orderMode = orderMode;
+    const builder = this.orderFactory.getBuilder(this.orderMode, this.stateManager);
+    if (isChanged) this.init();
+    return builder;
+  }
+}

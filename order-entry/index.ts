@@ -1,0 +1,69 @@
+export { BracketCommonFieldHelper } from './bracket/BracketCommonFieldHelper';
+export { BracketLegHelper } from './bracket/BracketLegHelper';
+export { ActionHelper } from './helpers/ActionHelper';
+export { DollarHelper } from './helpers/DollarHelper';
+export { DurationHelper } from './helpers/DurationHelper';
+export { LogHelper } from './helpers/LogHelper';
+export { OrderDataHelper } from './helpers/OrderDataHelper';
+export { OrderTypeHelper } from './helpers/OrderTypeHelper';
+export { PriceHelper } from './helpers/PriceHelper';
+export { PriceRangeHelper } from './helpers/PriceRangeHelper';
+export { QuantityHelper } from './helpers/QuantityHelper';
+export { QuantityModeHelper } from './helpers/QuantityModeHelper';
+export { RoutingHelper } from './helpers/RoutingHelper';
+export { SpecialInstructionsHelper } from './helpers/SpecialInstructionsHelper';
+export { StatusHelper } from './helpers/StatusHelper';
+export { SymbolHelper } from './helpers/SymbolHelper';
+export { TreeHelper } from './helpers/TreeHelper';
+export { ValueHelper } from './helpers/ValueHelper';
+export { DOLLAR_MAX_VALUE, DOLLAR_MIN_VALUE, OrderConstants } from './model/constants';
+export {
+  Action,
+  ClientSideAction,
+  Duration,
+  LogLevel,
+  OptionType,
+  OrderAttachmentMode,
+  OrderEntryObjectType,
+  OrderMode,
+  OrderNotModifiable,
+  OrderType,
+  PriceType,
+  QuantityMode,
+  Route,
+  SpecialBuildersKeyNames,
+  Status,
+  StatusNotModifiable,
+  StrategyLegFunction,
+  StrategyLegType,
+  StrategyTypes,
+  SubRoute,
+  TransactionIndicator,
+} from './model/enums';
+export { ErrorMessage, ErrorMessages, StrategyErrorMessages } from './model/errorCodes';
+export {
+  OrderEntryBracketPropNames,
+  OrderEntryModificationQuantityPropNames,
+  OrderEntryPricePropNames,
+  OrderEntryPropNames,
+  SpecialInstructionsPropNames,
+  StrategyLegPropNames,
+} from './model/propNames';
+export type {
+  OptionChainItem,
+  OrderEntryData,
+  OrderEntryErrors,
+  OrderEntryFieldRule,
+  OrderEntryFields,
+  OrderEntryState,
+  OrderEntrySymbol,
+  StrategyLeg,
+  StrategyLegErrors,
+  ValidationError,
+} from './model/types';
+export { OrderEntryBuilder } from './OrderEntryBuilder';
+export { BracketOrderHelper } from './status/BracketOrderHelper';
+export { BracketStatusHelper } from './status/BracketStatusHelper';
+export { BracketStatusValidationHelper } from './status/BracketStatusValidationHelper';
+export { StatusValidationHelper } from './status/StatusValidationHelper';
+export { OrderStatusAllowedLegRules, OrderStatusNotModifiableRules } from './status/statusRules';

@@ -1,0 +1,75 @@
+import { DurationHelper } from '../helpers/DurationHelper';
+import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
+import { SymbolHelper } from '../helpers/SymbolHelper';
+import { Duration, OrderMode, PriceType } from '../model/enums';
+import { getMainPriceTypes } from '../model/markets';
+import { OrderEntryPricePropNames } from '../model/propNames';
+import type { BracketLegKey, OrderEntryData, OrderStateContext } from '../model/types';
+
+const LEVELS: readonly (BracketLegKey | null)[] = [null, 'profit', 'loss'];
+const PRICE_TYPE_FIELDS = ['limitPriceType', 'stopPriceType'] as const;
+
+/** Fills in what goes without saying once the rest of the order is known. */
+export function generateDataDependencies(context: OrderStateContext) {
+  const data = context.getData();
+  const dependent: OrderEntryData = buildPriceTypes(data, context.getIncomingChangesData(), true);
+  const isCanadianStrategy =
+    context.getOrderMode() === OrderMode.Strategy &&
+    SymbolHelper.isCanadianMarket(context.getCurrentSymbol());
+  if (isCanadianStrategy && !data.duration) dependent.duration = Duration.Day;
+
+  for (const leg of ['profit', 'loss'] as const) {
+    const legData = data[leg];
+    const legDependent = legData
+      ? buildPriceTypes(legData, context.getIncomingChangesData()[leg] ?? {}, false)
+      : {};
+    if (Object.keys(legDependent).length > 0) dependent[leg] = legDependent;
+  }
+  if (Object.keys(dependent).length > 0) context.setDataObjectToCurrentContext(dependent);
+}
+
+/** The price types that the order type needs; one left from another order type gives way to the usual one. */
+function buildPriceTypes(
+  data: OrderEntryData,
+  changes: OrderEntryData,
+  isMainOrder: boolean,
+): OrderEntryData {
+  const { orderType } = data;
+  const priceTypes: OrderEntryData = {};
+  if (!OrderTypeHelper.isOrderTypeValue(orderType)) return priceTypes;
+
+  for (const field of PRICE_TYPE_FIELDS) {
+    if (!OrderTypeHelper.isAllowedPriceField(orderType, field)) continue;
+    const usual = isMainOrder ? getMainPriceTypes(orderType, field) : [PriceType.AbsoluteValue];
+    const current = data[field];
+    const isLeftOver = isMainOrder && 'orderType' in changes && !(field in changes) && !!current;
+    if (!current || (isLeftOver && !usual.includes(current))) priceTypes[field] = usual[0];
+  }
+  return priceTypes;
+}
+
+/** Takes away what the order no longer has, so that no error of it stays behind. */
+export function removeDataAndFields(context: OrderStateContext) {
+  for (const leg of LEVELS) {
+    const data = context.getData();
+    const level = leg ? data[leg] : data;
+    if (leg && !level) {
+      if (leg in data) context.removeField(leg);
+      continue;
+    }
+    context.setBracketLeg(leg);
+    for (const field of getUnusedFields(level ?? {})) {
+      if (field in (level ?? {}) || context.getStateFields(leg)[field]) context.removeField(field);
+    }
+    context.setBracketLeg(null);
+  }
+}
+
+const getUnusedFields = ({ orderType, duration }: OrderEntryData) => [
+  ...(OrderTypeHelper.isOrderTypeValue(orderType)
+    ? Object.values(OrderEntryPricePropNames).filter(
+        (name) => !OrderTypeHelper.isAllowedPriceField(orderType, name),
+      )
+    : []),
+  ...(duration && !DurationHelper.isValidGtdDuration(duration) ? ['goodTillDate'] : []),
+];

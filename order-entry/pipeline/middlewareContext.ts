@@ -1,0 +1,109 @@
+import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
+import { StatusHelper } from '../helpers/StatusHelper';
+import { TreeHelper } from '../helpers/TreeHelper';
+import { OrderEntryObjectType, OrderMode, Status } from '../model/enums';
+import type { MiddlewareContext, PathMapContext } from '../model/rows';
+import type { BracketLegKey, OrderStateContext } from '../model/types';
+import { BracketOrderHelper } from '../status/BracketOrderHelper';
+import { BracketStatusHelper } from '../status/BracketStatusHelper';
+
+const FIELD_TYPES: ReadonlyMap<string, OrderEntryObjectType> = new Map([
+  ...['profit', 'loss', 'strategyLegs'].map(
+    (name) => [name, OrderEntryObjectType.Container] as const,
+  ),
+  ...[
+    'quantity',
+    'openQuantity',
+    'filledQuantity',
+    'canceledQuantity',
+    'totalQuantity',
+    'dollarValue',
+    'limitPrice',
+    'stopPrice',
+  ].map((name) => [name, OrderEntryObjectType.Number] as const),
+  ['goodTillDate', OrderEntryObjectType.Date],
+]);
+
+export const getLegOfPath = (path: string): BracketLegKey | null => {
+  const level = TreeHelper.getLevelFromPath(path);
+  return level === 'profit' || level === 'loss' ? level : null;
+};
+
+export function buildMiddlewareContext(
+  path: string,
+  currentContext: OrderStateContext,
+): MiddlewareContext {
+  const propName = TreeHelper.getPropNameFromPath(path);
+  const leg = getLegOfPath(path);
+  const data = currentContext.getData();
+  const changes = currentContext.getIncomingChangesData();
+  const modifyData = currentContext.getMainModifyOrderData();
+  const orderMode = currentContext.getOrderMode();
+  const orderAttachmentMode = currentContext.getOrderAttachmentMode();
+  const levelStateData = (leg ? data[leg] : data) ?? {};
+  const { status } = levelStateData;
+  const isModify = currentContext.isModifyOrder;
+  const isStrategyOrder = orderMode === OrderMode.Strategy;
+  // The container of a leg speaks of that leg too, although it stands in the main order.
+  const ownLeg = leg ?? (propName === 'profit' || propName === 'loss' ? propName : null);
+  const otherLeg = ownLeg && BracketStatusHelper.getOppositeLegKey(ownLeg);
+
+  return {
+    path,
+    propName,
+    fieldType: FIELD_TYPES.get(propName) ?? OrderEntryObjectType.Enum,
+    levelId: TreeHelper.getLevelFromPath(path),
+    currentContext,
+    currentSymbol: currentContext.getCurrentSymbol(),
+    orderMode,
+    orderType: levelStateData.orderType,
+    status,
+    isModify,
+    isPartial: modifyData?.status === Status.Partial,
+    isBracketOrder: BracketOrderHelper.isBracketOrder(data, isModify),
+    isStrategyOrder,
+    isMainOrder: !leg,
+    bracketLegId: leg,
+    isLegRegularOrder:
+      !!ownLeg &&
+      !!otherLeg &&
+      BracketStatusHelper.isLegRegularOrder(
+        data,
+        ownLeg,
+        BracketStatusHelper.isLegNewAdded(otherLeg, data, modifyData),
+        orderAttachmentMode !== null,
+      ),
+    orderAttachmentMode,
+    data: TreeHelper.getValueByPath(data, path),
+    modifyData: TreeHelper.getValueByPath(modifyData, path),
+    levelStateData,
+    levelChangesData: (leg ? changes[leg] : changes) ?? {},
+    mainOrderStateData: data,
+    mainOrderModifyData: modifyData,
+    isIncomingChangesExist: Object.keys(changes).length > 0,
+    isStatusNotModifiable: isModify && StatusHelper.isStatusNotModifiable(status),
+    isAllOrNoneTrue: !!data.specialInstructions?.isAllOrNone,
+    openLegStatus: leg && status && StatusHelper.isOpenStatus(status) ? status : null,
+    isValidStrategy: isStrategyOrder && !!data.strategyType,
+  };
+}
+
+export function buildPathMapContext(
+  path: string,
+  currentContext: OrderStateContext,
+): PathMapContext {
+  const context = buildMiddlewareContext(path, currentContext);
+  const fields = currentContext.getStateFields(context.bracketLegId);
+  const rule = fields[context.propName];
+  const { profit, loss } = currentContext.getIncomingChangesData();
+  const { mainOrderStateData } = context;
+  return {
+    ...context,
+    isStateFieldExist: !!rule,
+    isOrderTypeAllowed: OrderTypeHelper.isOrderTypeAllowed(context.orderType, fields.orderType),
+    isCurrentSymbolExist: !!context.currentSymbol,
+    isStateFieldReadOnly: !!rule?.readOnly,
+    allLegsIsRemoved:
+      (profit === null || loss === null) && !mainOrderStateData.profit && !mainOrderStateData.loss,
+  };
+}

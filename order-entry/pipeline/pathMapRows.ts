@@ -1,0 +1,13 @@
+import type { UpdateFieldMapVariation } from '../model/rows';
+import { DurationUpdateFieldMapVariations } from './pathMaps/duration';
+import { OrderTypeUpdateFieldMapVariations } from './pathMaps/orderType';
+import { OtherFieldsUpdateFieldMapVariations } from './pathMaps/otherFields';
+import { SpecialInstructionsUpdateFieldMapVariations } from './pathMaps/specialInstructions';
+
+/** Which rules have to be built anew when a field has changed. */
+export const PATH_MAP_ROWS: readonly UpdateFieldMapVariation[] = [
+  ...OrderTypeUpdateFieldMapVariations,
+  ...DurationUpdateFieldMapVariations,
+  ...SpecialInstructionsUpdateFieldMapVariations,
+  ...OtherFieldsUpdateFieldMapVariations,
+];

@@ -1,0 +1,55 @@
+import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
+import { PriceHelper } from '../../helpers/PriceHelper';
+import { OrderType, PriceType } from '../../model/enums';
+import type { MiddlewareContext } from '../../model/rows';
+import type { OrderEntryFieldRule } from '../../model/types';
+
+type Rule = OrderEntryFieldRule | undefined;
+
+export function getLossStopPriceTypeReadOnly(
+  rule: Rule,
+  { levelChangesData, currentContext }: MiddlewareContext,
+): Rule {
+  const orderTypes = new Set(
+    currentContext.getPrevStateDataArray().flatMap(({ loss }) => loss?.orderType ?? []),
+  );
+  const isStopSet =
+    levelChangesData.orderType === OrderType.Stop &&
+    orderTypes.size === 1 &&
+    'stopPriceType' in levelChangesData;
+  const isPlainPrice = isStopSet || !levelChangesData.orderType;
+  return {
+    ...rule,
+    readOnly: true,
+    ...(isPlainPrice && { initialValue: PriceType.AbsoluteValue }),
+  };
+}
+
+/**
+ * Several changes can arrive before one validation. A price type that was given for another order
+ * type on the way is passed over for the one that belongs to the order type now chosen.
+ */
+export function getLossStopPriceTypeFromSteps(rule: Rule, context: MiddlewareContext): Rule {
+  const { currentContext, levelStateData, levelChangesData, orderType } = context;
+  const steps = currentContext.getChangesArray();
+  const orderTypes = steps.map(({ loss }) => loss?.orderType);
+  const wasOtherType = orderTypes.some(
+    (one) => OrderTypeHelper.isOrderTypeValue(one) && one !== orderType,
+  );
+  if (
+    !('stopPriceType' in levelChangesData) ||
+    !OrderTypeHelper.isOrderTypeValue(orderType) ||
+    !wasOtherType
+  ) {
+    return rule;
+  }
+  const isSetBefore = steps.slice(0, -1).some(({ loss }) => !!loss?.stopPriceType);
+  if (OrderTypeHelper.isStopOrStopLimitOrderType(orderType) && isSetBefore) return rule;
+
+  const match = orderTypes.lastIndexOf(orderType);
+  const { stopPriceType } = levelStateData;
+  const latest = (match < 0 ? [] : steps.slice(-(match + 1)))
+    .map(({ loss }) => loss?.stopPriceType)
+    .findLast((type) => PriceHelper.isPriceTypeValue(type) && type !== stopPriceType);
+  return { ...rule, initialValue: latest ?? stopPriceType };
+}

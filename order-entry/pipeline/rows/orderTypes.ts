@@ -1,0 +1,77 @@
+import { DurationFieldBuilder } from '../../fields/DurationFieldBuilder';
+import { OrderTypeFieldBuilder } from '../../fields/OrderTypeFieldBuilder';
+import { PriceFieldBuilder } from '../../fields/PriceFieldBuilder';
+import { DateHelper } from '../../helpers/DateHelper';
+import { DurationHelper } from '../../helpers/DurationHelper';
+import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
+import { PriceHelper } from '../../helpers/PriceHelper';
+import { OrderMode } from '../../model/enums';
+import type { FieldMiddlewareVariation, MiddlewareContext } from '../../model/rows';
+import type { OrderEntryFieldRule } from '../../model/types';
+
+const SINGLE_ORDER = { orderMode: [OrderMode.Stock, OrderMode.Option] } as const;
+
+const getPlacedLevel = ({ currentContext, bracketLegId }: MiddlewareContext) => {
+  const placed = currentContext.getInitialModifyOrderData();
+  return bracketLegId ? placed?.[bracketLegId] : placed;
+};
+
+function buildDuration(context: MiddlewareContext): OrderEntryFieldRule {
+  const { orderMode, orderType, currentSymbol, isStatusNotModifiable } = context;
+  const allowed = DurationHelper.getAllowedDurations(orderMode, orderType, currentSymbol);
+  return DurationFieldBuilder.buildDefaultDurationRules(
+    { readOnly: isStatusNotModifiable, initialValue: getPlacedLevel(context)?.duration },
+    (duration) => allowed.includes(duration),
+  );
+}
+
+export const GTDFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
+  {
+    case: 'ask for a date within the range that the markets take',
+    decl: { propName: 'goodTillDate', ...SINGLE_ORDER },
+    renderFn: (_, context) => ({
+      required: true,
+      readOnly: context.isModify && DurationHelper.isGoodTillDateReadOnly(context.status),
+      weekendIsNotAllowed: true,
+      dateRange: DateHelper.getDefaultGoodTillDateRange(),
+      initialValue: getPlacedLevel(context)?.goodTillDate,
+    }),
+  },
+];
+
+export const OrderTypeFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
+  {
+    case: 'offer a new order the order types of its market',
+    decl: { path: 'orderType', ...SINGLE_ORDER, isModify: false },
+    renderFn: (_, { currentSymbol, orderMode }) =>
+      OrderTypeFieldBuilder.buildDefaultOrderTypeRules(currentSymbol, orderMode),
+  },
+];
+
+export const DurationFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
+  {
+    // What is left of a partly filled order keeps the few durations that it started with.
+    case: 'offer the durations of the order type',
+    decl: { propName: 'duration', ...SINGLE_ORDER, isPartial: false },
+    renderFn: (_, context) => buildDuration(context),
+  },
+];
+
+export const PriceFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
+  {
+    case: 'bound a price by what the market takes',
+    decl: { propName: ['limitPrice', 'stopPrice'], ...SINGLE_ORDER },
+    renderFn: (
+      _,
+      { orderType, propName, orderMode, currentSymbol, levelStateData, isStatusNotModifiable },
+    ) =>
+      OrderTypeHelper.isAllowedPriceField(orderType, propName)
+        ? PriceFieldBuilder.buildDefaultPriceRangeRules(
+            orderMode,
+            currentSymbol,
+            PriceHelper.getPriceTypeOfPrice(propName, levelStateData),
+            isStatusNotModifiable,
+          )
+        : undefined,
+  },
+];
