@@ -14,6 +14,9 @@ import { en } from './locales/en';
 import { LINE_OF_BUSINESS } from './model/constants';
 import { ProdRoute } from './model/routes';
 import { Router } from './navigation/Router';
+import { investingParserFunction } from './registration/deepLinks';
+import { listeners } from './registration/listeners';
+import { analyticsScreensBlackList } from './registration/screenLists';
 import { registerReducers } from './store/registerReducers';
 
 export type Managers = {
@@ -30,12 +33,22 @@ export type Managers = {
 };
 
 /** Hands the shell everything that investing brings. */
-export function entry({ routesManager, translationsManager, enterpriseAccountsManager }: Managers) {
+export function entry({
+  routesManager,
+  translationsManager,
+  listenersManager,
+  analyticsManager,
+  deepLinking,
+  enterpriseAccountsManager,
+}: Managers) {
   enterpriseAccountsManager.addIdentifier(LINE_OF_BUSINESS, 'investingAccounts');
+  deepLinking.registerParser(LINE_OF_BUSINESS, investingParserFunction);
+  listenersManager.add(listeners);
   translationsManager.addBaseTranslations({ common: en.common });
   translationsManager.add(LINE_OF_BUSINESS, {
     en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
   });
+  analyticsManager.addScreensBlackList(LINE_OF_BUSINESS, analyticsScreensBlackList);
   routesManager.addBottomTab(LINE_OF_BUSINESS, {
     labelTranslationKey: 'bottomTabLabel',
     component: Router,

@@ -5,7 +5,8 @@ import type { Services } from '../services/services';
 export type ListenerOptions = {
   applicationContext: typeof ApplicationState;
   servicesContext: Services;
-  dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
+  /** Takes the asynchronous actions of every line of business, whatever state they read. */
+  dispatch: ThunkDispatch<never, unknown, UnknownAction>;
 };
 
 /** What a line of business extends to react to events of the shell. */

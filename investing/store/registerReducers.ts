@@ -1,5 +1,48 @@
 import { ReduxManager } from '@tolvar/app';
 import accounts from '../accounts/store/slice';
+import { balanceBannerSession } from '../balances/data/bannerSession';
 import balances from '../balances/data/slice';
+import education, { educationPersist } from '../education/slice';
+import { marketData, marketEvents, watchlist, watchlistPersist } from '../market/slices';
+import preferencesPersist from '../preferences/slice';
+import { positionsSummary, staggeredRollout, tipRanks, userRoles } from '../user/slices';
+import { watchlistsMiddleware } from './watchlistsMiddleware';
 
-export const registerReducers = () => ReduxManager.addReducers({ accounts, balances });
+type Document = Record<string, unknown>;
+
+/** What earlier versions of the app left in the stored state, by the version that drops it. */
+export const migrations = {
+  0: ({ oaaPersist: _oaa, form: _form, ...state }: Document) => state,
+  1: ({ withdrawPersist: _withdraw, ...state }: Document) => state,
+};
+
+export function registerReducers() {
+  ReduxManager.addReducers({
+    balanceBannerSession,
+    userRoles,
+    watchlist,
+    watchlistPersist,
+    accounts,
+    preferencesPersist,
+    education,
+    educationPersist,
+    balances,
+    positionsSummary,
+    marketData,
+    tipRanks,
+    marketEvents,
+    staggeredRollout,
+  });
+  ReduxManager.addPersistConfig({
+    whitelist: [
+      'watchlistPersist',
+      'preferencesPersist',
+      'moveMoneyPersist',
+      'educationPersist',
+      'welcome',
+    ],
+    version: 1,
+    migrations: migrations as never,
+  });
+  ReduxManager.addMiddlewares([watchlistsMiddleware]);
+}

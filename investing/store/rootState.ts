@@ -1,8 +1,36 @@
+import type { ShellState } from '@tolvar/app';
 import type { AccountsState } from '../accounts/store/slice';
+import type { BalanceBannerSessionState } from '../balances/data/bannerSession';
 import type { BalancesState } from '../balances/data/slice';
+import type { EducationPersistState, EducationState } from '../education/slice';
+import type {
+  MarketDataState,
+  MarketEventsState,
+  WatchlistPersistState,
+  WatchlistState,
+} from '../market/slices';
+import type { Preferences } from '../preferences/slice';
+import type {
+  PositionsSummaryState,
+  StaggeredRolloutState,
+  TipRanksState,
+  UserRolesState,
+} from '../user/slices';
 
-/** What investing keeps in the central store. Type only: nothing that reads it pulls in a reducer. */
-export type RootState = {
+/** The central store as investing sees it. Type only: nothing that reads it pulls in a reducer. */
+export type RootState = ShellState & {
   accounts: AccountsState;
+  balanceBannerSession: BalanceBannerSessionState;
   balances: BalancesState;
+  education: EducationState;
+  educationPersist: EducationPersistState;
+  marketData: MarketDataState;
+  marketEvents: MarketEventsState;
+  positionsSummary: PositionsSummaryState;
+  preferencesPersist: Preferences;
+  staggeredRollout: StaggeredRolloutState;
+  tipRanks: TipRanksState;
+  userRoles: UserRolesState;
+  watchlist: WatchlistState;
+  watchlistPersist: WatchlistPersistState;
 };

@@ -1,0 +1,134 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { onSignedOut } from '@tolvar/app';
+import { createQueue } from '@tolvar/common-kit';
+import { orderEntryAvailableType } from '../model/orders';
+import {
+  filters,
+  type filtersNames,
+  getCurrencyModes,
+  ordersSorting,
+  positionsSorting,
+} from '../model/preferenceValues';
+import type { RootState } from '../store/rootState';
+import { getPreferences, putPreference } from './api';
+
+/** A security as the search screens hand it over; only these two fields are read here. */
+export type SecurityRecord = { symbol: string; securityUuid: string; [field: string]: unknown };
+
+export type Preferences = {
+  /** For whom the document was last fetched. */
+  currentUserName: string;
+  orderEntry: { fractionalDisclaimerHidden?: boolean; orderTypeMode?: string };
+  balanceCurrencies: Record<string, string>;
+  recentSearches: SecurityRecord[];
+  recentNewsSearches: SecurityRecord[];
+  news: { filter: keyof typeof filtersNames; symbolsOfInterest: string[] };
+  hideForMonthBorrowingSDMarginBanner: string | null;
+  hiddenPromos?: Record<string, boolean> | null;
+  taxSlipsBannerHidden: boolean;
+  taxSlipsMovedBannerHidden: boolean;
+  discreetModeEnabled?: boolean | null;
+  discreetModeMaskEnabled?: boolean | null;
+  sortingPreferences?: { positions?: string; orders?: string };
+};
+
+const firstMode = (productType: string) => getCurrencyModes(productType)[0]?.key ?? '';
+
+export const initialState: Preferences = {
+  currentUserName: '',
+  orderEntry: { fractionalDisclaimerHidden: false, orderTypeMode: orderEntryAvailableType.Market },
+  balanceCurrencies: Object.fromEntries(
+    ['all-accounts', 'SD', 'SORV', 'ALL'].map((key) => [key, firstMode(key)]),
+  ),
+  recentSearches: [],
+  recentNewsSearches: [],
+  news: { filter: filters[0], symbolsOfInterest: [] },
+  hideForMonthBorrowingSDMarginBanner: null,
+  hiddenPromos: { statements: false },
+  taxSlipsBannerHidden: false,
+  taxSlipsMovedBannerHidden: false,
+  discreetModeEnabled: true,
+  discreetModeMaskEnabled: false,
+  sortingPreferences: {
+    positions: positionsSorting.SymbolAZ,
+    orders: ordersSorting.LatestToOldest,
+  },
+};
+
+/** The service may hold nothing where the app reads a record. */
+const fillIn = (document: Partial<Preferences> = {}): Partial<Preferences> =>
+  Object.fromEntries(
+    Object.entries(document).map(([key, value]) => [
+      key,
+      value ?? (RECORDS.includes(key) ? initialState[key as keyof Preferences] : value),
+    ]),
+  );
+
+const RECORDS = Object.entries(initialState).flatMap(([key, value]) =>
+  value !== null && typeof value === 'object' ? [key] : [],
+);
+
+// One after the other: a reply begun before a write would bring the old value back.
+let queue = createQueue();
+let isFetched = false;
+onSignedOut(() => {
+  queue = createQueue();
+  isFetched = false;
+});
+
+export const fetchPreferenceThunk = createAsyncThunk<
+  Partial<Preferences>,
+  string,
+  { rejectValue: string; state: RootState }
+>('preferences/fetch', (currentUserName, { getState, dispatch, rejectWithValue }) =>
+  queue(async () => {
+    // What the client before left behind is nobody's business.
+    if (getState().preferencesPersist.currentUserName !== currentUserName) {
+      dispatch(setPreference(initialState));
+    }
+    const document = fillIn(await getPreferences());
+    isFetched = true;
+    return { ...document, currentUserName };
+  }).catch((error) => rejectWithValue(error instanceof Error ? error.message : String(error))),
+);
+
+const slice = createSlice({
+  name: 'preferences',
+  initialState,
+  reducers: {
+    /** Replaces whole records, never parts of them. */
+    setPreference: (state, { payload }: PayloadAction<Partial<Preferences>>) => ({
+      ...state,
+      ...payload,
+    }),
+  },
+  extraReducers: (builder) =>
+    builder.addCase(fetchPreferenceThunk.fulfilled, (state, { payload }) => ({
+      ...state,
+      ...payload,
+    })),
+});
+
+export const { setPreference } = slice.actions;
+export default slice.reducer;
+
+type Dispatch = (action: ReturnType<typeof setPreference>) => unknown;
+type GetState = () => Pick<RootState, 'preferencesPersist'>;
+
+/**
+ * The one way to change a preference. The service gets it first, and the whole document with it,
+ * so nothing is written before this client's own document has been read.
+ */
+export const setPreferenceThunk =
+  (change: Partial<Preferences> | ((current: Preferences) => Partial<Preferences>)) =>
+  (dispatch: Dispatch, getState: GetState): Promise<void> =>
+    queue(async () => {
+      if (!isFetched) {
+        dispatch(setPreference(fillIn(await getPreferences())));
+        isFetched = true;
+      }
+      const current = getState().preferencesPersist;
+      const partial = typeof change === 'function' ? change(current) : change;
+      await putPreference({ ...current, ...partial });
+      dispatch(setPreference(partial));
+    });

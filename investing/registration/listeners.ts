@@ -1,0 +1,42 @@
+import { EventEmitter, Events, Listener } from '@tolvar/app';
+import { fetchCustomerProfileKycStatus } from '../accounts/store/slice';
+import { fetchPreferenceThunk } from '../preferences/slice';
+import { resetUserRoles } from '../user/slices';
+
+class CurrentNameListener extends Listener {
+  setListener() {
+    EventEmitter.on(Events.CURRENT_USERNAME, this.getPreference);
+  }
+  unsetListener() {
+    EventEmitter.off(Events.CURRENT_USERNAME);
+  }
+  getPreference = ({ currentUserName }: { currentUserName: string }) => {
+    this.dispatch(fetchPreferenceThunk(currentUserName));
+  };
+}
+
+class ChangeAppStateInDrawerListener extends Listener {
+  setListener() {
+    EventEmitter.on(Events.CHANGE_APP_STATE_IN_DRAWER, this.getCustomerProfileKycStatus);
+  }
+  unsetListener() {
+    EventEmitter.off(Events.CHANGE_APP_STATE_IN_DRAWER);
+  }
+  getCustomerProfileKycStatus = ({ state, status }: { state: string; status: string }) => {
+    if (state === 'active' && status === 'open') this.dispatch(fetchCustomerProfileKycStatus());
+  };
+}
+
+class LogoutListener extends Listener {
+  setListener() {
+    EventEmitter.on(Events.LOGOUT, this.resetState);
+  }
+  unsetListener() {
+    EventEmitter.off(Events.LOGOUT);
+  }
+  resetState = () => {
+    this.dispatch(resetUserRoles());
+  };
+}
+
+export const listeners = [CurrentNameListener, ChangeAppStateInDrawerListener, LogoutListener];

@@ -1,0 +1,20 @@
+import { ProdRoute } from '../model/routes';
+
+/** Screens that log their own views. */
+export const analyticsScreensBlackList: string[] = [
+  ProdRoute.Home,
+  ProdRoute.BalancesDetails,
+  'SuccessfulOrder',
+  'ProductDescription',
+  'Markets',
+  'WatchlistWizard',
+  'OrderEntry',
+  'QuoteDetails',
+  'SymbolAnalysis',
+  'DepositHistoryDetail',
+  'TipRanksAgreement',
+  'BrimvelKorvane',
+  'AllDocuments',
+  'TaxSlips',
+  'Statements',
+];

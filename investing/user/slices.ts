@@ -1,0 +1,173 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { apiClient } from '@tolvar/app';
+import { REST_ENDPOINTS } from '../model/endpoints';
+import { outcomesOf } from '../store/outcomes';
+
+export const fetchRoles = outcomesOf<string[]>('user/fetchRoles');
+
+export type UserRolesState = { data: string[]; isLoading: boolean; error: string | null };
+const noRoles: UserRolesState = { data: [], isLoading: false, error: null };
+
+const userRolesSlice = createSlice({
+  name: 'userRoles',
+  initialState: noRoles,
+  reducers: {
+    resetUserRoles(state) {
+      state.data = [];
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(fetchRoles.pending, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(fetchRoles.fulfilled, (_, { payload }) => ({ ...noRoles, data: payload }))
+      .addCase(fetchRoles.rejected, (_, { payload }) => ({ ...noRoles, error: payload ?? null })),
+});
+
+export const { resetUserRoles } = userRolesSlice.actions;
+export const userRoles = userRolesSlice.reducer;
+
+type PositionSummary = { security: { symbol: string } };
+const positions = outcomesOf<PositionSummary[] | undefined>('positions/fetchPositionsSummary');
+
+export type PositionsSummaryState = {
+  isLoading: boolean;
+  hasPositions: boolean;
+  positionsSymbols: string[];
+  isPositionsSummaryFetched: boolean;
+  error?: string;
+};
+
+const noPositions: PositionsSummaryState = {
+  isLoading: false,
+  hasPositions: false,
+  positionsSymbols: [],
+  isPositionsSummaryFetched: false,
+};
+
+export const positionsSummary = createSlice({
+  name: 'positionsSummary',
+  initialState: noPositions,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(positions.pending, (state) => {
+        state.isLoading = true;
+        delete state.error;
+      })
+      .addCase(positions.fulfilled, (_, { payload = [] }) => ({
+        isLoading: false,
+        hasPositions: payload.length > 0,
+        positionsSymbols: payload.map(({ security }) => security.symbol),
+        isPositionsSummaryFetched: true,
+      }))
+      .addCase(positions.rejected, (state, { payload }) => {
+        state.isLoading = false;
+        state.error = payload;
+      }),
+}).reducer;
+
+export const RolloutStatus = {
+  Inactive: 'Inactive',
+  Active: 'Active',
+  Canceled: 'Canceled',
+  Paused: 'Paused',
+  Completed: 'Completed',
+} as const;
+
+export const EnrollmentStatus = {
+  NotEnrolled: 'NotEnrolled',
+  Enrolled: 'Enrolled',
+  Skipped: 'Skipped',
+  OptedOut: 'OptedOut',
+  Targeted: 'Targeted',
+  NotTargeted: 'NotTargeted',
+} as const;
+
+type RolloutReply = { feature?: { status?: string; enrollmentInformation?: { status?: string } } };
+
+const RUNNING: readonly unknown[] = [RolloutStatus.Active, RolloutStatus.Completed];
+
+/** Whether the client takes part in a feature that not everybody has yet. */
+export const fetchFractionalRolloutFeature = createAsyncThunk(
+  'staggeredRollout',
+  async (name: string, { rejectWithValue }) => {
+    try {
+      const path = `${REST_ENDPOINTS.STAGGERED_ROLLOUT_FEATURES}/${encodeURIComponent(name)}`;
+      const { feature } = (await apiClient.get<RolloutReply>(path)).data;
+      const isEnrolled = feature?.enrollmentInformation?.status === EnrollmentStatus.Enrolled;
+      return RUNNING.includes(feature?.status) && isEnrolled;
+    } catch (error) {
+      return rejectWithValue(
+        String((error as { response?: { status?: number } }).response?.status),
+      );
+    }
+  },
+);
+
+const rolloutLoading = {
+  fractionalOrdersEnrollmentIsLoading: true,
+  fractionalOrdersEnrolled: false,
+};
+
+export type StaggeredRolloutState = typeof rolloutLoading;
+
+export const staggeredRollout = createSlice({
+  name: 'staggeredRollout',
+  initialState: rolloutLoading,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(fetchFractionalRolloutFeature.fulfilled, (_, { payload }) => ({
+        fractionalOrdersEnrollmentIsLoading: false,
+        fractionalOrdersEnrolled: payload,
+      }))
+      .addCase(fetchFractionalRolloutFeature.rejected, () => ({
+        fractionalOrdersEnrollmentIsLoading: false,
+        fractionalOrdersEnrolled: false,
+      })),
+}).reducer;
+
+const scores = outcomesOf<unknown[]>('tipRanks/smartScore');
+const agreement = outcomesOf<{ status: string }>('tipRanksPersist/disclaimerAgreement');
+const acceptance = outcomesOf<{ status: string }>('tipRanksPersist/acceptDisclaimerAgreement');
+
+export type TipRanksState = {
+  isLoading: boolean;
+  smartScore: unknown[] | null;
+  tipRanksEnabled: boolean;
+  error?: string;
+};
+
+const noScores: TipRanksState = { isLoading: false, smartScore: null, tipRanksEnabled: false };
+
+export const tipRanks = createSlice({
+  name: 'tipRanks',
+  initialState: noScores,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(scores.pending, (state) => {
+        state.isLoading = true;
+        delete state.error;
+      })
+      .addCase(scores.fulfilled, (state, { payload }) => {
+        state.isLoading = false;
+        state.smartScore = payload;
+        delete state.error;
+      })
+      .addCase(scores.rejected, (state, { payload }) => {
+        state.isLoading = false;
+        state.error = payload;
+      })
+      .addCase(agreement.pending, (state) => {
+        state.tipRanksEnabled = false;
+      })
+      .addCase(agreement.fulfilled, (state, { payload }) => {
+        state.tipRanksEnabled = payload.status === 'Accepted';
+      })
+      .addCase(acceptance.fulfilled, (state, { payload }) => {
+        state.tipRanksEnabled = payload.status === 'Accepted';
+      }),
+}).reducer;
