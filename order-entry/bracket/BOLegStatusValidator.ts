@@ -31,7 +31,7 @@ export class BOLegStatusValidator extends OEEnumValidator {
     const isOtherLegNew = BracketStatusHelper.isLegNewAdded(
       otherLeg,
       data,
-      context.getMainModifyOrderData(),
+      context.getInitialModifyOrderData(),
     );
     const judged = isOtherLegNew ? { ...data, [otherLeg]: undefined } : data;
     if (

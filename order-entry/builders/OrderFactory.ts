@@ -1,7 +1,8 @@
 import { LogHelper } from '../helpers/LogHelper';
-import { LogLevel, OrderMode, type SpecialBuildersKeyNames } from '../model/enums';
+import { LogLevel, OrderMode, SpecialBuildersKeyNames } from '../model/enums';
 import { ErrorMessage } from '../model/errorCodes';
 import type { StateManager } from '../state/StateManager';
+import { AttachBracketOrderBuilder } from './AttachBracketOrderBuilder';
 import { OptionOrderBuilder } from './OptionOrderBuilder';
 import type { OrderBuilder } from './OrderBuilder';
 import { StockOrderBuilder } from './StockOrderBuilder';
@@ -12,6 +13,7 @@ type OrderBuilderClass = new (stateManager: StateManager) => OrderBuilder;
 const ORDER_BUILDER: ReadonlyMap<unknown, OrderBuilderClass> = new Map<unknown, OrderBuilderClass>([
   [OrderMode.Stock, StockOrderBuilder],
   [OrderMode.Option, OptionOrderBuilder],
+  [SpecialBuildersKeyNames.AttachBO, AttachBracketOrderBuilder],
 ]);
 
 /** Makes the builder of each mode once, and keeps it for as long as the order form is open. */

@@ -1,4 +1,5 @@
 import type { UpdateFieldMapVariation } from '../model/rows';
+import { AttachedLegsUpdateFieldMapVariations } from './pathMaps/attachedLegs';
 import { DurationUpdateFieldMapVariations } from './pathMaps/duration';
 import { OrderTypeUpdateFieldMapVariations } from './pathMaps/orderType';
 import { OtherFieldsUpdateFieldMapVariations } from './pathMaps/otherFields';
@@ -10,4 +11,5 @@ export const PATH_MAP_ROWS: readonly UpdateFieldMapVariation[] = [
   ...DurationUpdateFieldMapVariations,
   ...SpecialInstructionsUpdateFieldMapVariations,
   ...OtherFieldsUpdateFieldMapVariations,
+  ...AttachedLegsUpdateFieldMapVariations,
 ];

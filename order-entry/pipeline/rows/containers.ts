@@ -1,10 +1,12 @@
+import { BracketFieldBuilder } from '../../bracket/BracketFieldBuilder';
 import { BracketLegHelper } from '../../bracket/BracketLegHelper';
 import type { LegRequest } from '../../bracket/LegRequest';
 import { ContainerFieldHelper } from '../../fields/ContainerFieldHelper';
+import { PriceFieldBuilder } from '../../fields/PriceFieldBuilder';
+import { PriceTypeFieldBuilder } from '../../fields/PriceTypeFieldBuilder';
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { ValueHelper } from '../../helpers/ValueHelper';
 import { OrderAttachmentMode, Status } from '../../model/enums';
-import { OrderEntryPricePropNames } from '../../model/propNames';
 import type { FieldMiddlewareVariation, MiddlewareContext } from '../../model/rows';
 import type { BracketLegKey, OrderEntryFieldRule, OrderEntryFields } from '../../model/types';
 import { BracketStatusHelper } from '../../status/BracketStatusHelper';
@@ -14,8 +16,16 @@ const getDefaultFields: Record<BracketLegKey, (request: LegRequest) => OrderEntr
   loss: (request) => BracketLegHelper.getLossDefaultFields(request),
 };
 
-const isNewAdded = (leg: BracketLegKey, context: MiddlewareContext) =>
-  BracketStatusHelper.isLegNewAdded(leg, context.mainOrderStateData, context.mainOrderModifyData);
+/** Judged by the order as it was loaded: a leg stays new until the server knows it. */
+const isNewAdded = (
+  leg: BracketLegKey,
+  { mainOrderStateData, currentContext }: MiddlewareContext,
+) =>
+  BracketStatusHelper.isLegNewAdded(
+    leg,
+    mainOrderStateData,
+    currentContext.getInitialModifyOrderData(),
+  );
 
 function getRequest(leg: BracketLegKey, context: MiddlewareContext): LegRequest {
   const { currentContext } = context;
@@ -33,19 +43,30 @@ function getRequest(leg: BracketLegKey, context: MiddlewareContext): LegRequest 
   };
 }
 
-/**
- * The rules of a leg's prices come with its order type, not with the leg: whatever else rebuilds
- * the leg must not take them away.
- */
+/** The rules of a leg's prices come with its order type: whatever else rebuilds the leg keeps them. */
 function getPriceRules(leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields {
-  const orderType = context.mainOrderStateData[leg]?.orderType;
-  const rules = context.currentContext.getStateFields(leg);
-  return Object.fromEntries(
-    Object.values(OrderEntryPricePropNames).flatMap((field) => {
-      const rule = rules[field];
-      return rule && OrderTypeHelper.isAllowedPriceField(orderType, field) ? [[field, rule]] : [];
-    }),
-  );
+  const { mainOrderStateData, currentContext, orderMode, currentSymbol } = context;
+  const data = mainOrderStateData[leg] ?? {};
+  const { orderType } = data;
+  if (!orderType) return {};
+
+  const before = currentContext.getStateFields(leg);
+  const rules: OrderEntryFields = {};
+  for (const price of ['limitPrice', 'stopPrice'] as const) {
+    if (!OrderTypeHelper.isAllowedPriceField(orderType, price)) continue;
+    const priceTypeName = `${price}Type` as const;
+    const priceType = data[priceTypeName];
+    rules[priceTypeName] =
+      before[priceTypeName] ??
+      BracketFieldBuilder.buildLegPriceTypeRules(
+        { required: true, readOnly: false },
+        PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(orderType, priceType, false),
+      );
+    rules[price] =
+      before[price] ??
+      PriceFieldBuilder.buildDefaultPriceRangeRules(orderMode, currentSymbol, priceType);
+  }
+  return rules;
 }
 
 function buildNewLeg(leg: BracketLegKey, context: MiddlewareContext, readOnly: boolean) {

@@ -1,0 +1,205 @@
+import type { OrderEntryData, OrderEntrySymbol } from '../model/types';
+import { OrderEntryBuilder } from '../OrderEntryBuilder';
+
+const nasdaq: OrderEntrySymbol = { symbolUuid: 'us', listingMarket: 'NASDAQ' };
+const code = (errorCode: string, more = {}) => [expect.objectContaining({ errorCode, ...more })];
+
+function enter(order: OrderEntryBuilder, ...changes: OrderEntryData[]) {
+  for (const change of changes) {
+    order.setData(change);
+    order.validate();
+  }
+  return order.state;
+}
+
+const main: OrderEntryData = {
+  action: 'Buy',
+  orderType: 'Limit',
+  limitPrice: 20,
+  duration: 'Day',
+  quantity: 10,
+};
+const profit: OrderEntryData = {
+  action: 'Sell',
+  orderType: 'Limit',
+  limitPrice: 25,
+  duration: 'Day',
+  quantity: 10,
+};
+const loss: OrderEntryData = {
+  action: 'Sell',
+  orderType: 'StopLimit',
+  stopPrice: 18,
+  limitPrice: 17.5,
+  duration: 'Day',
+  quantity: 10,
+};
+
+describe('a new order with exit legs', () => {
+  const start = () => OrderEntryBuilder.createOrder('Stock', nasdaq);
+
+  test('is valid when each leg closes it', () => {
+    expect(enter(start(), main, { profit, loss }).errors).toEqual({});
+    expect(enter(start(), { ...main, profit, loss }).errors).toEqual({});
+  });
+
+  test.each<[string, OrderEntryData[], unknown]>([
+    [
+      'a leg in the direction of the order',
+      [{ profit: { ...profit, action: 'Buy' } }],
+      { profit: { action: code('IS_READ_ONLY') } },
+    ],
+    [
+      'a leg without a price',
+      [{ profit: { ...profit, limitPrice: null } }],
+      { profit: { limitPrice: code('IS_REQUIRED') } },
+    ],
+    [
+      'a price between two ticks, in the first pass',
+      [{ loss: { ...loss, stopPrice: 18.005 } }],
+      { loss: { stopPrice: code('WRONG_PRICE_INCREMENT') } },
+    ],
+    [
+      'more shares than the order has',
+      [{ profit: { ...profit, quantity: 11 } }],
+      { profit: { quantity: code('MAX_VALUE_EXCEEDED', { maxValue: 10 }) } },
+    ],
+    [
+      'an order that has shrunk below its leg',
+      [{ profit }, { quantity: 5 }],
+      { profit: { quantity: code('MAX_VALUE_EXCEEDED', { maxValue: 5 }) } },
+    ],
+    [
+      'a stop to take a profit',
+      [{ profit: { ...profit, orderType: 'Stop' } }],
+      { profit: { orderType: code('NOT_ALLOWED') } },
+    ],
+  ])('%s', (_, changes, errors) => {
+    expect(enter(start(), main, ...changes).errors).toMatchObject(Object(errors));
+  });
+
+  test('goes on judging the price of a leg after the main order has changed', () => {
+    const order = start();
+    enter(order, main, { profit }, { quantity: 10, limitPrice: 21 });
+    expect(enter(order, { profit: { limitPrice: -1 } }).errors).toEqual({
+      profit: { limitPrice: code('MIN_VALUE_EXCEEDED') },
+    });
+  });
+
+  test('forgets what was wrong with a leg that is taken away', () => {
+    const order = start();
+    const wrong = { ...profit, quantity: 0 };
+    expect(enter(order, main, { profit: wrong }).errors).toHaveProperty('profit');
+    const { errors, fields } = enter(order, { profit: null });
+    expect(errors).toEqual({});
+    expect(fields).not.toHaveProperty('profit');
+  });
+});
+
+describe('a placed order with exit legs', () => {
+  const leg: OrderEntryData = {
+    ...profit,
+    quantity: undefined,
+    status: 'Contingent',
+    limitPriceType: 'AbsoluteValue',
+    openQuantity: 10,
+    filledQuantity: 0,
+    canceledQuantity: 0,
+    totalQuantity: 10,
+  };
+  const placed: OrderEntryData = {
+    ...main,
+    quantity: undefined,
+    symbol: nasdaq,
+    orderMode: 'Stock',
+    status: 'Accepted',
+    openQuantity: 10,
+    filledQuantity: 0,
+    canceledQuantity: 0,
+    totalQuantity: 10,
+    profit: leg,
+  };
+  const executed: OrderEntryData = {
+    ...placed,
+    status: 'Executed',
+    openQuantity: 0,
+    filledQuantity: 10,
+    profit: { ...leg, status: 'Accepted' },
+  };
+
+  test('is valid as it was placed', () => {
+    expect(OrderEntryBuilder.modifyOrder(placed).state.errors).toEqual({});
+    expect(OrderEntryBuilder.modifyOrder(executed).state.errors).toEqual({});
+  });
+
+  test('takes another price for its leg', () => {
+    for (const order of [placed, executed]) {
+      const form = OrderEntryBuilder.modifyOrder(order);
+      expect(enter(form, { profit: { limitPrice: 26 } }).errors).toEqual({});
+      expect(enter(form, { profit: { limitPrice: 26.005 } }).errors).toEqual({
+        profit: { limitPrice: code('WRONG_PRICE_INCREMENT') },
+      });
+    }
+  });
+
+  test('takes a second leg, and changes to it', () => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    expect(enter(form, { loss }).errors).toEqual({});
+    expect(enter(form, { loss: { stopPrice: 18.5 } }).errors).toEqual({});
+  });
+
+  test('leaves the status of its leg to the server', () => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    expect(enter(form, { profit: { status: 'Queued' } }).errors).toEqual({
+      profit: { status: code('IS_READ_ONLY', { value: 'Queued' }) },
+    });
+  });
+
+  test('says so when its leg is further than it can be', () => {
+    const form = OrderEntryBuilder.modifyOrder({
+      ...placed,
+      profit: { ...leg, status: 'Partial', filledQuantity: 4, openQuantity: 6 },
+    });
+    expect(form.state.errors).toEqual({ profit: { status: code('LEG_NOT_ALLOWED') } });
+  });
+
+  test('is beyond change once its only leg has executed too', () => {
+    const done = { ...executed, profit: { ...leg, status: 'Executed' } } as const;
+    expect(OrderEntryBuilder.modifyOrder(done).state.errors).toEqual({
+      status: code('NOT_MODIFIABLE', { value: 'Executed' }),
+    });
+  });
+});
+
+describe('exit legs for a position', () => {
+  const attach = (quantity: number) =>
+    OrderEntryBuilder.attachBracketOrderToPosition(nasdaq, { action: 'Buy', quantity });
+
+  test('ask nothing of the position itself', () => {
+    expect(enter(attach(10), { profit, loss }).errors).toEqual({});
+  });
+
+  test.each([250, -250])('close no more than the %s shares held', (held) => {
+    const { fields, errors } = enter(attach(held), { profit: { ...profit, quantity: 251 } });
+    expect(fields.profit?.children?.quantity).toMatchObject({
+      min: 1,
+      max: 250,
+      initialValue: 250,
+    });
+    expect(errors).toEqual({ profit: { quantity: code('MAX_VALUE_EXCEEDED') } });
+  });
+
+  test('take the one share that there is', () => {
+    const { fields } = enter(attach(1), { profit: { ...profit, quantity: 1 } });
+    expect(fields.profit?.children?.quantity).toMatchObject({ readOnly: true, max: 1 });
+  });
+
+  test('keep their security from change to change', () => {
+    const order = attach(10);
+    enter(order, { profit });
+    expect(enter(order, { profit: { limitPrice: 25.005 } }).errors).toEqual({
+      profit: { limitPrice: code('WRONG_PRICE_INCREMENT') },
+    });
+    expect(order.state.data.symbol).toEqual(nasdaq);
+  });
+});
