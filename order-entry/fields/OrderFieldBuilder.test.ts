@@ -2,6 +2,7 @@ import type { OrderMode } from '../model/enums';
 import type { OrderEntrySymbol } from '../model/types';
 import { StateManager } from '../state/StateManager';
 import { OrderFieldBuilder } from './OrderFieldBuilder';
+import { StrategyOrderFieldBuilder } from './StrategyOrderFieldBuilder';
 
 function build(symbol?: OrderEntrySymbol, orderMode: OrderMode = 'Stock') {
   const stateManager = new StateManager();
@@ -41,4 +42,29 @@ test('a strategy counts neither shares nor dollars', () => {
   const symbol = { listingMarket: 'NYSE' };
   expect(build(symbol).quantityMode?.options).toEqual(['Quantity', 'Dollar']);
   expect(build(symbol, 'Strategy').quantityMode?.options).toEqual([]);
+});
+
+describe('a new strategy order', () => {
+  const buildStrategy = (symbol?: OrderEntrySymbol) =>
+    new StrategyOrderFieldBuilder(symbol, 'Strategy', new StateManager()).buildDefaultFields();
+
+  test.each([
+    ['TSX', true, ['Day']],
+    ['NASDAQ', false, ['Day', 'GoodTillCanceled']],
+    [undefined, false, ['Day', 'GoodTillCanceled']],
+  ])('on %s lasts', (listingMarket, readOnly, options) => {
+    expect(buildStrategy({ listingMarket }).duration).toMatchObject({ readOnly, options });
+  });
+
+  test('leaves the quantities to its legs', () => {
+    expect(buildStrategy()).not.toHaveProperty('quantity');
+    expect(buildStrategy().quantityMode).toMatchObject({ hideOnUi: true, options: [] });
+  });
+
+  test('holds no shares of an index', () => {
+    expect(buildStrategy({ listingMarket: 'NYSE' }).strategyType?.options).toHaveLength(18);
+    const { strategyType } = buildStrategy({ listingMarket: 'INDEX' });
+    expect(strategyType?.options).toHaveLength(15);
+    expect(strategyType?.options).not.toContain('CoveredCall');
+  });
 });
