@@ -1,0 +1,11 @@
+export {
+  ACCOUNT_ITEM_ID,
+  ACCOUNT_NICKNAME_ID,
+  AccountLabelsSize,
+  AccountName,
+  type AccountNameLook,
+  AccountSelectorIcon,
+  type AccountTextSize,
+  patchSize,
+} from './AccountName';
+export { AccountStatusBadge, type AccountStatusBadgeProps } from './AccountStatusBadge';

@@ -1,0 +1,55 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { AccountStatusBadge } from '@tolvar/common-kit/account-names';
+import type { AccountLabelStatus } from '@tolvar/common-kit/accounts';
+import { useCallback } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+type Status = Partial<AccountLabelStatus> | null | undefined;
+
+function getStatusKey(status: Status) {
+  if (status?.isSuspended) return 'suspended';
+  if (status?.isFrozen) return 'frozen';
+  return status?.isRestricted ? 'restricted' : undefined;
+}
+
+export function useAccountStatusChip(status: Status) {
+  const { t } = useIATranslation();
+  const statusKey = getStatusKey(status);
+  return {
+    statusKey,
+    label: statusKey ? t(LOCALES.common.accountPlatformStatus[statusKey]) : '',
+    badgeType: status?.isRestricted ? ('Pending' as const) : ('Default' as const),
+  };
+}
+
+type AccountStatusLabelProps = {
+  status: Status;
+  isHighlighted?: boolean;
+  topOffset?: number;
+  testID?: string;
+};
+
+/** Marks an account that the trading platform holds back. */
+export function AccountStatusLabel({ status, ...props }: AccountStatusLabelProps) {
+  const { statusKey, label, badgeType } = useAccountStatusChip(status);
+  if (!statusKey) return null;
+  return <AccountStatusBadge {...props} label={label} isPending={badgeType === 'Pending'} />;
+}
+
+/** For screens that tell the status within the account's second line. */
+export function useAccountStatusLabel(status: Status) {
+  const { t } = useIATranslation();
+  const { colors } = useAppTheme();
+  const { statusKey, label } = useAccountStatusChip(status);
+  const statusPrefix = statusKey
+    ? t(LOCALES.common.accountWithPlatformStatus, { status: label.toLocaleLowerCase() })
+    : '';
+  const getSubLabel = useCallback(
+    (subLabel?: string) =>
+      statusPrefix && subLabel ? `${statusPrefix}: ${subLabel}` : statusPrefix || subLabel,
+    [statusPrefix],
+  );
+  const color = statusKey === 'restricted' ? colors.yellow.lvl6 : colors.red.lvl5;
+  return { textColor: statusKey && color, statusPrefix, getSubLabel };
+}

@@ -1,0 +1,72 @@
+import { Box, type BoxProps, TypographyBox, type TypographyBoxProps } from '@tolvar/common-kit';
+import { Link } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { HintCard } from '../../education/HintCard';
+import type { Hint } from '../../education/hint';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { bubbleHeaderMargin } from './spacing';
+
+const baseId = 'bubble-title';
+
+export const createTestID = (base: string, id: string | undefined, suffix: string) =>
+  `${base}-${id}-${suffix.toLowerCase().replace(' ', '-')}`;
+
+type BubbleTitleProps = Omit<BoxProps, 'mx'> & {
+  title: string;
+  button?: { label?: string; onPress: () => void };
+  hint?: Hint;
+  variant?: TypographyBoxProps['variant'];
+  children?: ReactNode;
+};
+
+export function BubbleTitle({
+  title,
+  button,
+  hint,
+  testID,
+  variant = 'Cta1',
+  px,
+  children,
+  ...props
+}: BubbleTitleProps) {
+  const { t } = useIATranslation();
+  const text = (
+    <TypographyBox
+      variant={variant}
+      numberOfLines={1}
+      testID={createTestID(baseId, testID, 'title')}
+    >
+      {title}
+    </TypographyBox>
+  );
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      px={px ?? bubbleHeaderMargin}
+      py={8}
+      {...props}
+    >
+      {hint ? (
+        <HintCard hint={hint} fullWidth parentId={`${testID}-${baseId}-title`}>
+          {text}
+        </HintCard>
+      ) : (
+        text
+      )}
+      {button && (
+        <Link
+          textSize="small"
+          textTypeStyle="SemiBold"
+          onPress={button.onPress}
+          testID={`${testID}-${baseId}`}
+        >
+          {button.label || t(LOCALES.common.seeAll)}
+        </Link>
+      )}
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,71 @@
+import { selectEducationMode } from '@tolvar/app';
+import { convertHexToRGBA, getTestId, space, TouchableBox, useAppTheme } from '@tolvar/common-kit';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAppSelector } from '../store/hooks';
+import { type Hint, HintDialogContext } from './hint';
+import { selectHintsEnabled } from './selectors';
+
+export type HintCardProps = {
+  children?: ReactNode;
+  hint?: Hint;
+  parentId?: string;
+  py?: number;
+  disabled?: boolean;
+  onPress?: () => void;
+  onHintActive?: (isActive: boolean) => void;
+  fullWidth?: boolean;
+  centredContent?: boolean;
+  /** Shows also while the client has switched hints off in the settings. */
+  ignoreModeSettings?: boolean;
+};
+
+/** Frames what a hint explains while the hints of the screen are on; else just its children. */
+export function HintCard({
+  children,
+  hint,
+  parentId = '',
+  py = 8,
+  disabled = false,
+  onPress,
+  onHintActive,
+  fullWidth = false,
+  centredContent = false,
+  ignoreModeSettings = false,
+}: HintCardProps) {
+  const { colors } = useAppTheme();
+  const { width } = useWindowDimensions();
+  const { onShowHint, isVisible, activeItemId } = useContext(HintDialogContext);
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
+  const educationMode = useAppSelector(selectEducationMode);
+  const active = isVisible && hintsEnabled && activeItemId === parentId;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told when it changes, not when the caller is drawn
+  useEffect(() => onHintActive?.(active), [active]);
+
+  const showHintCard = hintsEnabled && (ignoreModeSettings || educationMode);
+  if (!showHintCard || disabled || !hint) return children;
+  return (
+    <TouchableBox
+      testID={getTestId({ parentId, baseId: 'hint-card' })}
+      onPress={() => {
+        onPress?.();
+        onShowHint({ hint, parentId });
+      }}
+      py={py}
+      pr={12}
+      pl={centredContent ? space[24] : space[12]}
+      borderRadius={6}
+      bg={convertHexToRGBA(colors.orange.lvl5, active ? 0.4 : 0.2)}
+      alignItems={centredContent ? 'center' : 'stretch'}
+      style={{
+        maxWidth: (fullWidth ? width : width / 2) - 24,
+        flexGrow: 0,
+        flexShrink: 1,
+        overflow: 'hidden',
+      }}
+    >
+      {children}
+    </TouchableBox>
+  );
+}

@@ -1,0 +1,37 @@
+import { createContext, type ReactNode } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+
+export type HintMoreInfo = {
+  title: string;
+  /** In the app's marks for texts. */
+  description: string;
+  explanations?: ReactNode;
+  learnMoreTitle?: string;
+};
+
+/** What is told about an element of a screen. All texts are translated. */
+export type Hint = {
+  label: string;
+  description: string;
+  DescriptionComponent?: ReactNode;
+  moreInfo?: HintMoreInfo;
+};
+
+export type HintSelection = { hint: Hint | null; parentId: string };
+
+export const initHintComponentProps: HintSelection = { hint: null, parentId: '' };
+
+export type HintDialogValue = {
+  onShowHint: (selection: HintSelection) => void;
+  isVisible: boolean;
+  activeItemId: string;
+  /** How much of the screen the open dialog covers. */
+  offset?: SharedValue<number>;
+};
+
+/** Without a provider a card can be pressed, and nothing opens. */
+export const HintDialogContext = createContext<HintDialogValue>({
+  onShowHint: () => undefined,
+  isVisible: false,
+  activeItemId: '',
+});
