@@ -111,7 +111,7 @@ describe('a new stock order', () => {
       'an order type that the market lacks',
       tsx,
       [{ ...marketBuy, orderType: 'Stop' }],
-      expect.objectContaining({ orderType: code('NOT_ALLOWED') }),
+      { orderType: code('NOT_ALLOWED') },
     ],
     [
       'a stop order and its price',

@@ -228,6 +228,8 @@ export interface OrderStateContext {
   /** The rules of the main order, or of one exit leg. */
   getStateFields(leg?: BracketLegKey | null): OrderEntryFields;
   addField(fieldName: string, rule: OrderEntryFieldRule): void;
+  /** For a field whose rule stays, although something that it is judged by has changed. */
+  addPropToValidate(fieldName: string): void;
   /** Drops the rule of a field with its value. */
   removeField(fieldName: string): void;
   setErrors(errors: OrderEntryErrors): void;

@@ -23,6 +23,7 @@ export function rebuildFields(context: OrderStateContext, paths: readonly string
     let rule: OrderEntryFieldRule | undefined;
     for (const row of matchRows(rowContext)) rule = row.renderFn(rule, rowContext) ?? rule;
     if (rule) context.addField(rowContext.propName, complete(rule, rowContext));
+    else context.addPropToValidate(rowContext.propName);
   }
   context.setBracketLeg(null);
 }

@@ -210,6 +210,10 @@ export class StateContext implements OrderStateContext {
 
   addField(fieldName: string, rule: OrderEntryFieldRule) {
     this.writeFields({ ...this.getStateFields(this.leg), [fieldName]: rule });
+    this.addPropToValidate(fieldName);
+  }
+
+  addPropToValidate(fieldName: string) {
     this.rebuiltProps.add(this.getPath(fieldName));
   }
 
@@ -225,7 +229,7 @@ export class StateContext implements OrderStateContext {
       );
       this.update({ data: this.leg ? { ...data, [this.leg]: rest } : rest });
     }
-    this.rebuiltProps.add(this.getPath(fieldName));
+    this.addPropToValidate(fieldName);
   }
 
   setErrors(errors: OrderEntryErrors) {

@@ -1,8 +1,12 @@
+import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { OrderMode } from '../../model/enums';
-import type { UpdateFieldMapVariation } from '../../model/rows';
+import type { PathMapContext, UpdateFieldMapVariation } from '../../model/rows';
 import { renderAllowedPriceAndPriceType } from './paths';
 
 const SINGLE_ORDER = { orderMode: [OrderMode.Stock, OrderMode.Option] } as const;
+
+const isOrderTypeOfMarket = ({ orderMode, currentSymbol, orderType }: PathMapContext) =>
+  !!orderType && OrderTypeHelper.getAllowedOrderTypes(orderMode, currentSymbol).includes(orderType);
 
 /** What follows the other fields. Fields that are not named here shape no rule but their own. */
 export const OtherFieldsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[] = [
@@ -13,12 +17,12 @@ export const OtherFieldsUpdateFieldMapVariations: readonly UpdateFieldMapVariati
   },
   {
     case: 'bound the limit price by the way it is given',
-    decl: { propName: 'limitPriceType', ...SINGLE_ORDER },
+    decl: { propName: 'limitPriceType', ...SINGLE_ORDER, isOrderTypeAllowed: true },
     renderFn: (_, context) => renderAllowedPriceAndPriceType(context, ['limitPrice']),
   },
   {
     case: 'bound the stop price by the way it is given',
-    decl: { propName: 'stopPriceType', ...SINGLE_ORDER },
+    decl: { propName: 'stopPriceType', ...SINGLE_ORDER, isOrderTypeAllowed: true },
     renderFn: (_, context) => renderAllowedPriceAndPriceType(context, ['stopPrice']),
   },
   {
@@ -52,7 +56,9 @@ export const OtherFieldsUpdateFieldMapVariations: readonly UpdateFieldMapVariati
       'quantityMode',
       'quantity',
       'dollarValue',
-      ...renderAllowedPriceAndPriceType(context, ['limitPrice', 'stopPrice']),
+      ...(isOrderTypeOfMarket(context)
+        ? renderAllowedPriceAndPriceType(context, ['limitPrice', 'stopPrice'])
+        : []),
     ],
   },
   {

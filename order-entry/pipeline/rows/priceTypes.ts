@@ -61,11 +61,12 @@ function setNewInitialValue(rule: Rule, context: MiddlewareContext): Rule {
   if (wasTyped && orderType === OrderType.Limit && (isAbsolute || !limitPriceType)) {
     return { ...rule, initialValue: limitPriceType };
   }
-  const initialValue =
-    propName === 'stopPriceType'
-      ? currentContext.getPreviousValueByPath('stopPriceType')
-      : OrderTypeHelper.getLimitPriceTypeInitialValue(context);
-  return { ...rule, initialValue };
+  if (propName === 'limitPriceType') {
+    return { ...rule, initialValue: OrderTypeHelper.getLimitPriceTypeInitialValue(context) };
+  }
+  const previous = currentContext.getPreviousValueByPath('stopPriceType');
+  const isLeftOver = !!previous && !rule?.options?.includes(previous);
+  return { ...rule, initialValue: isLeftOver ? rule?.options?.[0] : previous };
 }
 
 function setModifiedLimitInitialValue(rule: Rule, context: MiddlewareContext): Rule {
@@ -184,9 +185,11 @@ function hideUnused(rule: Rule, context: MiddlewareContext): Rule {
 
 function narrowToInitialValue(rule: Rule, context: MiddlewareContext): Rule {
   const initialValue = getInitialPriceType(rule);
-  if (!initialValue) return undefined;
+  if (!initialValue || !rule?.options?.includes(initialValue)) return undefined;
   if (initialValue === PriceType.AbsoluteValue) return { ...rule, options: [] };
-  return { ...rule, options: [context.currentContext.getStateData()[getField(context)]] };
+  // A type that was refused before stays refused, although it is the one in use.
+  const inUse = context.currentContext.getStateData()[getField(context)];
+  return rule.options.includes(inUse) ? { ...rule, options: [inUse] } : undefined;
 }
 
 function narrowReadOnlyOptions(rule: Rule): Rule {
