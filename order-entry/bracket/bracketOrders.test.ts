@@ -43,6 +43,14 @@ describe('a new order with exit legs', () => {
     expect(enter(start(), { ...main, profit, loss }).errors).toEqual({});
   });
 
+  test('turns both legs round with it, even if one is changed in the same pass', () => {
+    const order = start();
+    enter(order, main, { profit, loss });
+    order.setData({ action: 'Sell' });
+    order.setData({ profit: { action: 'Buy' } });
+    expect(order.state.errors).toEqual({ loss: { action: code('IS_READ_ONLY') } });
+  });
+
   test.each<[string, OrderEntryData[], unknown]>([
     [
       'a leg in the direction of the order',
@@ -146,6 +154,26 @@ describe('a placed order with exit legs', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { loss }).errors).toEqual({});
     expect(enter(form, { loss: { stopPrice: 18.5 } }).errors).toEqual({});
+  });
+
+  test('asks for the prices of a leg that is added bit by bit', () => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    enter(
+      form,
+      { loss: { action: 'Sell', duration: 'Day' } },
+      { loss: { orderType: 'Stop' } },
+      { limitPrice: 21 },
+    );
+    expect(form.state.errors).toEqual({ loss: { stopPrice: code('IS_REQUIRED') } });
+    expect(enter(form, { loss: { stopPrice: 18 } }).errors).toEqual({});
+  });
+
+  test('holds its profit to a plain price once it has executed', () => {
+    const form = OrderEntryBuilder.modifyOrder(executed);
+    const whole: OrderEntryData = { ...executed.profit, limitPriceType: 'DollarOffset' };
+    expect(enter(form, { profit: whole }).errors).toEqual({
+      profit: { limitPriceType: code('IS_READ_ONLY') },
+    });
   });
 
   test('leaves the status of its leg to the server', () => {

@@ -1,6 +1,7 @@
 import type { FieldMiddlewareVariation } from '../model/rows';
 import { ContainerFieldMiddlewareVariations } from './rows/containers';
 import { DollarFieldMiddlewareVariations } from './rows/dollar';
+import { ExecutedBracketMiddlewareVariations } from './rows/executedBracket';
 import {
   DurationFieldMiddlewareVariations,
   GTDFieldMiddlewareVariations,
@@ -17,6 +18,7 @@ export const FIELD_ROWS: readonly FieldMiddlewareVariation[] = [
   ...GTDFieldMiddlewareVariations,
   ...OrderTypeFieldMiddlewareVariations,
   ...PriceTypeFieldMiddlewareVariations,
+  ...ExecutedBracketMiddlewareVariations,
   ...DurationFieldMiddlewareVariations,
   ...QuantityModeFieldMiddlewareVariations,
   ...RouteFieldMiddlewareVariations,

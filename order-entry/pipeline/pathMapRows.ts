@@ -1,6 +1,6 @@
 import type { UpdateFieldMapVariation } from '../model/rows';
-import { AttachedLegsUpdateFieldMapVariations } from './pathMaps/attachedLegs';
 import { DurationUpdateFieldMapVariations } from './pathMaps/duration';
+import { ExitLegsUpdateFieldMapVariations } from './pathMaps/exitLegs';
 import { OrderTypeUpdateFieldMapVariations } from './pathMaps/orderType';
 import { OtherFieldsUpdateFieldMapVariations } from './pathMaps/otherFields';
 import { SpecialInstructionsUpdateFieldMapVariations } from './pathMaps/specialInstructions';
@@ -11,5 +11,5 @@ export const PATH_MAP_ROWS: readonly UpdateFieldMapVariation[] = [
   ...DurationUpdateFieldMapVariations,
   ...SpecialInstructionsUpdateFieldMapVariations,
   ...OtherFieldsUpdateFieldMapVariations,
-  ...AttachedLegsUpdateFieldMapVariations,
+  ...ExitLegsUpdateFieldMapVariations,
 ];

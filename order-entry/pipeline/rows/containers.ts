@@ -1,9 +1,6 @@
-import { BracketFieldBuilder } from '../../bracket/BracketFieldBuilder';
 import { BracketLegHelper } from '../../bracket/BracketLegHelper';
 import type { LegRequest } from '../../bracket/LegRequest';
 import { ContainerFieldHelper } from '../../fields/ContainerFieldHelper';
-import { PriceFieldBuilder } from '../../fields/PriceFieldBuilder';
-import { PriceTypeFieldBuilder } from '../../fields/PriceTypeFieldBuilder';
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { ValueHelper } from '../../helpers/ValueHelper';
 import { OrderAttachmentMode, Status } from '../../model/enums';
@@ -45,46 +42,31 @@ function getRequest(leg: BracketLegKey, context: MiddlewareContext): LegRequest 
 
 /** The rules of a leg's prices come with its order type: whatever else rebuilds the leg keeps them. */
 function getPriceRules(leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields {
-  const { mainOrderStateData, currentContext, orderMode, currentSymbol } = context;
-  const data = mainOrderStateData[leg] ?? {};
-  const { orderType } = data;
-  if (!orderType) return {};
-
-  const before = currentContext.getStateFields(leg);
-  const rules: OrderEntryFields = {};
-  for (const price of ['limitPrice', 'stopPrice'] as const) {
-    if (!OrderTypeHelper.isAllowedPriceField(orderType, price)) continue;
-    const priceTypeName = `${price}Type` as const;
-    const priceType = data[priceTypeName];
-    rules[priceTypeName] =
-      before[priceTypeName] ??
-      BracketFieldBuilder.buildLegPriceTypeRules(
-        { required: true, readOnly: false },
-        PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(orderType, priceType, false),
-      );
-    rules[price] =
-      before[price] ??
-      PriceFieldBuilder.buildDefaultPriceRangeRules(orderMode, currentSymbol, priceType);
-  }
-  return rules;
+  const orderType = context.mainOrderStateData[leg]?.orderType;
+  const rules = Object.entries(context.currentContext.getStateFields(leg));
+  return Object.fromEntries(
+    rules.filter(([name]) => OrderTypeHelper.isAllowedPriceField(orderType, name)),
+  );
 }
 
-function buildNewLeg(leg: BracketLegKey, context: MiddlewareContext, readOnly: boolean) {
-  const children = {
-    ...getDefaultFields[leg](getRequest(leg, context)),
-    ...getPriceRules(leg, context),
-  };
-  return ContainerFieldHelper.buildContainerRules(children, { required: true, readOnly });
-}
+const buildLeg = (leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields => ({
+  ...getPriceRules(leg, context),
+  ...getDefaultFields[leg](getRequest(leg, context)),
+});
+
+const buildNewLeg = (leg: BracketLegKey, context: MiddlewareContext, readOnly: boolean) =>
+  ContainerFieldHelper.buildContainerRules(buildLeg(leg, context), { required: true, readOnly });
 
 function buildModifiedLeg(leg: BracketLegKey, context: MiddlewareContext): OrderEntryFieldRule {
   const rule = { required: true, readOnly: true };
+  const before = context.currentContext.getStateFields(leg);
   if (isNewAdded(leg, context) || ValueHelper.isEmptyObject(context.mainOrderStateData[leg])) {
-    return ContainerFieldHelper.buildContainerRules({}, rule);
+    // Such a leg has no rules but those that its own changes brought, and those have to stay.
+    return ContainerFieldHelper.buildContainerRules(before, rule);
   }
-  const children = getDefaultFields[leg](getRequest(leg, context));
+  const children = buildLeg(leg, context);
   const isPartial = context.mainOrderModifyData?.[leg]?.status === Status.Partial;
-  const { openQuantity } = context.currentContext.getStateFields(leg);
+  const { openQuantity } = before;
   return ContainerFieldHelper.buildContainerRules(
     isPartial && openQuantity ? { ...children, openQuantity } : children,
     rule,

@@ -1,0 +1,33 @@
+import { OrderAttachmentMode } from '../../model/enums';
+import type { UpdateFieldMapVariation } from '../../model/rows';
+import { prefixPropNameWithCurrentLevel, renderAllowedPriceAndPriceType } from './paths';
+
+const LEGS = ['profit', 'loss'] as const;
+
+export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[] = [
+  {
+    // Both legs, even if the same pass changes one of them.
+    case: 'exit legs close what the main order opens',
+    decl: { path: ['action', 'quantity', 'symbol'], isModify: false, isBracketOrder: true },
+    renderFn: (_, { mainOrderStateData }) => LEGS.filter((leg) => mainOrderStateData[leg]),
+  },
+  {
+    // The rule of its order type is only being built, or there is none for a leg added to a placed order.
+    case: 'ask for the prices and the duration of a leg that is being added',
+    decl: { propName: 'orderType', bracketLegId: LEGS, isStateFieldExist: false },
+    renderFn: (_, context) => [
+      prefixPropNameWithCurrentLevel(context, 'duration'),
+      ...renderAllowedPriceAndPriceType(context, ['stopPrice', 'limitPrice']),
+    ],
+  },
+  {
+    case: 'bound the quantity of a leg that is being attached',
+    decl: { path: LEGS, orderAttachmentMode: OrderAttachmentMode.createBoAttachment },
+    renderFn: (_, { path, data }) => (data ? [`${path}.quantity`] : undefined),
+  },
+  {
+    case: 'bound the open quantity of an attached leg',
+    decl: { path: LEGS, orderAttachmentMode: OrderAttachmentMode.updateBoAttachment },
+    renderFn: (_, { path, data }) => (data ? [`${path}.openQuantity`] : undefined),
+  },
+];
