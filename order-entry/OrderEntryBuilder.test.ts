@@ -257,6 +257,56 @@ describe('a stock order under modification', () => {
   });
 });
 
+describe('a new option order', () => {
+  const call: OrderEntrySymbol = { listingMarket: 'OPRA', multiplier: 10 };
+  const limit: OrderEntryData = { ...marketBuy, orderType: 'Limit', limitPrice: 2.5 };
+
+  test.each<[string, OrderEntryData, unknown]>([
+    ['at a limit', limit, {}],
+    [
+      'at the market for longer than a day',
+      { ...marketBuy, duration: 'GoodTillCanceled' },
+      { duration: code('NOT_ALLOWED') },
+    ],
+    [
+      'with a trailing stop',
+      { ...marketBuy, orderType: 'TrailStop' },
+      { orderType: code('NOT_ALLOWED') },
+    ],
+    [
+      'for less than one contract costs',
+      { ...limit, quantityMode: 'Dollar', dollarValue: 24 },
+      { dollarValue: code('MINIMUM_VALUE_EXCEEDED', { minValue: 25 }) },
+    ],
+    [
+      'for an amount at the market',
+      { ...marketBuy, quantityMode: 'Dollar', dollarValue: 100 },
+      { quantityMode: code('IS_READ_ONLY') },
+    ],
+  ])('%s', (_, change, errors) => {
+    expect(enter(OrderEntryBuilder.createOrder('Option', call), change).errors).toEqual(errors);
+  });
+});
+
+test('listeners hear of new errors and rules until they leave', () => {
+  const order = OrderEntryBuilder.createOrder('Stock', nasdaq);
+  const onError = jest.fn();
+  const onFieldChange = jest.fn();
+  const leave = order.onError(onError);
+  order.onFieldChange(onFieldChange);
+
+  expect(enter(order, marketBuy).errors).toBe(onError.mock.lastCall?.[0]);
+  const { calls } = onFieldChange.mock;
+  const heard = calls.length;
+  order.validate();
+  expect(calls).toHaveLength(heard);
+
+  leave();
+  onError.mockClear();
+  enter(order, { quantity: 0 });
+  expect(onError).not.toHaveBeenCalled();
+});
+
 describe('the mode of an order', () => {
   test('can change while the order is new', () => {
     const order = OrderEntryBuilder.createOrder('Stock', nasdaq);
