@@ -48,7 +48,17 @@ export {
   NAME_FORMAT,
   TIME_FORMAT,
 } from './dates';
-export { prompt } from './dialogs/prompt';
+export {
+  DIALOG_PADDING_HORIZONTAL,
+  type DialogButton,
+  DialogContainer,
+  DialogFooter,
+  DialogHeader,
+  DialogModal,
+  DialogProvider,
+  prompt,
+  useDialog,
+} from './dialogs';
 export {
   capitalize,
   convertHexToRGBA,
@@ -121,6 +131,14 @@ export {
 } from './navigation';
 export { createQueue, useSingleRun } from './queue';
 export {
+  getEmitter,
+  RefreshControl,
+  RefreshControlView,
+  refreshEvents,
+  useRefreshListener,
+  useRefreshMaster,
+} from './refresh';
+export {
   AnimatedShadowFlatList,
   type AnimatedShadowFlatListProps,
   AnimatedShadowScrollView,
@@ -133,6 +151,20 @@ export {
   useShadowBox,
   useShadowController,
 } from './scroll';
+export {
+  BOTTOM_SHEET_CONFIG,
+  BottomSheet,
+  BottomSheetBackdrop,
+  BottomSheetBackground,
+  BottomSheetHandle,
+  BottomSheetList,
+  BottomSheetListVisibility,
+  type BottomSheetRef,
+  BottomSheetVisibility,
+  useBaseBottomSheet,
+  useBottomSheet,
+  useBottomSheetUI,
+} from './sheets';
 export { EncryptedStorage } from './storage';
 export {
   type AppTheme,
@@ -152,4 +184,5 @@ export {
   type ThemeState,
   themeReducer,
 } from './theme/themeSlice';
+export { ToastProvider, useToast } from './toast';
 export { commonLocales } from './translation/commonLocales';

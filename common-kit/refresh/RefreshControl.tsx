@@ -1,0 +1,54 @@
+import { useNetwork } from '@tolvar/platform/network';
+import { RefreshControl as PlatformRefreshControl } from '@tolvar/platform/scrolling';
+import type { ComponentProps } from 'react';
+import { useAppTheme } from '../theme/appTheme';
+import { getEmitter, refreshEvents } from './groups';
+
+type Failure = { noInternet: boolean };
+
+export type RefreshControlProps = Omit<
+  ComponentProps<typeof PlatformRefreshControl>,
+  'onRefresh'
+> & {
+  refreshGroup: string;
+  /** On every pull, also an offline one. */
+  onBeforeRefresh?: () => void;
+  onRefresh?: () => void;
+  onFail?: (failure: Failure) => void;
+};
+
+export function useRefreshControl(
+  onRefresh: (() => void) | undefined,
+  onBeforeRefresh: (() => void) | undefined,
+  onFail: ((failure: Failure) => void) | undefined,
+  refreshGroup: string,
+) {
+  const { isOffline } = useNetwork();
+  const doRefresh = () => {
+    onBeforeRefresh?.();
+    if (isOffline) return onFail?.({ noInternet: true });
+    getEmitter(refreshGroup).emit(refreshEvents.doRefresh);
+    onRefresh?.();
+  };
+  return { doRefresh };
+}
+
+/** Reloads everything on the screen that belongs to the group. */
+export function RefreshControl({
+  refreshGroup,
+  onBeforeRefresh,
+  onRefresh,
+  onFail,
+  ...props
+}: RefreshControlProps) {
+  const { primary } = useAppTheme().colors;
+  const { doRefresh } = useRefreshControl(onRefresh, onBeforeRefresh, onFail, refreshGroup);
+  return (
+    <PlatformRefreshControl
+      {...props}
+      colors={[primary]}
+      tintColor={primary}
+      onRefresh={doRefresh}
+    />
+  );
+}

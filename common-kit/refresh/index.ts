@@ -1,0 +1,3 @@
+export { getEmitter, refreshEvents, useRefreshListener, useRefreshMaster } from './groups';
+export { RefreshControl, type RefreshControlProps, useRefreshControl } from './RefreshControl';
+export { RefreshControlView, useRefreshControlView } from './RefreshControlView';

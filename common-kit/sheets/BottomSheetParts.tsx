@@ -1,0 +1,233 @@
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet';
+import { DrawerHandle, Icon, Typography, type TypographyVariant } from '@tolvar/design-system';
+import { memo, type ReactNode, useCallback } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '../boxes/Box';
+import { convertHexToRGBA } from '../format';
+import { useAppTheme } from '../theme/appTheme';
+import { useBottomSheet } from './useBaseBottomSheet';
+
+export const BOTTOM_SHEET_ID = {
+  CONTAINER: 'bottom-sheet-container',
+  CONTENT_CONTAINER: 'bottom-sheet-content-container',
+  BACKDROP_BUTTON: 'bottom-sheet-backdrop-button-container',
+  BACKDROP_VIEW: 'bottom-sheet-backdrop-container',
+  BACKGROUND_VIEW: 'bottom-sheet-background-container',
+  HANDLE_CONTAINER: 'bottom-sheet-handle-container',
+  HANDLE_TITLE_CONTAINER: 'bottom-sheet-handle-title-container',
+  HANDLE_TITLE: 'bottom-sheet-handle-title',
+  HANDLE_CLOSE_ICON: 'bottom-sheet-handle-close-icon',
+} as const;
+
+export const getSheetId = (base: string, testID?: string) => (testID ? `${base}-${testID}` : base);
+
+const DIMMED = convertHexToRGBA('#000000', 0.5);
+
+export type BottomSheetHeaderProps = {
+  name?: string;
+  testID?: string;
+  headerTitle?: ReactNode;
+  headerTitlePosition?: 'left' | 'center';
+  headerTitleVariant?: TypographyVariant;
+  headerLeft?: ReactNode;
+  /** In place of the close icon; an empty element takes it away. */
+  headerRight?: ReactNode;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export const BottomSheetHandle = memo(function BottomSheetHandle({
+  name,
+  testID,
+  headerTitle,
+  headerTitlePosition = typeof headerTitle === 'string' ? 'center' : 'left',
+  headerTitleVariant = 'Cta1',
+  headerLeft,
+  headerRight,
+  headerContainerStyle,
+}: BottomSheetHeaderProps) {
+  const { grey } = useAppTheme().colors;
+  const { onClose } = useBottomSheet(name);
+  const isCentred = headerTitlePosition === 'center';
+  return (
+    <>
+      <DrawerHandle />
+      <Box
+        testID={getSheetId(BOTTOM_SHEET_ID.HANDLE_CONTAINER, testID)}
+        flexDirection="row"
+        alignItems="center"
+        px={24}
+        py={20}
+        bg={grey.lvl1}
+        style={headerContainerStyle}
+      >
+        {headerLeft ?? (!headerRight && isCentred && <Box width={24} mr={16} />)}
+        <Box
+          flex={1}
+          alignItems={isCentred ? 'center' : 'flex-start'}
+          testID={getSheetId(BOTTOM_SHEET_ID.HANDLE_TITLE_CONTAINER, testID)}
+        >
+          {typeof headerTitle === 'string' ? (
+            <Typography
+              variant={headerTitleVariant}
+              role="heading"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              style={{ textAlign: headerTitlePosition }}
+              testID={getSheetId(BOTTOM_SHEET_ID.HANDLE_TITLE, testID)}
+            >
+              {headerTitle}
+            </Typography>
+          ) : (
+            headerTitle
+          )}
+        </Box>
+        {headerRight ?? (
+          <Icon
+            name="clear"
+            size={24}
+            onPress={onClose}
+            style={{ marginLeft: 16 }}
+            testID={getSheetId(BOTTOM_SHEET_ID.HANDLE_CLOSE_ICON, testID)}
+          />
+        )}
+      </Box>
+    </>
+  );
+});
+
+type BackdropProps = Pick<BottomSheetBackdropProps, 'style'> & {
+  name?: string;
+  testID?: string;
+  enableBackDropPressToClose?: boolean;
+};
+
+export const BottomSheetBackdropComponent = ({
+  name,
+  style,
+  testID,
+  enableBackDropPressToClose = true,
+}: BackdropProps) => {
+  const { onClose } = useBottomSheet(name);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      testID={getSheetId(BOTTOM_SHEET_ID.BACKDROP_BUTTON, testID)}
+      style={StyleSheet.absoluteFill}
+      onPress={enableBackDropPressToClose ? onClose : undefined}
+    >
+      <Box
+        style={[style, { backgroundColor: DIMMED, opacity: 1 }]}
+        testID={getSheetId(BOTTOM_SHEET_ID.BACKDROP_VIEW, testID)}
+      />
+    </Pressable>
+  );
+};
+
+export const BottomSheetBackdrop = memo(BottomSheetBackdropComponent);
+
+export const BottomSheetBackground = memo(function BottomSheetBackground({
+  pointerEvents,
+  testID,
+  style,
+}: Pick<BottomSheetBackgroundProps, 'pointerEvents' | 'style'> & { testID?: string }) {
+  const { background } = useAppTheme().colors;
+  return (
+    <Box
+      testID={getSheetId(BOTTOM_SHEET_ID.BACKGROUND_VIEW, testID)}
+      style={[style, { pointerEvents, borderRadius: 15, backgroundColor: background }]}
+    />
+  );
+});
+
+export type BottomSheetUIProps = BottomSheetHeaderProps & {
+  /** Fixed under the header. */
+  HeaderSubComponent?: ReactNode;
+  /** Fixed at the lower end, outside what scrolls. */
+  FooterComponent?: ReactNode;
+  /** The grabber bar alone. */
+  disabledHeader?: boolean;
+  /** Leaves what lies behind the sheet usable. */
+  disabledBackdrop?: boolean;
+  enableBackDropPressToClose?: boolean;
+};
+
+/** What the engine draws around a sheet's content; each part stays the same while its properties do. */
+export function useBottomSheetUI({
+  name,
+  testID,
+  headerTitle,
+  headerTitlePosition,
+  headerTitleVariant,
+  headerLeft,
+  headerRight,
+  headerContainerStyle,
+  HeaderSubComponent,
+  FooterComponent,
+  disabledHeader = false,
+  disabledBackdrop = false,
+  enableBackDropPressToClose,
+}: BottomSheetUIProps) {
+  const handleComponent = useCallback(
+    () => (
+      <>
+        {disabledHeader ? (
+          <DrawerHandle />
+        ) : (
+          <BottomSheetHandle
+            name={name}
+            testID={testID}
+            headerTitle={headerTitle}
+            headerTitlePosition={headerTitlePosition}
+            headerTitleVariant={headerTitleVariant}
+            headerLeft={headerLeft}
+            headerRight={headerRight}
+            headerContainerStyle={headerContainerStyle}
+          />
+        )}
+        {HeaderSubComponent}
+      </>
+    ),
+    [
+      disabledHeader,
+      name,
+      testID,
+      headerTitle,
+      headerTitlePosition,
+      headerTitleVariant,
+      headerLeft,
+      headerRight,
+      headerContainerStyle,
+      HeaderSubComponent,
+    ],
+  );
+  const backdropComponent = useCallback(
+    ({ style }: BottomSheetBackdropProps) =>
+      disabledBackdrop ? null : (
+        <BottomSheetBackdrop
+          style={style}
+          name={name}
+          testID={testID}
+          enableBackDropPressToClose={enableBackDropPressToClose}
+        />
+      ),
+    [disabledBackdrop, name, testID, enableBackDropPressToClose],
+  );
+  const backgroundComponent = useCallback(
+    ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+      <BottomSheetBackground pointerEvents={pointerEvents} style={style} testID={testID} />
+    ),
+    [testID],
+  );
+  const footerComponent = useCallback(
+    (props: BottomSheetFooterProps) =>
+      FooterComponent ? <BottomSheetFooter {...props}>{FooterComponent}</BottomSheetFooter> : null,
+    [FooterComponent],
+  );
+  return { handleComponent, backdropComponent, backgroundComponent, footerComponent };
+}

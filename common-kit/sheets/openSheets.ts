@@ -1,0 +1,17 @@
+type OpenSheet = { name?: string; close: () => Promise<void> };
+
+/** The newest one last. */
+const open: OpenSheet[] = [];
+
+export function registerOpenSheet(sheet: OpenSheet) {
+  open.push(sheet);
+  return () => {
+    const at = open.indexOf(sheet);
+    if (at >= 0) open.splice(at, 1);
+  };
+}
+
+/** Closes the sheet of that name, or the one opened last. Resolves when it is gone. */
+export const closeSheet = (name?: string) =>
+  (name === undefined ? open.at(-1) : open.findLast((sheet) => sheet.name === name))?.close() ??
+  Promise.resolve();

@@ -1,0 +1,87 @@
+import { getTestId, getTestIdProps, Icon, Typography } from '@tolvar/design-system';
+import { DRAWS_ELEVATION } from '@tolvar/platform/os';
+import { Box } from '../boxes/Box';
+import { TouchableBox } from '../boxes/TouchableBox';
+import { space } from '../constants';
+import { useAppTheme } from '../theme/appTheme';
+import { getColorByType, type SnackBarType, snackBarIcons, snackBarType } from './snackBarLook';
+
+export type SnackBarItem = {
+  text: string;
+  title?: string;
+  type?: SnackBarType;
+  iconName?: string;
+  showIcon?: boolean;
+  onPress?: () => void;
+  /** Adds a close icon. */
+  onClose?: () => void;
+  noShadow?: boolean;
+  /** Tells the message from the others. */
+  parentId: string;
+};
+
+export function SnackBarContent({
+  text,
+  title,
+  type = snackBarType.success,
+  iconName = snackBarIcons[type],
+  showIcon = true,
+  onPress,
+  onClose,
+  noShadow = false,
+  parentId,
+}: SnackBarItem) {
+  const { colors } = useAppTheme();
+  const look = getColorByType(colors)[type];
+  const idOf = (id: string) => ({ parentId, baseId: 'snack-bar', id });
+  const shadow = DRAWS_ELEVATION
+    ? { elevation: 7, shadowColor: colors.shadow }
+    : { boxShadow: `0 6px 7px ${colors.shadow}` };
+  return (
+    <TouchableBox
+      testID={getTestId(idOf('container'))}
+      onPress={onPress}
+      disabled={!onPress}
+      flexDirection="row"
+      mt={space[8]}
+      mx={space[24]}
+      p={space[16]}
+      bg={look.background}
+      borderColor={look.border}
+      borderWidth={1}
+      borderRadius={4}
+      style={!noShadow && shadow}
+    >
+      {showIcon && <Icon name={iconName} size={20} fill={look.icon} />}
+      <Box flex={1} ml={8} justifyContent="center">
+        {!!title && (
+          <Typography
+            variant="Overline"
+            numberOfLines={1}
+            style={{ color: look.text, marginBottom: 8 }}
+            {...getTestIdProps(idOf('label'))}
+          >
+            {title}
+          </Typography>
+        )}
+        <Typography
+          variant="BodyM"
+          numberOfLines={2}
+          style={{ color: look.text }}
+          {...getTestIdProps(idOf('description'))}
+        >
+          {text}
+        </Typography>
+      </Box>
+      {onClose && (
+        <Icon
+          name="clear"
+          size={20}
+          fill={colors.grey.lvl7}
+          onPress={onClose}
+          testID={getTestId(idOf('close'))}
+        />
+      )}
+    </TouchableBox>
+  );
+}

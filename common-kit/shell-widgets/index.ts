@@ -1,0 +1,3 @@
+export { SnackBar, SnackBarContext, SnackBarProvider } from './SnackBar';
+export type { SnackBarItem } from './SnackBarContent';
+export { SnackBarPosition, snackBarType } from './snackBarLook';
