@@ -16,15 +16,15 @@ journey(
   async ({ open, signIn, see, world }) => {
     await open();
     await signIn('averyplain', 'wrong');
-    await see('sign-in-screen-error').getByText('isn’t valid').waitFor();
+    await see('server-error').getByText('isn’t valid').waitFor();
 
     world.signInPages.push('error');
     await signIn('averyplain');
-    await see('sign-in-screen-error').getByText('Error').waitFor();
+    await see('server-error').getByText('Error').waitFor();
 
     world.trouble({ at: 'POST /identity/connect/token', status: 500, times: 1 });
     await signIn('averyplain');
-    await see('sign-in-screen-error').getByText('technical issue').waitFor();
+    await see('server-error').getByText('technical issue').waitFor();
 
     await signIn('averyplain');
     await see('home-total-equity').waitFor();

@@ -1,15 +1,16 @@
+import { LINKS } from '@tolvar/common-kit/links';
 import { IS_ANDROID } from '@tolvar/platform/os';
 
 const SITE = 'https://www.brimvel.example';
 
 /** Outside addresses and numbers. Reserved names, until the firm gives its own. */
 export const links = {
-  accountSelection: `${SITE}/accounts`,
-  supportUrl: `${SITE}/support/chat`,
+  accountSelection: LINKS.accountSelection,
+  supportUrl: LINKS.supportUrl,
   supportNewAccountEmail: 'newaccounts@brimvel.example',
-  supportNewAccountPhoneNumber: '18005550101',
-  shareFeedback: `${SITE}/feedback`,
-  supportPhoneNumber: '18005550100',
+  supportNewAccountPhoneNumber: LINKS.newAccountPhoneNumber,
+  shareFeedback: LINKS.shareFeedback,
+  supportPhoneNumber: LINKS.supportPhoneNumber,
   tradeDeskPhoneNumber: '18005550102',
   tolvarMobileIOSApp: 'https://apps.apple.com/app/tolvarmobile',
   tolvarMobileAndroidApp: 'https://play.google.com/store/apps/details?id=com.brimvel.tolvarmobile',
@@ -25,12 +26,12 @@ export const links = {
   openAccountWhatIsRsp: `${SITE}/learn/rsp`,
   openAccountWhatIsMargin: `${SITE}/learn/margin`,
   explore: `${SITE}/platforms`,
-  help: `${SITE}/learn`,
+  help: LINKS.learn,
   video: `${SITE}/videos/introduction`,
-  legalAgreementUrl: `${SITE}/legal/service-agreement`,
-  caslConsentUrl: `${SITE}/legal/casl`,
+  legalAgreementUrl: LINKS.legalAgreementUrl,
+  caslConsentUrl: LINKS.caslConsentUrl,
   privacyAgreementUrl: `${SITE}/legal/privacy-agreement`,
-  privacyBrimvelUrl: `${SITE}/legal/privacy`,
+  privacyBrimvelUrl: LINKS.privacyUrl,
   financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
   financialResourcesLinkCalculator: 'https://itools-ioutils.fcac-acfc.gc.ca/',
   financialResourcesLinkPlanManage:

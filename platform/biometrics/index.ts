@@ -72,23 +72,38 @@ function failIfAsked() {
   if (failure) throw new BiometricError(failure.name, failure.data);
 }
 
+const REPLY_TIMEOUT = 15_000;
+
+const toLockOut = (reply: { lockout_end?: string } = {}) => ({
+  remainingAttempts: 0,
+  userLocked: true,
+  lockoutEnd: reply.lockout_end,
+});
+
 async function ask<Reply>(path: string, body: unknown, token?: string): Promise<Reply> {
-  const reply = await fetch(`${environment.authenticationApiUrl}/v1/biometrics${path}`, {
-    method: 'POST',
-    headers: {
-      ...headers,
-      'Content-Type': 'application/json',
-      ...(token && { Authorization: `Bearer ${token}` }),
-    },
-    body: JSON.stringify(body),
-  }).catch(() => {
-    throw new BiometricError('NOT_CONFIRMED_CONNECTION');
-  });
-  const data = await reply.json().catch(() => undefined);
-  if (reply.status === 404) throw new BiometricError('ENROLLMENT_MISSING');
-  if (reply.status === 423) throw new BiometricError('USER_BLOCKED', data);
-  if (!reply.ok) throw new BiometricError('SERVER_RESPONSE', data);
-  return data;
+  const limit = new AbortController();
+  const timeout = setTimeout(() => limit.abort(), REPLY_TIMEOUT);
+  try {
+    const reply = await fetch(`${environment.authenticationApiUrl}/v1/biometrics${path}`, {
+      method: 'POST',
+      headers: {
+        ...headers,
+        'Content-Type': 'application/json',
+        ...(token && { Authorization: `Bearer ${token}` }),
+      },
+      body: JSON.stringify(body),
+      signal: limit.signal,
+    });
+    const data = await reply.json();
+    if (reply.status === 404) throw new BiometricError('ENROLLMENT_MISSING');
+    if (reply.status === 423) throw new BiometricError('USER_BLOCKED', toLockOut(data));
+    if (!reply.ok) throw new BiometricError('SERVER_RESPONSE', data);
+    return data;
+  } catch (failure) {
+    throw failure instanceof BiometricError ? failure : new BiometricError('SOCKET_TIMEOUT');
+  } finally {
+    clearTimeout(timeout);
+  }
 }
 
 /** The firm's native module goes here. This one keeps its enrolment for as long as the app runs. */

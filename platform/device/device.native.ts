@@ -4,6 +4,7 @@ import { IS_ANDROID } from '../os/os';
 
 export const appVersion = Application.nativeApplicationVersion ?? '';
 export const buildNumber = Application.nativeBuildVersion ?? '';
+export const bundleId = Application.applicationId ?? '';
 
 /** May fail: requests then go without it. */
 export async function getUserAgent() {

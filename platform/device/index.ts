@@ -1,1 +1,1 @@
-export { appVersion, buildNumber, getDeviceId, getUserAgent } from './device';
+export { appVersion, buildNumber, bundleId, getDeviceId, getUserAgent } from './device';

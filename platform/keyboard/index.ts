@@ -1,1 +1,8 @@
-export { dismissKeyboard, KeyboardLayer, onKeyboard, useKeyboardAnimationEvent } from './keyboard';
+export {
+  dismissKeyboard,
+  KeyboardLayer,
+  keepsFieldFocused,
+  onKeyboard,
+  useKeyboardAnimationEvent,
+  useKeyboardLayer,
+} from './keyboard';

@@ -3,6 +3,7 @@ import {
   KeyboardController,
   KeyboardEvents,
   KeyboardProvider,
+  useKeyboardController,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 
@@ -13,6 +14,12 @@ export const KeyboardLayer = ({ children }: { children: ReactNode }) => (
 
 /** `progress` from 0 to 1 and `height`, both as shared values. */
 export const useKeyboardAnimationEvent = useReanimatedKeyboardAnimation;
+
+/** Switches the layer: `enabled` and `setEnabled`. */
+export const useKeyboardLayer = useKeyboardController;
+
+/** For a press target beside a field that is being typed into. */
+export const keepsFieldFocused = {};
 
 type Handlers = { show: (height: number) => void; hide: () => void };
 

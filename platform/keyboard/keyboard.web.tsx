@@ -8,6 +8,14 @@ export function useKeyboardAnimationEvent() {
   return { progress: useSharedValue(0), height: useSharedValue(0) };
 }
 
+const layer = { enabled: false, setEnabled: (_: boolean) => {} };
+export const useKeyboardLayer = () => layer;
+
+/** A mouse takes the focus out of a field as soon as it goes down elsewhere. */
+export const keepsFieldFocused = {
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+};
+
 export const onKeyboard = (_: { show: (height: number) => void; hide: () => void }) => () => {};
 
 // A field that is covered would go on taking what is typed.

@@ -1,3 +1,4 @@
+import { keepsFieldFocused } from '@tolvar/platform/keyboard';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
 import { Icon, type IconProps } from '../../icons/Icon';
@@ -139,7 +140,12 @@ export function Input({
           </IconBox>
         )}
         {showActionableIcon && actionableIconProps && (
-          <TouchArea disabled={isLocked} onPress={onActionableIconPress} {...ids?.actionableIcon}>
+          <TouchArea
+            {...keepsFieldFocused}
+            disabled={isLocked}
+            onPress={onActionableIconPress}
+            {...ids?.actionableIcon}
+          >
             <IconBox side="right">
               <Icon size={sizes.s} fill={iconFill} {...actionableIconProps} />
             </IconBox>

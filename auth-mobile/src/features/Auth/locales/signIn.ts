@@ -1,5 +1,5 @@
 /** The number that the lock-out message dials when it is pressed. */
-const SERVICE_NUMBER = '1-800-555-0101';
+const SERVICE_NUMBER = '1-800-555-0100';
 
 const errors = {
   biometricsNotAvailable: {
@@ -46,7 +46,7 @@ const errors = {
     'The user ID or password you entered isn’t valid. You have {{attemptsLeft}} remaining before your account is temporarily locked. Please try again.',
   accountLocked:
     'Your account has been temporarily locked. Please try again in {{minutes}}. Questions? Call {{serviceNumber}}',
-  invalidClient: `Sorry, there’s a problem with your login. Please call us at ${SERVICE_NUMBER}, Monday to Friday, 7:30 am to 8 pm ET.`,
+  invalidClient: `There’s a problem with your login. Please call ${SERVICE_NUMBER}, Monday - Friday, 7:30 am - 8 pm ET.`,
   serverError:
     "Sorry, we're having a technical issue and working to fix the problem. Please try again later.",
   errorTitle: 'Error',

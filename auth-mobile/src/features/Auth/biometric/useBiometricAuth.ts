@@ -1,0 +1,146 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
+import { BiometricAuth, BiometricErrorCode, BiometricType } from '@tolvar/platform/biometrics';
+import { bundleId } from '@tolvar/platform/device';
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { toFields, toLoginStatus } from '../api/replies';
+import { AppConfigsContext } from '../config/appConfigs';
+import { setAuthFlowDone } from '../store/authPersistSlice';
+import type { LoginStatus } from '../store/authState';
+import { selectAccessToken, selectCurrentUsername, selectUserSubjectId } from '../store/selectors';
+import { useAuthDispatch } from '../store/useAuthDispatch';
+import { useMFACookies } from '../store/useMFACookies';
+import { useBiometricContext } from './BiometricContext';
+import { resetShowBiometricSetupScreen } from './setupScreenFlag';
+import { useBiometricType } from './useBiometricType';
+
+export type BiometricSignIn = {
+  accessToken?: string;
+  enableTrustedDevice?: boolean;
+  loginStatus?: LoginStatus;
+  errorCode?: number;
+  errorData?: unknown;
+};
+
+/** Signs in, enrols and forgets by this phone's finger or face. Nothing here throws. */
+export function useBiometricAuth() {
+  const { clientIdTokenLogin, signInScope, nativeMfaEnabled } = useContext(AppConfigsContext);
+  const { biometricAdapter } = useBiometricContext();
+  const { fetchMFACookies } = useMFACookies();
+  const dispatch = useAuthDispatch();
+  const token = useSelector(selectAccessToken);
+  const username = useSelector(selectCurrentUsername);
+  const biometricType = useBiometricType();
+  const [isEnrolled, setIsEnrolled] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const nameUser = useMonitoredUser(isEnrolled);
+
+  const resetBiometry = useCallback(() => {
+    try {
+      BiometricAuth.revoke();
+      setIsEnrolled(false);
+    } catch (failure) {
+      crashlyticsReport(failure, '[BiometricAuth.revoke] resetBiometry');
+    }
+  }, []);
+
+  const resetBiometryAndFlow = useCallback(() => {
+    resetBiometry();
+    resetShowBiometricSetupScreen();
+    dispatch(setAuthFlowDone(false));
+  }, [dispatch, resetBiometry]);
+
+  const { checkIfDeviceEnrolled, checkIfUserEnrolled } = useEnrollmentChecks();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const verify = async () => {
+      const isDeviceEnrolled = await biometricAdapter.checkIfDeviceEnrolled();
+      const isUserEnrolled = username
+        ? await biometricAdapter.checkIfUserEnrolled(username)
+        : false;
+      if (!isCurrent) return;
+      setIsEnrolled(Boolean(isDeviceEnrolled && isUserEnrolled));
+      if (isDeviceEnrolled === null || isUserEnrolled === null) resetBiometry();
+    };
+    verify();
+    return () => {
+      isCurrent = false;
+    };
+  }, [biometricAdapter, resetBiometry, username]);
+
+  const authenticate = async (): Promise<BiometricSignIn> => {
+    try {
+      const { accessToken, enableTrustedDevice, loginStatus } = await BiometricAuth.authenticate({
+        clientId: clientIdTokenLogin,
+        accessScopes: signInScope,
+        cookies: nativeMfaEnabled ? await fetchMFACookies() : '',
+        credentialsValidatedCallback: () => setIsLoading(true),
+      });
+      return { accessToken, enableTrustedDevice, loginStatus: toLoginStatus(loginStatus) };
+    } catch (failure) {
+      const { code, data } = toFields(failure);
+      const errorCode = Number(code);
+      if (errorCode !== BiometricErrorCode.BIOMETRIC_FAILED) {
+        crashlyticsReport(failure, '[BiometricAuth.authenticate]');
+      }
+      return { errorCode, errorData: data };
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  const enableBiometry = async (): Promise<{ isEnabled?: boolean; errorCode?: unknown }> => {
+    if (!token) return { isEnabled: false };
+    setIsLoading(true);
+    try {
+      nameUser();
+      await BiometricAuth.enroll(token, bundleId);
+      setIsEnrolled(true);
+      return { isEnabled: true };
+    } catch (failure) {
+      crashlyticsReport(failure, '[BiometricAuth.enroll]');
+      return { errorCode: toFields(failure).code };
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return {
+    isAvailable: !biometricType?.includes(BiometricType.Unavailable),
+    isEnrolled,
+    isLoading,
+    biometricType,
+    enableBiometry,
+    resetBiometry,
+    resetBiometryAndFlow,
+    authenticate,
+    checkIfDeviceEnrolled,
+    checkIfUserEnrolled,
+  };
+}
+
+function useEnrollmentChecks() {
+  const { biometricAdapter } = useBiometricContext();
+  return {
+    checkIfDeviceEnrolled: () => biometricAdapter.checkIfDeviceEnrolled(),
+    checkIfUserEnrolled: (username: string) =>
+      biometricAdapter.checkIfUserEnrolled(username.trim()),
+  };
+}
+
+/** The module's own monitoring names the client once he is enrolled. */
+function useMonitoredUser(isEnrolled: boolean) {
+  const { datadogLoggerEnabled } = useContext(AppConfigsContext);
+  const subjectId = useSelector(selectUserSubjectId);
+
+  const nameUser = useCallback(() => {
+    if (datadogLoggerEnabled && subjectId) BiometricAuth.setCustomProps({ user_id: subjectId });
+  }, [datadogLoggerEnabled, subjectId]);
+
+  useEffect(() => {
+    if (isEnrolled) nameUser();
+  }, [isEnrolled, nameUser]);
+
+  return nameUser;
+}

@@ -1,0 +1,79 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import type { InputProps } from '@tolvar/design-system';
+import { onAppState } from '@tolvar/platform/app-state';
+import { useEffect, useRef, useState } from 'react';
+
+export type PasswordFieldOptions = Pick<
+  InputProps,
+  'onFocus' | 'onBlur' | 'onChangeText' | 'value'
+> & {
+  /** What happens to the password when the app leaves the front. */
+  clearValueInBackground?: boolean;
+  hideValueInBackground?: boolean;
+};
+
+export function usePasswordField({
+  onFocus,
+  onBlur,
+  onChangeText,
+  value = '',
+  clearValueInBackground = false,
+  hideValueInBackground = false,
+}: PasswordFieldOptions) {
+  const { colors } = useAppTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
+
+  // A phone empties a hidden field at the first key after a switch. This brings the text back.
+  const remembered = useRef('');
+  const isBackspaceFree = useRef(false);
+
+  // Emptied from outside, the field is somebody else's now.
+  if (!value) remembered.current = '';
+
+  useEffect(
+    () =>
+      onAppState((state) => {
+        if (!state.includes('inactive') && !state.includes('background')) return;
+        remembered.current = '';
+        if (clearValueInBackground) onChangeText?.('');
+        if (hideValueInBackground) setIsVisible(false);
+      }),
+    [clearValueInBackground, hideValueInBackground, onChangeText],
+  );
+
+  const onToggleVisible = () => {
+    remembered.current = value;
+    if (isVisible) isBackspaceFree.current = true;
+    setIsVisible(!isVisible);
+  };
+
+  const onKeyPress: InputProps['onKeyPress'] = ({ nativeEvent }) => {
+    if (nativeEvent.key !== 'Backspace') return;
+    if (isBackspaceFree.current) isBackspaceFree.current = false;
+    else remembered.current = '';
+  };
+
+  const onChange = (text: string) =>
+    onChangeText?.(text.length === 1 ? remembered.current + text : text);
+
+  const focus: InputProps['onFocus'] = (event) => {
+    onFocus?.(event);
+    setIsFocused(true);
+  };
+  const blur: InputProps['onBlur'] = (event) => {
+    onBlur?.(event);
+    setIsFocused(false);
+  };
+
+  return {
+    colors,
+    isFocused,
+    isVisible,
+    onChange,
+    onKeyPress,
+    onToggleVisible,
+    onFocus: focus,
+    onBlur: blur,
+  };
+}

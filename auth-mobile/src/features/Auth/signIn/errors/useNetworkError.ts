@@ -1,0 +1,55 @@
+import { useSafeBoxInsets } from '@tolvar/common-kit';
+import { useKeyboardAnimationEvent } from '@tolvar/platform/keyboard';
+import { useNetwork } from '@tolvar/platform/network';
+import { useEffect } from 'react';
+import { Dimensions } from 'react-native';
+import {
+  Easing,
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { ERROR_MESSAGES } from '../../api/serviceWords';
+import { selectSignInError } from '../../store/selectors';
+
+const SMALL_WINDOW_HEIGHT = 740;
+
+export const getBoxHeight = (windowHeight: number) =>
+  windowHeight <= SMALL_WINDOW_HEIGHT ? 61 : 81;
+
+export const NETWORK_ERROR_BOX_HEIGHT = getBoxHeight(Dimensions.get('window').height);
+
+const SLIDE = { duration: 250, easing: Easing.linear };
+
+/** Whether the phone is cut off, and how the banner that says so moves. */
+export function useNetworkError() {
+  const { isOffline } = useNetwork();
+  const error = useSelector(selectSignInError);
+  const isNetworkError =
+    isOffline || (typeof error === 'object' && error?.error === ERROR_MESSAGES.CONNECTION_PROBLEMS);
+
+  const { progress } = useKeyboardAnimationEvent();
+  const offset = useSharedValue(-NETWORK_ERROR_BOX_HEIGHT);
+  useEffect(() => {
+    offset.value = withTiming(isNetworkError ? 0 : -NETWORK_ERROR_BOX_HEIGHT, SLIDE);
+  }, [isNetworkError, offset]);
+
+  const aContainerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  const aStyle = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateY: interpolate(
+          progress.value,
+          [0, 1],
+          [0, -NETWORK_ERROR_BOX_HEIGHT],
+          Extrapolation.CLAMP,
+        ),
+      },
+    ],
+  }));
+
+  return { isNetworkError, aStyle, aContainerStyle, topInset: useSafeBoxInsets().top };
+}

@@ -1,0 +1,16 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { Icon, type IconProps } from '@tolvar/design-system';
+
+type LogoProps = Omit<IconProps, 'name' | 'fill'>;
+
+/** The firm's logo on a light and on a dark background. */
+export const images = {
+  splashIcon: (props: LogoProps) => <Icon {...props} name="logoBv" fill="#227C20" />,
+  splashIconWhite: (props: LogoProps) => <Icon {...props} name="logoBv" fill="#FFFFFF" />,
+};
+
+/** As the phone itself shows it while the app starts. */
+export function BVIcon(props: LogoProps) {
+  const Logo = useAppTheme().dark ? images.splashIconWhite : images.splashIcon;
+  return <Logo size={56} {...props} />;
+}
