@@ -64,7 +64,10 @@ export {
   ThrowEnterpriseAccountsService,
 } from './services/enterpriseAccounts';
 export { FeaturesState } from './services/features';
+export { useHomeIntro } from './services/homeIntro';
 export { ServiceContext, ServiceProvider, useServiceContext } from './services/services';
+export { useFileViewer } from './services/useFileViewer';
+export { useStaggeredRolloutFeature } from './services/useStaggeredRolloutFeature';
 export { getSession, onSignedOut } from './session/session';
 export {
   disableCanadianExtendedHoursBanner,

@@ -1,5 +1,5 @@
+import { LoadingView } from '@tolvar/common-kit';
 import { type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ConsentState, fetchConsents } from './consents';
 import { fetchEnterpriseAccounts } from './enterpriseAccounts';
 import { fetchFeatures } from './features';
@@ -28,7 +28,5 @@ export function FeaturesProvider({ children }: { children: ReactNode }) {
     };
   }, [staggeredRolloutService, enterpriseAccountsService, consentAgreementService]);
 
-  return isLoading ? <ActivityIndicator size="large" style={styles.loader} /> : children;
+  return isLoading ? <LoadingView isLoading size="large" parentId="" /> : children;
 }
-
-const styles = StyleSheet.create({ loader: { flex: 1 } });

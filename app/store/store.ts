@@ -51,7 +51,10 @@ const shellReducers = {
 
 /** Of a client who leaves, only what is persisted stays, and what ends his session at the service. */
 function resetNonPersistedState(state: AnyState): AnyState {
-  const kept = Object.fromEntries(getWhitelist().map((name) => [name, state[name]]));
+  const whitelist = getWhitelist();
+  const kept = Object.fromEntries(
+    Object.entries(state).filter(([name]) => whitelist.includes(name)),
+  );
   const { token, tokenForSessionCleanUp } = (state as AuthRootState).auth;
   return { ...kept, auth: { ...authInitialState, token, tokenForSessionCleanUp } };
 }

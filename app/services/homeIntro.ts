@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+import type { Entry, HomeIntroConfigs } from '../registries/routesManager';
+import { RoutesManager } from '../registries/routesManager';
+import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { EnterpriseAccountsChecker, EnterpriseAccountsState } from './enterpriseAccounts';
+import { type FeaturesCollection, FeaturesState } from './features';
+
+type Facts = {
+  intro: readonly Entry<HomeIntroConfigs>[];
+  features: FeaturesCollection;
+  accounts: EnterpriseAccountsChecker;
+  getValue: (key: string) => unknown;
+};
+
+/** Introductions are for clients of the firm who don't use that line of business yet. */
+export class HomeIntroFactory {
+  private readonly facts: Facts;
+
+  constructor(facts: Facts) {
+    this.facts = facts;
+  }
+
+  create() {
+    const { intro, features, accounts, getValue } = this.facts;
+    return intro.filter(({ appModule, configs }) => {
+      const { featureToggle, enableVerifyEnterpriseAccount, featureRolloutFlag } = configs;
+      if (featureToggle && !getValue(featureToggle)) return false;
+      if (enableVerifyEnterpriseAccount && (accounts.isEmpty() || accounts.hasAccount(appModule)))
+        return false;
+      return !featureRolloutFlag || features.hasFeatureAvailable(featureRolloutFlag);
+    });
+  }
+}
+
+export function useHomeIntro() {
+  const { getValue } = useRemoteConfig();
+  return useMemo(() => {
+    const homeIntro = new HomeIntroFactory({
+      intro: RoutesManager.getIntro(),
+      features: FeaturesState.features,
+      accounts: new EnterpriseAccountsChecker(EnterpriseAccountsState.enterpriseAccounts),
+      getValue,
+    }).create();
+    return { homeIntro, hasHomeIntroRoutes: homeIntro.length > 0 };
+  }, [getValue]);
+}
