@@ -18,7 +18,7 @@ journey('a client signs in with the password and logs out', async ({ open, signI
     '/connect/userinfo',
   ]);
 
-  await see('drawer-menu').click();
+  await see('home-screen-drawer').click();
   await see('engine-drawer-content-log-out').click();
   await see('sign-in-screen').waitFor();
 });

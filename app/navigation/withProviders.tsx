@@ -1,4 +1,6 @@
+import { DialogProvider } from '@tolvar/common-kit';
 import { AppModuleProvider } from '@tolvar/common-kit/shell-context';
+import { PopUpLayer } from '@tolvar/design-system';
 import { type ComponentType, useState } from 'react';
 import { ThemeManager } from '../registries/themeManager';
 import { ThemeProvider } from './ThemeProvider';
@@ -13,7 +15,11 @@ export const withProviders = (appModule: string, Component: ComponentType) =>
     return (
       <AppModuleProvider appModule={appModule}>
         <ThemeProvider {...theme}>
-          <Component />
+          <DialogProvider>
+            <PopUpLayer>
+              <Component />
+            </PopUpLayer>
+          </DialogProvider>
         </ThemeProvider>
       </AppModuleProvider>
     );

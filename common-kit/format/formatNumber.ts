@@ -10,6 +10,8 @@ export type NumberOptions = {
   /** Takes percent, not a fraction, and shows two decimals at most. */
   output?: 'percent';
   currency?: string;
+  /** Stands after the number. */
+  postfix?: string;
 };
 
 const LETTERS = ['', 'K', 'M', 'B', 'T'];
@@ -19,7 +21,15 @@ export const NO_NUMBER = '--';
 
 export function formatNumber(value: number | null | undefined, options: NumberOptions = {}) {
   if (typeof value !== 'number' || !Number.isFinite(value)) return NO_NUMBER;
-  const { mantissa, forceSign, average, thousandSeparated, output, currency = '' } = options;
+  const {
+    mantissa,
+    forceSign,
+    average,
+    thousandSeparated,
+    output,
+    currency = '',
+    postfix = '',
+  } = options;
 
   const [short, letter] = average ? shorten(value, mantissa) : [value, ''];
   const own = countDecimals(short);
@@ -30,7 +40,7 @@ export function formatNumber(value: number | null | undefined, options: NumberOp
   const [whole = '0', fraction] = Math.abs(rounded).toFixed(decimals).split('.');
   const grouped = thousandSeparated ? whole.replace(/\B(?=(\d{3})+$)/g, ',') : whole;
   const digits = fraction ? `${grouped}.${fraction}` : grouped;
-  return `${sign}${currency}${digits}${letter}${output === 'percent' ? '%' : ''}`;
+  return `${sign}${currency}${digits}${letter}${output === 'percent' ? '%' : ''}${postfix}`;
 }
 
 /** 999,999 rounds up to 1M, not to 1000K. */

@@ -56,7 +56,7 @@ export const selectHasAllAccountOption = (state: RootState) =>
 export const selectAccountsByType = perArgument((productType: string) =>
   createSelector(
     selectAccounts,
-    keep((account) => account.productType === productType),
+    keep<AccountDto>((account) => account.productType === productType),
   ),
 );
 export const selectAccountsLengthByType = (productType: string) => (state: RootState) =>
@@ -66,14 +66,17 @@ export const selectIsOnlySpecificAccountsType = (productType: string) => (state:
 
 const isManaged = ({ productType }: Pick<AccountDto, 'productType'>) => productType === 'SORV';
 
-export const selectAccountsWithBalance = createSelector(selectAccounts, keep(isAccountWithBalance));
+export const selectAccountsWithBalance = createSelector(
+  selectAccounts,
+  keep<AccountDto>(isAccountWithBalance),
+);
 export const selectAccountOptionsWithBalance = createSelector(
   selectAccountOptions,
-  keep(isAccountWithBalance),
+  keep<AccountOption>(isAccountWithBalance),
 );
 export const selectAccountOptionsComplete = createSelector(
   selectAccountOptions,
-  keep(isCompleteOrFrozenAccountStatus),
+  keep<AccountOption>(isCompleteOrFrozenAccountStatus),
 );
 export const selectAccountOptionsSORV = createSelector(
   selectAccountOptions,
@@ -81,15 +84,24 @@ export const selectAccountOptionsSORV = createSelector(
 );
 export const selectAccountOptionsSORVComplete = createSelector(
   selectAccountOptionsSORV,
-  keep(isCompleteOrFrozenAccountStatus),
+  keep<AccountOption>(isCompleteOrFrozenAccountStatus),
 );
 export const selectCompleteSorvAccounts = createSelector(
   selectAccounts,
   keep((account) => isManaged(account) && isCompleteOrFrozenAccountStatus(account)),
 );
-export const selectFullyFrozenAccounts = createSelector(selectAccounts, keep(isFullyFrozenAccount));
-export const selectSuspendedAccounts = createSelector(selectAccounts, keep(isSuspendedAccount));
-export const selectRestrictedAccounts = createSelector(selectAccounts, keep(isRestrictedAccount));
+export const selectFullyFrozenAccounts = createSelector(
+  selectAccounts,
+  keep<AccountDto>(isFullyFrozenAccount),
+);
+export const selectSuspendedAccounts = createSelector(
+  selectAccounts,
+  keep<AccountDto>(isSuspendedAccount),
+);
+export const selectRestrictedAccounts = createSelector(
+  selectAccounts,
+  keep<AccountDto>(isRestrictedAccount),
+);
 export const selectRestrictedFrozenAccounts = createSelector(
   selectAccounts,
   keep(isRestrictedFrozenAccount),

@@ -1,12 +1,25 @@
-import { TypographyBox } from '@tolvar/common-kit';
+import { getTestId, HighlightText, useInAppBrowserV2 } from '@tolvar/common-kit';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { INVESTING_LINKS } from '../../model/links';
 
-export function BalancesCashEducation(_props: { parentId?: string }) {
+const { cash } = LOCALES.education.hints.accountBalances;
+
+/** What cash is, with a way to the whole story. */
+export function BalancesCashEducation({ parentId }: { parentId?: string }) {
   const { t } = useIATranslation();
+  const { openInAppBrowser } = useInAppBrowserV2();
+  const link = {
+    text: t(cash.descriptionLink),
+    props: { onPress: () => openInAppBrowser(INVESTING_LINKS.learnMoreCash) },
+  };
   return (
-    <TypographyBox variant="BodyS">
-      {t(LOCALES.education.hints.accountBalances.cash.description)}
-    </TypographyBox>
+    <HighlightText
+      variant="BodyS"
+      highlightConfig={link}
+      testID={getTestId({ parentId, baseId: 'balances-cash-education' })}
+    >
+      {t(cash.description)}
+    </HighlightText>
   );
 }

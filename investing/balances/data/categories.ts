@@ -47,7 +47,17 @@ export type BalanceDetails = {
   categoryValue?: CategoryValue;
 };
 
-export type BalanceBannerItem = { banner: BalanceBanner; props: Record<string, unknown> };
+export type BalanceBannerProps = {
+  currentAccountKey: string;
+  /** Currencies in which the cash is below zero. */
+  negativeMargins: Record<string, boolean>;
+  currencyMode: CurrencyMode;
+};
+
+export type BalanceBannerItem = {
+  banner: BalanceBanner;
+  props: BalanceBannerProps & { key: string };
+};
 
 export type BalanceItem = BalanceDetails | BalanceBannerItem;
 

@@ -95,9 +95,10 @@ const READ: Record<BalanceCategoryKey, Read> = {
   maxBuyingPower: (balances, mode) => getCurrencyValue(balances.maxBuyingPower, mode),
   maxLinkedBuyingPower: ({ linkedAccount }, mode) =>
     getCurrencyValue(linkedAccount?.maxBuyingPower, mode),
-  earnings: () => null,
+  // Headings have no value of their own.
+  earnings: () => undefined,
   pnlTotal: ({ pnl }, mode) => getCombinedCurrencyValue(pnl?.total, mode),
-  profitAndLoss: () => null,
+  profitAndLoss: () => undefined,
   pnlToday: ({ pnl }, mode) => {
     const value = getCurrencyValue(pnl?.day, mode);
     if (isSingleCurrency(mode)) return value;

@@ -31,5 +31,27 @@ export const balances = {
     timeWeightedRateOfReturn: 'Time-weighted rate of return',
     sinceInception: 'Since inception',
     asOfDate: 'As of {{date}}',
+    earningsNetBefore2013:
+      'Your earnings are counted from January 1, 2013. Earlier deposits and gains aren’t part of them.',
+  },
+  banners: {
+    negativeME: {
+      title: 'Your cash is below zero',
+      description: 'Add money to this account, or sell investments, to cover what you owe.',
+      cta: 'Add funds',
+    },
+    borrowingSDMargin: {
+      title: 'You’re borrowing money',
+      description: 'You pay interest on what you borrow. Add or exchange money to pay it back.',
+      add: 'Add funds',
+      exchange: 'Exchange funds',
+      seeDetails: 'See details',
+      funds: '{{currency}} funds',
+      titleByCurrency: 'You’re borrowing {{funds}}.',
+      closeMessageTitle: 'Hide this message?',
+      closeMessageDescription: 'It comes back when you open the app again.',
+      closeMessageOption: 'Hide it for a month',
+      closeMessageConfirmButton: 'Hide',
+    },
   },
 };

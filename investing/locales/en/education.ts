@@ -77,6 +77,7 @@ export const education = {
       },
     },
     home: {
+      account: { label: 'Account', description: 'Tap to see another one of your accounts.' },
       portfolioSummary: {
         label: 'Portfolio summary',
         description: 'How your managed portfolio is invested and how it’s done.',

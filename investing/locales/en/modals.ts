@@ -3,6 +3,15 @@ export const modals = {
     title: 'Hints are off now',
     description: 'Tap the question mark on any page to see its hints again.',
   },
+  averagePriceDisclosure: { cta: 'How is the average price worked out?' },
+  averagePriceDisclosureModal: {
+    title: 'Average price',
+    description:
+      'The average price is what you paid for each share, fees included. It may not be your adjusted cost base for tax purposes.',
+    descriptionHighlights: 'adjusted cost base',
+    educationArticle: 'Learn more about the average price.',
+    educationLink: 'Learn more',
+  },
   brimvelKorvane: {
     title: 'Brimvel Korvane',
     description: 'Our platform for active traders.',

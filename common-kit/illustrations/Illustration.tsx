@@ -1,0 +1,9 @@
+import { useTheme } from '../shell-context/theme';
+import type { IllustrationProps } from './createIllustration';
+import { type IllustrationName, illustrations } from './illustrations';
+
+/** The picture in the colours of the present theme. */
+export function Illustration({ name, ...props }: IllustrationProps & { name: IllustrationName }) {
+  const Drawing = illustrations[name][useTheme().dark ? 'dark' : 'light'];
+  return <Drawing {...props} />;
+}

@@ -1,0 +1,92 @@
+import { useAnalytics } from '@tolvar/app';
+import {
+  Box,
+  getTestId,
+  getTestIdProps,
+  RefreshControl,
+  SCROLL_EVENT_THROTTLE,
+  useAppTheme,
+} from '@tolvar/common-kit';
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { AccountSelector, type AccountSelectorProps } from './AccountSelector';
+
+type Props = Omit<ComponentProps<typeof ScrollView>, 'refreshControl' | 'testID'> &
+  Pick<
+    AccountSelectorProps,
+    | 'selectedAccount'
+    | 'onAccountSelect'
+    | 'labelAbove'
+    | 'hintLocaleBase'
+    | 'isDefaultFirst'
+    | 'productTypes'
+    | 'isShowAll'
+    | 'parentId'
+  > & {
+    refreshGroup: string;
+    isRefreshing: boolean;
+    onRefreshFail: (failure: { noInternet?: boolean }) => void;
+    /** Stay at the top with the selector while the children scroll. */
+    ListHeaderComponent?: ReactNode;
+    ListSubHeaderComponent?: ReactNode;
+    listHeaderComponentStyle?: StyleProp<ViewStyle>;
+  };
+
+const baseId = 'account-selector-with-scroll';
+
+/** A screen's content under the selector of the account that it shows. */
+export function AccountSelectorWithScroll({
+  refreshGroup,
+  isRefreshing,
+  onRefreshFail,
+  selectedAccount,
+  onAccountSelect,
+  labelAbove,
+  hintLocaleBase,
+  isDefaultFirst,
+  productTypes,
+  isShowAll,
+  ListHeaderComponent,
+  ListSubHeaderComponent,
+  listHeaderComponentStyle,
+  parentId,
+  children,
+  ...props
+}: Props) {
+  const { background } = useAppTheme().colors;
+  const { onHandleScrollDepth } = useAnalytics();
+  return (
+    <ScrollView
+      {...getTestIdProps({ parentId, baseId })}
+      stickyHeaderIndices={[0]}
+      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+      onScroll={onHandleScrollDepth}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          refreshGroup={refreshGroup}
+          onFail={onRefreshFail}
+        />
+      }
+      {...props}
+    >
+      <Box py={12} bg={background} style={[{ zIndex: 1 }, listHeaderComponentStyle]}>
+        {ListHeaderComponent}
+        <AccountSelector
+          labelAbove={labelAbove}
+          selectedAccount={selectedAccount}
+          hintLocaleBase={hintLocaleBase}
+          onAccountSelect={onAccountSelect}
+          productTypes={productTypes}
+          isDefaultFirst={isDefaultFirst}
+          isShowAll={isShowAll}
+          alignItems="flex-start"
+          mx={24}
+          parentId={getTestId({ parentId, baseId })}
+        />
+        {ListSubHeaderComponent}
+      </Box>
+      {children}
+    </ScrollView>
+  );
+}

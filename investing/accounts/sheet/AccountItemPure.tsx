@@ -1,0 +1,89 @@
+import { Box, getTestId, TouchableBox, useAppTheme } from '@tolvar/common-kit';
+import {
+  ACCOUNT_ITEM_ID,
+  AccountLabelsSize,
+  type AccountTextSize,
+} from '@tolvar/common-kit/account-names';
+import {
+  type AccountFormat,
+  AccountFormatTypes,
+  type AccountOption,
+  getAccountLabelStatus,
+  isFullyFrozenAccount,
+  isSuspendedAccount,
+} from '@tolvar/common-kit/accounts';
+import { Icon } from '@tolvar/design-system';
+import { memo } from 'react';
+import { AccountStatusLabel } from '../names/accountStatus';
+import { FormattedAccountName } from '../names/FormattedAccountName';
+
+export type AccountItemProps = {
+  onSelect: () => void;
+  account: AccountOption;
+  parentId?: string;
+  baseId?: string;
+  index?: number;
+  accountTextSize?: AccountTextSize;
+  accountFormatType?: AccountFormat;
+  isNicknameEnabled?: boolean;
+  showStatusLabel?: boolean;
+  isSelected?: boolean;
+  /** Accounts that are frozen or suspended can't be chosen. */
+  hasDisabledState?: boolean;
+};
+
+/** An account in a list to choose from. */
+export const AccountItemPure = memo(function AccountItem({
+  onSelect,
+  account,
+  parentId,
+  baseId,
+  index,
+  accountTextSize = AccountLabelsSize.Tiny,
+  accountFormatType = AccountFormatTypes.Compact,
+  isNicknameEnabled = false,
+  showStatusLabel = true,
+  isSelected = false,
+  hasDisabledState = true,
+}: AccountItemProps) {
+  const { textDisabled } = useAppTheme().colors;
+  const isDisabled =
+    hasDisabledState && (isFullyFrozenAccount(account) || isSuspendedAccount(account));
+  const color = isDisabled ? textDisabled : undefined;
+  return (
+    <TouchableBox
+      testID={getTestId({ parentId, baseId, id: 'account', index })}
+      onPress={onSelect}
+      disabled={isDisabled}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      pl={12}
+      py={isNicknameEnabled && account.nickname ? 8 : 12}
+    >
+      <Box style={{ flexShrink: 1 }}>
+        <FormattedAccountName
+          account={account}
+          type={accountFormatType}
+          textSize={accountTextSize}
+          labelColor={color}
+          subLabelColor={color}
+          staticId={getTestId({ parentId, baseId, id: `option-${account.key}` })}
+        >
+          {showStatusLabel && (
+            <AccountStatusLabel
+              status={getAccountLabelStatus(account)}
+              isHighlighted
+              topOffset={4}
+              testID={`${ACCOUNT_ITEM_ID.ACCOUNT_STATUS_LABEL}-${account.key}`}
+            />
+          )}
+        </FormattedAccountName>
+      </Box>
+      {/* Keeps its place, so that all rows are as wide. */}
+      <Box mx={8} opacity={isSelected ? 1 : 0}>
+        <Icon name="check" size={24} />
+      </Box>
+    </TouchableBox>
+  );
+});

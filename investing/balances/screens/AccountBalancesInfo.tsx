@@ -1,0 +1,155 @@
+import {
+  ApiVitalityGate,
+  Box,
+  getTestId,
+  getTestIdProps,
+  LoadingView,
+  TouchableBox,
+  TypographyBox,
+  useAppTheme,
+  useRefreshListener,
+} from '@tolvar/common-kit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import type { CurrencyMode } from '@tolvar/common-kit/money';
+import { Icon } from '@tolvar/design-system';
+import { Fragment } from 'react';
+import { isBefore2013 } from '../../accounts/model/options';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { refreshGroup } from '../../navigation/refreshGroup';
+import { type BalanceSection, BalancesCategories } from '../data/categories';
+import type { BalanceCategoryKey } from '../data/values';
+import { useBalanceCurrenciesContextValues } from './BalanceCurrenciesProvider';
+import { BalanceItemSeparator, BalancesAndBanners } from './BalancesAndBanners';
+import { useBalancesCategoriesByAccount } from './useBalancesCategoriesByAccount';
+
+export const BALANCES_DETAILS = {
+  EARNININGS_NET_INFO: 'balances-details-earnings-net-info',
+} as const;
+
+type AccountBalancesInfoProps = { account: AccountOption; parentId?: string };
+
+/** All balances of an account in the chosen currency. */
+export function AccountBalancesInfo({ account, parentId }: AccountBalancesInfoProps) {
+  const { selectedCurrencyMode } = useBalanceCurrenciesContextValues();
+  return (
+    <BalancesCategoriesByAccount
+      currentAccount={account}
+      currencyMode={selectedCurrencyMode.key}
+      parentId={getTestId({ parentId, baseId: 'account-balances-info' })}
+    />
+  );
+}
+
+const baseId = 'balances-categories';
+
+type BalancesCategoriesProps = {
+  currentAccount: AccountOption;
+  currencyMode: CurrencyMode;
+  parentId?: string;
+};
+
+export function BalancesCategoriesByAccount({
+  currentAccount,
+  currencyMode,
+  parentId,
+}: BalancesCategoriesProps) {
+  const balances = useBalancesCategoriesByAccount(currentAccount, currencyMode);
+  useRefreshListener(currentAccount.key, balances.onRefresh, refreshGroup.Balances);
+
+  return (
+    <LoadingView isLoading={balances.isLoading} parentId={getTestId({ parentId, baseId })}>
+      <ApiVitalityGate error={balances.error} my={48}>
+        <Box pb={balances.bottomInset} px={24} {...getTestIdProps({ parentId, baseId })}>
+          {balances.balanceItems.map((item, index) => (
+            <Fragment key={item.category}>
+              {index > 0 && <BalanceItemSeparator />}
+              <BalancesCategory
+                item={item}
+                currentAccount={currentAccount}
+                isExpanded={item.details.length > 0 && balances.isAccordionExpanded}
+                onExpand={() => balances.setIsAccordionExpanded(true)}
+                earningsAsOfDate={balances.earningsAsOfDate}
+                shouldHighlightValue={balances.shouldHighlightValue}
+                parentId={parentId}
+                index={index}
+              />
+            </Fragment>
+          ))}
+        </Box>
+      </ApiVitalityGate>
+    </LoadingView>
+  );
+}
+
+type BalancesCategoryProps = {
+  item: BalanceSection;
+  currentAccount: AccountOption;
+  isExpanded: boolean;
+  onExpand: () => void;
+  earningsAsOfDate: string;
+  shouldHighlightValue: (key: BalanceCategoryKey) => boolean;
+  parentId?: string;
+  index: number;
+};
+
+function BalancesCategory({
+  item: { category, balancesAndBanners, details },
+  currentAccount,
+  isExpanded,
+  onExpand,
+  earningsAsOfDate,
+  shouldHighlightValue,
+  parentId,
+  index,
+}: BalancesCategoryProps) {
+  const { t } = useIATranslation();
+  const { textSecondary } = useAppTheme().colors;
+  const ids = { parentId, baseId, index };
+  const hasNote =
+    category === BalancesCategories.Earnings && isBefore2013(currentAccount.createdOn);
+
+  return (
+    <>
+      <BalancesAndBanners
+        balances={balancesAndBanners}
+        isAccordionExpanded={isExpanded}
+        earningsAsOfDate={earningsAsOfDate}
+        shouldHighlightValue={shouldHighlightValue}
+        parentId={getTestId(ids)}
+      />
+      {isExpanded && (
+        <BalancesAndBanners
+          balances={details}
+          shouldHighlightValue={shouldHighlightValue}
+          parentId={getTestId({ ...ids, id: 'body' })}
+        />
+      )}
+      {details.length > 0 && !isExpanded && (
+        <TouchableBox
+          testID={getTestId({ parentId, baseId, id: 'see-details' })}
+          onPress={onExpand}
+          flexDirection="row"
+          alignItems="center"
+        >
+          <TypographyBox
+            variant="BodyS"
+            {...getTestIdProps({ parentId, baseId, id: 'see-details-text' })}
+          >
+            {t(LOCALES.common.showDetails)}
+          </TypographyBox>
+          <Icon name="chevronDown" size={24} />
+        </TouchableBox>
+      )}
+      {hasNote && (
+        <TypographyBox
+          variant="Note"
+          color={textSecondary}
+          testID={BALANCES_DETAILS.EARNININGS_NET_INFO}
+        >
+          {t(LOCALES.screens.balances.balancesCategories.earningsNetBefore2013)}
+        </TypographyBox>
+      )}
+    </>
+  );
+}

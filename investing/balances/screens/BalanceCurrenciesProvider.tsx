@@ -1,0 +1,103 @@
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type CurrencyModeOption,
+  DEFAULT_CURRENCY_MODE_OPTIONS,
+  getCurrencyModes,
+} from '../../model/preferenceValues';
+import { setBalancesCurrenciesPreference } from '../../preferences/changes';
+import { selectBalanceCurrencies } from '../../preferences/selectors';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useNegativeBalance } from '../data/useNegativeBalance';
+
+type BalanceCurrencies = {
+  currencyModes: CurrencyModeOption[];
+  selectedCurrencyMode: CurrencyModeOption;
+  /** Gives the action that selects a mode and remembers it. */
+  setCurrencyModeOption: (mode: CurrencyModeOption) => () => void;
+  /** Selects it for as long as the screen stays. */
+  setSelectedCurrencyMode: (key: string) => void;
+};
+
+const [firstMode] = DEFAULT_CURRENCY_MODE_OPTIONS as [CurrencyModeOption];
+
+const BalanceCurrenciesContext = createContext<BalanceCurrencies>({
+  currencyModes: [],
+  selectedCurrencyMode: firstMode,
+  setCurrencyModeOption: () => () => undefined,
+  setSelectedCurrencyMode: () => undefined,
+});
+
+export const useBalanceCurrenciesContextValues = () => useContext(BalanceCurrenciesContext);
+
+const ALL_ACCOUNTS = 'all-accounts';
+
+/** In which currency the balances of an account are shown. */
+export function BalanceCurrenciesProvider({
+  account,
+  children,
+}: {
+  account?: AccountOption | null;
+  children: ReactNode;
+}) {
+  const dispatch = useAppDispatch();
+  const productType = account?.productType;
+  const currencyModes = useMemo(() => getCurrencyModes(productType), [productType]);
+  const { isNegativeME, isSDMarginBorrowing } = useNegativeBalance({ account });
+  const preferenceKey = productType || ALL_ACCOUNTS;
+  const stored = useAppSelector(selectBalanceCurrencies)[preferenceKey];
+
+  // Cash below zero is told of in the first mode alone.
+  const isForced = isNegativeME || isSDMarginBorrowing;
+  const derived =
+    (account && !isForced && currencyModes.find(({ key }) => key === stored)) ||
+    (currencyModes[0] ?? firstMode);
+
+  const [selectedCurrencyMode, select] = useState(derived);
+  const ownSave = useRef<string>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account starts with its own mode
+  useEffect(() => {
+    // A save that arrives after a newer pick must not turn the screen back.
+    if (derived.key === ownSave.current) return;
+    ownSave.current = undefined;
+    select(derived);
+  }, [derived, account?.key]);
+
+  const setCurrencyModeOption = useCallback(
+    (mode: CurrencyModeOption) => () => {
+      ownSave.current = mode.key;
+      select(mode);
+      // A choice that can't be saved still holds on this screen.
+      dispatch(setBalancesCurrenciesPreference({ [preferenceKey]: mode.key })).catch(
+        () => undefined,
+      );
+    },
+    [dispatch, preferenceKey],
+  );
+  const setSelectedCurrencyMode = useCallback(
+    (key: string) => select((current) => currencyModes.find((mode) => mode.key === key) ?? current),
+    [currencyModes],
+  );
+
+  const value = useMemo(
+    () => ({
+      currencyModes,
+      selectedCurrencyMode,
+      setCurrencyModeOption,
+      setSelectedCurrencyMode,
+    }),
+    [currencyModes, selectedCurrencyMode, setCurrencyModeOption, setSelectedCurrencyMode],
+  );
+  return (
+    <BalanceCurrenciesContext.Provider value={value}>{children}</BalanceCurrenciesContext.Provider>
+  );
+}

@@ -1,0 +1,116 @@
+import { selectHoldingsPnL, toggleHoldingsPnL } from '@tolvar/app';
+import { Box, getTestId, getTestIdProps, TypographyBox } from '@tolvar/common-kit';
+import type { TypographyVariant } from '@tolvar/design-system';
+import { ChipPnL } from '../../components/market-change/ChipPnL';
+import { MarketChangeText } from '../../components/market-change/MarketChangeText';
+import type { MoneyValue } from '../../components/market-change/texts';
+import { HintCard } from '../../education/HintCard';
+import type { Hint } from '../../education/hint';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import type { BalanceHint } from '../data/categories';
+import { isSummaryComplexValue, type SummaryComplexValue } from '../data/values';
+
+export type BalanceValueProps = {
+  title: string;
+  value?: MoneyValue | SummaryComplexValue;
+  /** With its sign, and coloured by it. */
+  highlightValue?: boolean;
+  /** Otherwise it is a percentage. */
+  isCurrency?: boolean;
+  isAdditionalInformation?: boolean;
+  parentId?: string;
+  variant?: TypographyVariant;
+  color?: string;
+  bottomPadding?: number;
+  isDiscreet?: boolean;
+  isBold?: boolean;
+  hint?: BalanceHint;
+  /** A line under the title. */
+  description?: string;
+};
+
+function useHint(hint: BalanceHint | undefined, parentId: string): Hint | undefined {
+  const { t } = useIATranslation();
+  if (!hint) return undefined;
+  const { label, description, DescriptionComponent, moreInfo } = hint;
+  return {
+    label: t(label),
+    description: t(description),
+    DescriptionComponent: DescriptionComponent && <DescriptionComponent parentId={parentId} />,
+    moreInfo: moreInfo && {
+      learnMoreTitle: t(moreInfo.learnMoreTitle),
+      title: t(moreInfo.title),
+      description: t(moreInfo.description),
+    },
+  };
+}
+
+/** A balance: its title and its value. */
+export function BalanceValue({
+  title,
+  value,
+  highlightValue = false,
+  isCurrency = true,
+  isAdditionalInformation = false,
+  parentId,
+  variant = 'BodyM',
+  color,
+  bottomPadding = 8,
+  isDiscreet,
+  isBold = false,
+  hint,
+  description,
+}: BalanceValueProps) {
+  const dispatch = useAppDispatch();
+  const isPercentageMode = useAppSelector(selectHoldingsPnL);
+  const hintId = getTestId({ parentId, baseId: 'balance', id: 'title-hint' });
+  const shownHint = useHint(hint, hintId);
+  const fontWeight = isBold ? '700' : '200';
+  const valueId = { parentId, baseId: 'balance', id: 'value' };
+
+  return (
+    <Box pb={bottomPadding} pl={isAdditionalInformation ? 24 : 0}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Box style={{ flexShrink: 1 }}>
+          <HintCard fullWidth hint={shownHint} parentId={hintId}>
+            <TypographyBox
+              variant={variant}
+              color={color}
+              fontWeight={fontWeight}
+              mr={16}
+              mt={4}
+              {...getTestIdProps({ parentId, baseId: 'balance', id: 'title' })}
+            >
+              {title}
+            </TypographyBox>
+          </HintCard>
+        </Box>
+        {value === undefined ? null : isSummaryComplexValue(value) ? (
+          <ChipPnL
+            testID={getTestId(valueId)}
+            text={isPercentageMode ? value.formattedPercentage : value.formattedValue}
+            value={isPercentageMode ? value.percentage : value.value?.amount}
+            onPress={() => dispatch(toggleHoldingsPnL())}
+            style={{ paddingHorizontal: 8, marginVertical: -5 }}
+          />
+        ) : (
+          <MarketChangeText
+            variant="BodyS"
+            fontWeight={fontWeight}
+            value={value}
+            highlightValue={highlightValue}
+            isDiscreet={isDiscreet}
+            parentId={getTestId(valueId)}
+            valueMoneyOptions={{
+              showCurrency: isCurrency,
+              forceSign: highlightValue,
+              postfix: isCurrency ? undefined : '%',
+            }}
+          />
+        )}
+      </Box>
+      {!!description && <TypographyBox variant="Note">{description}</TypographyBox>}
+    </Box>
+  );
+}

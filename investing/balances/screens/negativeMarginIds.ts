@@ -1,0 +1,15 @@
+export const NEGATIVE_MARGIN_TEST_ID = {
+  HIDE_BANNER_CONFIRMATION: 'hide-banner-confirmation',
+  HIDE_BANNER_CONFIRMATION_TEXT: 'hide-banner-confirmation-text',
+  HIDE_BANNER_CONFIRMATION_CHECK_BOX: 'hide-banner-confirmation-check-box',
+  HIDE_BANNER_CONFIRMATION_HEADER: 'hide-banner-confirmation-header',
+  HIDE_BANNER_CONFIRMATION_CONTAINER: 'hide-banner-confirmation-container',
+  HIDE_BANNER_CONFIRMATION_LEAR_MORE_CONTAINER: 'hide-banner-confirmation-learn-more-container',
+  HIDE_BANNER_CONFIRMATION_CLOSE: 'hide-banner-confirmation-close',
+  HIDE_BANNER_CONFIRMATION_CANCEL: 'hide-banner-confirmation-cancel',
+  HIDE_BANNER_CONFIRMATION_SCROLL: 'hide-banner-confirmation-scroll',
+  ADD_FUNDS: 'add-funds',
+  EXCHANGE: 'exchange-funds',
+  CLOSE: 'hide-banner-close',
+  SEE_DETAILS: 'see-details',
+} as const;

@@ -1,0 +1,26 @@
+import { useAmplitude } from '@tolvar/app';
+import { useModalScreen } from '@tolvar/common-kit';
+import { setSelectedAccount } from '../../accounts/store/slice';
+import { ProdRoute } from '../../model/routes';
+import { useAppDispatch } from '../../store/hooks';
+
+type Origin = {
+  /** As the event names it. */
+  path: string;
+  /** As the deposit flow names it. */
+  priorPath: string;
+  /** The deposit starts on it; otherwise on the account that the app shows. */
+  accountKey?: string;
+};
+
+/** Leads to a deposit. */
+export function useAddFunds({ path, priorPath, accountKey }: Origin) {
+  const dispatch = useAppDispatch();
+  const { onTrack } = useAmplitude();
+  const { openModal } = useModalScreen();
+  return () => {
+    onTrack('Add Funds Button Clicked', { path, event_source: 'Tolvar Mobile' });
+    if (accountKey) dispatch(setSelectedAccount(accountKey));
+    openModal(ProdRoute.MoveMoney, { screen: 'DepositMethod', params: { priorPath } });
+  };
+}

@@ -1,0 +1,27 @@
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { useContext } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+const texts = LOCALES.common.error.refresh;
+
+/** Tells that a pull to refresh could not do anything. */
+export function useErrors(baseId: string) {
+  const { t } = useIATranslation();
+  const { openSnackBar } = useContext(SnackBarContext);
+  const showRefreshError = () =>
+    openSnackBar([
+      {
+        title: t(texts.title),
+        text: t(texts.connection),
+        type: snackBarType.error,
+        parentId: baseId,
+      },
+    ]);
+  return {
+    showRefreshError,
+    onRefreshFail: ({ noInternet }: { noInternet?: boolean }) => {
+      if (noInternet) showRefreshError();
+    },
+  };
+}

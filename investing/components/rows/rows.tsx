@@ -1,0 +1,186 @@
+import {
+  Box,
+  type BoxProps,
+  getStaticTestIdProps,
+  getTestIdProps,
+  space,
+  TouchableBox,
+  TypographyBox,
+  type TypographyBoxProps,
+  useAppTheme,
+} from '@tolvar/common-kit';
+import { Divider, type DividerVariant, Icon } from '@tolvar/design-system';
+import { memo, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Variant = TypographyBoxProps['variant'];
+
+export const INFO_ITEM_ID = {
+  CONTAINER: 'info-item-container',
+  LABEL: 'info-item-label',
+  VALUE: 'info-item-value',
+} as const;
+
+/** Room at the sides, on top and below of ordinary screens. */
+export const screenSpace = {
+  spaceHorizontal: space[24],
+  spaceTop: space[44],
+  spaceBottom: space[32],
+} as const;
+
+export type InfoItemProps = {
+  testID: string;
+  label: string;
+  value?: string;
+  mt?: number;
+  /** Side by side; otherwise the value stands under its label. */
+  isRowDisplay?: boolean;
+  /** In place of the value. */
+  ItemComponent?: ReactNode;
+  labelTextVariant?: Variant;
+  valueTextVariant?: Variant;
+  valueFontWeight?: TypographyBoxProps['fontWeight'];
+  ItemSeparatorComponent?: ReactNode;
+  labelSuffix?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A label and its value. */
+export const InfoItem = memo(function InfoItem({
+  testID,
+  label,
+  value,
+  mt = 16,
+  isRowDisplay = true,
+  ItemComponent,
+  labelTextVariant = 'BodyS',
+  valueTextVariant = 'Cta2',
+  valueFontWeight,
+  ItemSeparatorComponent,
+  labelSuffix,
+  style,
+}: InfoItemProps) {
+  const layout: ViewStyle = isRowDisplay
+    ? { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }
+    : { alignItems: 'flex-start' };
+  return (
+    <Box
+      mt={mt}
+      style={[layout, style]}
+      {...getStaticTestIdProps(`${testID}-${INFO_ITEM_ID.CONTAINER}`)}
+    >
+      <Box flexDirection="row" alignItems="center">
+        <TypographyBox variant={labelTextVariant} testID={`${testID}-${INFO_ITEM_ID.LABEL}`}>
+          {label}
+        </TypographyBox>
+        {labelSuffix}
+      </Box>
+      {ItemSeparatorComponent}
+      {ItemComponent ?? (
+        <TypographyBox
+          variant={valueTextVariant}
+          fontWeight={valueFontWeight}
+          testID={`${testID}-${INFO_ITEM_ID.VALUE}`}
+        >
+          {value}
+        </TypographyBox>
+      )}
+    </Box>
+  );
+});
+
+type MenuListItemProps = {
+  name: string;
+  onPress: () => void;
+  description?: string;
+  parentId?: string;
+  variant?: Variant;
+  prefix?: ReactNode;
+  nameSuffix?: ReactNode;
+  /** In place of the chevron. */
+  suffix?: ReactNode;
+  customWrapperStyle?: StyleProp<ViewStyle>;
+  showDivider?: boolean;
+};
+
+export function MenuListItem({
+  name,
+  onPress,
+  description,
+  parentId,
+  variant = 'BodyM',
+  prefix,
+  nameSuffix,
+  suffix,
+  customWrapperStyle,
+  showDivider = false,
+}: MenuListItemProps) {
+  const { textSecondary } = useAppTheme().colors;
+  const idOf = (id: string) => getTestIdProps({ parentId, baseId: 'menu-list-item', id });
+  return (
+    <>
+      <TouchableBox
+        {...idOf('item-row')}
+        onPress={onPress}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        px={screenSpace.spaceHorizontal}
+        py={space[14]}
+        style={customWrapperStyle}
+      >
+        <Box flex={1}>
+          <Box flexDirection="row" alignItems="center">
+            {prefix}
+            <TypographyBox variant={variant} mr={nameSuffix ? 8 : 0} {...idOf('name')}>
+              {name}
+            </TypographyBox>
+            {nameSuffix}
+          </Box>
+          {!!description && (
+            <TypographyBox variant="BodyS" color={textSecondary} {...idOf('description')}>
+              {description}
+            </TypographyBox>
+          )}
+        </Box>
+        {suffix ? <Box ml={24}>{suffix}</Box> : <Icon name="chevronRight" size={24} />}
+      </TouchableBox>
+      {showDivider && <DividerBox />}
+    </>
+  );
+}
+
+type StatusTextProps = {
+  title: string;
+  color: string;
+  textColor: string;
+  variant?: Variant;
+  parentId?: string;
+};
+
+export const StatusText = ({
+  title,
+  color,
+  textColor,
+  variant = 'BodyS',
+  parentId,
+}: StatusTextProps) => (
+  <Box bg={color} borderRadius={4} pl={8}>
+    <TypographyBox
+      variant={variant}
+      color={textColor}
+      {...getTestIdProps({ parentId, baseId: 'status-text' })}
+    >
+      {title}
+    </TypographyBox>
+  </Box>
+);
+
+export const DividerBox = ({
+  variant = 'NormalLine',
+  ...props
+}: BoxProps & { variant?: DividerVariant }) => (
+  <Box {...props}>
+    <Divider variant={variant} />
+  </Box>
+);

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAnalytics } from '@tolvar/app';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { HintDialog } from './HintDialog';
+import { HintDialogContext, type HintSelection, initHintComponentProps } from './hint';
+import { selectHintDialogVisible } from './selectors';
+import { setHintDialogVisibility } from './slice';
+
+const isSame = (a: HintSelection, b: HintSelection) =>
+  a.parentId === b.parentId &&
+  a.hint?.label === b.hint?.label &&
+  a.hint?.description === b.hint?.description &&
+  a.hint?.moreInfo?.title === b.hint?.moreInfo?.title;
+
+/** Opens the hint of whichever card inside it is pressed. */
+export function HintDialogProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { onLogEvent } = useAnalytics();
+  const isFocused = useIsFocused();
+  const isVisible = useAppSelector(selectHintDialogVisible);
+  const offset = useSharedValue(0);
+  const [held, setHeld] = useState(initHintComponentProps);
+
+  const setVisible = (isShown: boolean) => {
+    dispatch(setHintDialogVisibility(isShown));
+    onLogEvent('button_click', { button_name: isShown ? 'showHintDialog' : 'hideHintDialog' });
+  };
+  const onShowHint = (selection: HintSelection) => {
+    if (isSame(selection, held)) return setVisible(false);
+    setHeld(selection);
+    setVisible(true);
+  };
+  const onClosed = () => {
+    offset.value = 0;
+    // It comes back with its screen.
+    if (isVisible && held.hint && !isFocused) return;
+    setHeld(initHintComponentProps);
+    if (isVisible) setVisible(false);
+  };
+
+  const newest = useRef(onShowHint);
+  newest.current = onShowHint;
+  const value = useMemo(
+    () => ({
+      onShowHint: (selection: HintSelection) => newest.current(selection),
+      isVisible,
+      activeItemId: held.parentId,
+      offset,
+    }),
+    [isVisible, held.parentId, offset],
+  );
+  return (
+    <HintDialogContext.Provider value={value}>
+      {children}
+      {held.hint && (
+        <HintDialog
+          hint={held.hint}
+          parentId={held.parentId}
+          isVisible={isVisible && isFocused}
+          animatedHeight={offset}
+          onClosed={onClosed}
+        />
+      )}
+    </HintDialogContext.Provider>
+  );
+}

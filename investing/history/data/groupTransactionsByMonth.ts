@@ -1,0 +1,17 @@
+import { momentET } from '@tolvar/common-kit';
+import type { TransactionDTO } from './transactions';
+
+export type MonthSection = { date: string | undefined; data: TransactionDTO[] };
+
+/** In the order in which they came, cut wherever another month begins. */
+export function groupTransactionsByMonth(transactions: readonly TransactionDTO[]): MonthSection[] {
+  const sections = new Map<string, MonthSection>();
+  for (const transaction of transactions) {
+    const date = transaction.transactionDate;
+    const month = date ? momentET(date).format('YYYY-MM') : '';
+    const section = sections.get(month) ?? { date, data: [] };
+    section.data.push(transaction);
+    sections.set(month, section);
+  }
+  return [...sections.values()];
+}

@@ -1,0 +1,249 @@
+import { useRoute } from '@react-navigation/native';
+import {
+  Box,
+  getTestId,
+  getTestIdProps,
+  TypographyBox,
+  useAppTheme,
+  useFetch,
+  useRefreshListener,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Accordion, Badge } from '@tolvar/design-system';
+import { Fragment, useEffect, useMemo, useRef, useState } from 'react';
+import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { refreshGroup } from '../../navigation/refreshGroup';
+import type { Period } from '../data/periods';
+import { getSummaryDates } from '../data/requestDates';
+import {
+  getAccountTransactionsSummary,
+  getAllTransactionsSummary,
+  type TransactionDTO,
+  type TransactionsSummaryDTO,
+  transactionType as types,
+} from '../data/transactions';
+import { useHistoryData } from '../data/useHistoryData';
+import { HistoryStates } from './HistoryStates';
+import { TransactionItem, TransactionValue } from './TransactionItem';
+
+const baseId = 'grouped';
+const PAGE = 20;
+
+type GroupedHistoryProps = {
+  accountUuid: string | null;
+  period: Period;
+  onSelectTransaction: (transaction: TransactionDTO) => void;
+  parentId?: string;
+};
+
+type SummaryOf = { accountUuid: string | null; fromDate: string; toDate: string };
+
+const fetchSummary = ({ accountUuid, ...dates }: SummaryOf) =>
+  accountUuid
+    ? getAccountTransactionsSummary({ accountUuid, ...dates })
+    : getAllTransactionsSummary(dates);
+
+function useGroupedHistory(accountUuid: string | null, period: Period) {
+  const [state, load, refresh] = useFetch(fetchSummary);
+  const { transactionType } = (useRoute().params ?? {}) as { transactionType?: string };
+  const [openedAccordionsMap, setOpened] = useState<Record<string, boolean>>(
+    transactionType ? { [transactionType]: true } : {},
+  );
+  const params = useMemo(
+    () => ({ accountUuid, ...getSummaryDates(period) }),
+    [accountUuid, period],
+  );
+  useEffect(() => {
+    load(params);
+  }, [load, params]);
+
+  // The group that the client came for is open at first; other groups start closed.
+  const shown = useRef(state.data);
+  useEffect(() => {
+    if (shown.current && shown.current !== state.data) setOpened({});
+    shown.current = state.data;
+  }, [state.data]);
+
+  const loaded = useRef<object>(undefined);
+  useEffect(() => {
+    if (!state.isLoading && !state.error) loaded.current = params;
+  }, [state, params]);
+  const hasFailed = !!state.error && loaded.current !== params;
+
+  return {
+    transactionsSummaries: hasFailed ? [] : (state.data ?? []),
+    isLoading: state.isLoading || !state.isInitialCallDone,
+    error: state.error,
+    onRefresh: () => refresh(params),
+    openedAccordionsMap,
+    setOpenedAccordion: (name: string, isOpen: boolean) =>
+      setOpened((opened) => ({ ...opened, [name]: isOpen })),
+  };
+}
+
+/** The period's transactions by their kind, with the totals of each. */
+export function GroupedHistory({
+  accountUuid,
+  period,
+  onSelectTransaction,
+  parentId,
+}: GroupedHistoryProps) {
+  const { bottom } = useSafeBoxInsets();
+  const history = useGroupedHistory(accountUuid, period);
+  useRefreshListener(getTestId({ parentId, baseId }), history.onRefresh, refreshGroup.History);
+
+  return (
+    <HistoryStates
+      hasRows={history.transactionsSummaries.length > 0}
+      isLoading={history.isLoading}
+      error={history.error}
+      parentId={getTestId({ parentId, baseId })}
+    >
+      <Box pt={16} pb={bottom} {...getTestIdProps({ parentId, baseId, id: 'scroll-view' })}>
+        {history.transactionsSummaries.map((item, index) => {
+          const isOpen = !!history.openedAccordionsMap[item.name];
+          return (
+            <GroupedHistoryItem
+              // The map alone decides what is open.
+              key={`${item.url}-${isOpen}`}
+              item={item}
+              accountUuid={accountUuid}
+              period={period}
+              onItemPress={onSelectTransaction}
+              accordionIsOpen={isOpen}
+              setAccordionIsOpen={history.setOpenedAccordion}
+              parentId={getTestId({ parentId, baseId, index })}
+            />
+          );
+        })}
+      </Box>
+    </HistoryStates>
+  );
+}
+
+type GroupProps = {
+  accountUuid: string | null;
+  period: Period;
+  onItemPress: (transaction: TransactionDTO) => void;
+  parentId: string;
+};
+
+type GroupedHistoryItemProps = GroupProps & {
+  item: TransactionsSummaryDTO;
+  accordionIsOpen: boolean;
+  setAccordionIsOpen: (name: string, isOpen: boolean) => void;
+};
+
+function GroupedHistoryItem({
+  item,
+  accordionIsOpen,
+  setAccordionIsOpen,
+  ...group
+}: GroupedHistoryItemProps) {
+  return (
+    <Box px={24}>
+      <Accordion
+        testID={group.parentId}
+        title={item.name}
+        titleVariant="BodyM"
+        fullWidthDivider
+        badgePosition="right"
+        BadgeComponent={
+          <Badge
+            variant="SecondaryMedium"
+            type="NeutralGrey"
+            text={String(item.transactionCount)}
+          />
+        }
+        subTitle={<TransactionHeader summary={item} parentId={group.parentId} />}
+        isInitiallyOpen={accordionIsOpen}
+        onOpen={() => setAccordionIsOpen(item.name, true)}
+        onClose={() => setAccordionIsOpen(item.name, false)}
+      >
+        {accordionIsOpen && <GroupContent {...group} transactionType={item.name} />}
+      </Accordion>
+    </Box>
+  );
+}
+
+const { subtitle } = LOCALES.screens.history;
+const SUBTITLES: Partial<Record<string, string>> = {
+  [types.trades]: subtitle.trades,
+  [types.currencyConversion]: subtitle.currencyConversion,
+};
+
+function TransactionHeader({
+  summary: { name, transactionsTotals },
+  parentId,
+}: {
+  summary: TransactionsSummaryDTO;
+  parentId: string;
+}) {
+  const { t } = useIATranslation();
+  const { grey } = useAppTheme().colors;
+  const isExchange = name === types.currencyConversion;
+  const id = getTestId({ parentId, baseId: 'transaction-header' });
+  return (
+    <Box mt={8} bg={grey.lvl1}>
+      {SUBTITLES[name] && (
+        <TypographyBox variant="BodyS" numberOfLines={1} color={grey.lvl5}>
+          {t(SUBTITLES[name])}
+        </TypographyBox>
+      )}
+      <Box flexDirection={isExchange ? 'row' : 'column'}>
+        {transactionsTotals.map((total, index) => (
+          <Fragment key={total.currencyCode}>
+            {isExchange && index > 0 && (
+              <TypographyBox variant="BodyS" mx={4}>
+                :
+              </TypographyBox>
+            )}
+            <TransactionValue
+              value={total}
+              transactionType={name}
+              rate={isExchange}
+              parentId={`${id}-${index}`}
+            />
+          </Fragment>
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+function GroupContent({
+  accountUuid,
+  period,
+  transactionType,
+  onItemPress,
+  parentId,
+}: GroupProps & { transactionType: string }) {
+  const { t } = useIATranslation();
+  const history = useHistoryData({ accountUuid, period, limit: PAGE, transactionType });
+  useRefreshListener(parentId, history.resetState, refreshGroup.History);
+  return (
+    <Box pl={24}>
+      {history.transactions.map((transaction, index) => (
+        <TransactionItem
+          key={transaction.transactionUuid}
+          transaction={transaction}
+          transactionType={transactionType}
+          onItemPress={onItemPress}
+          testID={getTestId({ parentId, baseId: 'transaction-content', index })}
+          contentContainerStyle={{ marginTop: index ? 24 : 16 }}
+        />
+      ))}
+      <Box mt={12}>
+        <LoadMoreButton
+          isVisible={!!history.metadata?.nextLink}
+          isLoading={history.isLoading}
+          onPress={history.loadMore}
+          title={t(LOCALES.common.loadMore)}
+          testID={getTestId({ parentId, id: 'load-more' })}
+        />
+      </Box>
+    </Box>
+  );
+}

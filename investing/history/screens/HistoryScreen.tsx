@@ -1,0 +1,130 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import {
+  getTestId,
+  NavigationHeader,
+  RefreshControlView,
+  TypographyBox,
+  useModalScreen,
+  useRefreshMaster,
+} from '@tolvar/common-kit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { useState } from 'react';
+import { AccountSelectorWithScroll } from '../../accounts/selector/AccountSelectorWithScroll';
+import { BannerContainer } from '../../banners/BannerContainer';
+import { useErrors } from '../../components/kit/useErrors';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { ModalRoute } from '../../model/routes';
+import { refreshGroup } from '../../navigation/refreshGroup';
+import type { Period } from '../data/periods';
+import type { TransactionDTO } from '../data/transactions';
+import { GroupedHistory } from './GroupedHistory';
+import { ListHistory } from './ListHistory';
+import { RangePicker } from './RangePicker';
+import { usePeriods } from './usePeriods';
+
+const baseId = 'transaction-history';
+const texts = LOCALES.screens.history;
+
+type HistoryParameters = {
+  /** The group that is open at first. */
+  transactionType?: string;
+  /** The period at first; three months unless given. */
+  duration?: string;
+};
+
+function useHistory() {
+  const { duration } = (useRoute().params ?? {}) as HistoryParameters;
+  const { periods } = usePeriods();
+  const [currentPeriod, setCurrentPeriod] = useState(
+    () => periods.find(({ value }) => value === duration) ?? (periods[1] as Period),
+  );
+  const [groupViewEnabled, setGroupView] = useState(true);
+  const [selectedAccount, setSelectedAccount] = useState<AccountOption>();
+  return {
+    ...useRefreshMaster(refreshGroup.History),
+    ...useErrors(baseId),
+    periods,
+    currentPeriod,
+    setCurrentPeriod,
+    groupViewEnabled,
+    onSwitchPress: () => setGroupView(!groupViewEnabled),
+    selectedAccount,
+    setSelectedAccount,
+  };
+}
+
+export function HistoryScreen() {
+  const { t } = useIATranslation();
+  const navigation = useNavigation();
+  const history = useHistory();
+  const { selectedAccount, currentPeriod, groupViewEnabled } = history;
+  return (
+    <BannerContainer>
+      <RefreshControlView updated={history.lastUpdated} parentId={baseId}>
+        <NavigationHeader testID={baseId} title={t(texts.title)} onBack={navigation.goBack} />
+        <AccountSelectorWithScroll
+          parentId={baseId}
+          refreshGroup={refreshGroup.History}
+          isRefreshing={history.isRefreshing}
+          onRefreshFail={history.onRefreshFail}
+          selectedAccount={selectedAccount}
+          onAccountSelect={history.setSelectedAccount}
+          contentContainerStyle={{ flexGrow: 1 }}
+          ListHeaderComponent={
+            <TypographyBox px={24} mb={20}>
+              {t(texts.disclaimer)}
+            </TypographyBox>
+          }
+          ListSubHeaderComponent={
+            <RangePicker
+              period={currentPeriod}
+              periods={history.periods}
+              onChangePeriod={history.setCurrentPeriod}
+              groupViewEnabled={groupViewEnabled}
+              onSwitchPress={history.onSwitchPress}
+              containerStyle={{ marginTop: 8, paddingVertical: 8 }}
+              parentId={baseId}
+            />
+          }
+        >
+          {selectedAccount && (
+            <Transactions
+              accountUuid={selectedAccount.isAllAccounts ? null : selectedAccount.key}
+              groupViewEnabled={groupViewEnabled}
+              currentPeriod={currentPeriod}
+              parentId={baseId}
+            />
+          )}
+        </AccountSelectorWithScroll>
+      </RefreshControlView>
+    </BannerContainer>
+  );
+}
+
+type TransactionsProps = {
+  accountUuid: string | null;
+  groupViewEnabled: boolean;
+  currentPeriod: Period;
+  parentId: string;
+};
+
+function Transactions({
+  accountUuid,
+  groupViewEnabled,
+  currentPeriod,
+  parentId,
+}: TransactionsProps) {
+  const { openModal } = useModalScreen();
+  const onSelectTransaction = ({ account, transactionUuid }: TransactionDTO) =>
+    openModal(ModalRoute.TransactionDetails, { accountUuid: account.key, transactionUuid });
+  const View = groupViewEnabled ? GroupedHistory : ListHistory;
+  return (
+    <View
+      accountUuid={accountUuid}
+      period={currentPeriod}
+      onSelectTransaction={onSelectTransaction}
+      parentId={getTestId({ parentId, baseId: 'transactions' })}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { journey } from './support/journey.ts';
+for (const colorScheme of ['light', 'dark'] as const)
+journey(`shot ${colorScheme}`, async ({ open, signIn, see, page, world }) => {
+  const shot = (n: string) => page.screenshot({ path: `/tmp/shots/${n}-${colorScheme}.png` });
+  await open();
+  await see('sign-in-screen').waitFor();
+  await page.waitForTimeout(1200);
+  await shot('1-first');
+  await see('sign-in-screen-submit').click();
+  await see('sign-in-screen-password').fill('abc');
+  await see('sign-in-screen-password-actionable-icon').click();
+  await page.waitForTimeout(300);
+  await shot('2-eye');
+  await signIn('averyplain', 'wrong');
+  await see('server-error').waitFor();
+  await page.waitForTimeout(300);
+  await shot('3-wrong');
+  await see('form-footer-legal').click();
+  await page.waitForTimeout(600);
+  await shot('4-legal');
+  await page.mouse.click(195, 50);
+  await page.waitForTimeout(600);
+  await signIn('averyplain');
+  await see('home-total-equity').waitFor();
+  await see('drawer-menu').click();
+  await see('engine-drawer-content-log-out').click();
+  await page.waitForTimeout(2000);
+  await shot('5-out');
+  await see('sign-in-screen').click({force: true});
+  await page.waitForTimeout(600);
+  await shot('6-saved');
+  await page.context().setOffline(true);
+  await page.waitForTimeout(600);
+  await shot('7-offline');
+}, { colorScheme, expectedErrors: /./ });
