@@ -62,6 +62,7 @@ export type {
   ValidationError,
 } from './model/types';
 export { OrderEntryBuilder } from './OrderEntryBuilder';
+export { type PurchaseAmountInput, QuantityUtil } from './quantity/QuantityUtil';
 export { BracketOrderHelper } from './status/BracketOrderHelper';
 export { BracketStatusHelper } from './status/BracketStatusHelper';
 export { BracketStatusValidationHelper } from './status/BracketStatusValidationHelper';
