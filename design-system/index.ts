@@ -113,6 +113,9 @@ export {
 export { MessageBoxButtons } from './components/message-box/MessageBoxButtons';
 export { Modal, type ModalProps } from './components/modal/Modal';
 export { NavigationModal, type NavigationModalProps } from './components/modal/NavigationModal';
+export { Picker, type PickerHandle, type PickerProps } from './components/picker/Picker';
+export { PickerDialog, type PickerDialogProps } from './components/picker-dialog/PickerDialog';
+export type { PickerOption } from './components/picker-dialog/types';
 export { ProgressBar, type ProgressBarProps } from './components/progress-bar/ProgressBar';
 export {
   ProgressCircle,

@@ -13,5 +13,6 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   input: async () => (await import('./input')).InputPage,
   navigation: async () => (await import('./navigation')).NavigationPage,
   overlays: async () => (await import('./overlays')).OverlaysPage,
+  picker: async () => (await import('./picker')).PickerPage,
   typography: async () => (await import('./typography')).TypographyPage,
 };

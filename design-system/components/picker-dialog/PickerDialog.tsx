@@ -1,0 +1,150 @@
+import { IS_IOS } from '@tolvar/platform/os';
+import { type ReactElement, useEffect } from 'react';
+import {
+  Animated,
+  FlatList,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IS_SMALL_DEVICE } from '../../hooks/smallDevice';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { Header } from './Header';
+import { Overlay } from './Overlay';
+import type { OptionsVariant, PaddingDensity, PickerOption, RenderOption } from './types';
+import { useHeaderShadow } from './useHeaderShadow';
+import { useKeyboardAnimation } from './useKeyboardAnimation';
+import { useRenderRow } from './useRenderRow';
+
+export type PickerDialogProps<Option extends PickerOption = PickerOption> = {
+  show: boolean;
+  options: readonly Option[];
+  value?: unknown;
+  optionsVariant?: OptionsVariant;
+  optionPaddingDensity?: PaddingDensity;
+  /** Needed by every kind of row but "custom", whose rows may handle their own touches. */
+  onOptionPress?: (option: Option, index: number) => void;
+  /** Draws a row of the "custom" kind. */
+  renderOption?: RenderOption<Option>;
+  /** The dialog stays until the caller hides it. */
+  onDismiss?: () => void;
+  title?: string;
+  HeaderComplementComponent?: ReactElement;
+  showHeaderDivider?: boolean;
+  EmptyComponent?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  /** A list that grows makes the dialog as high as the window allows, however few its rows. */
+  flatListStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  testingIDs?: TestingIDs<keyof typeof ID_TEMPLATES>;
+};
+
+const ID_TEMPLATES = {
+  modal: '{testID}-modal',
+  modalContent: '{testID}-modal-content',
+  titleText: '{testID}-title',
+  headerDivider: '{testID}-header-divider',
+  headerShadow: '{testID}-header-shadow',
+  overlayTouchable: '{testID}-overlay',
+  optionsFlatList: '{testID}-flat-list',
+  optionTouchable: '{testID}-option',
+};
+
+/** A list over the app from which a value is chosen. */
+export function PickerDialog<Option extends PickerOption>(props: PickerDialogProps<Option>) {
+  const { show, options, title, HeaderComplementComponent, onDismiss, testID } = props;
+  const { fdsColors, sizes, surface } = useFernlightProvider().theme;
+  const ids = useTestingIDs(testID, props.testingIDs, ID_TEMPLATES);
+  const hasHeader = !!title || !!HeaderComplementComponent;
+  const { showHeaderShadow, hideShadow, onScroll } = useHeaderShadow(hasHeader);
+  const { maxHeight, isOpen: isKeyboardOpen } = useKeyboardAnimation();
+  const [top, bottom] = useOuterPadding(isKeyboardOpen);
+  const renderRow = useRenderRow(props, ids?.optionTouchable?.testID);
+
+  useEffect(() => {
+    if (!show) hideShadow();
+  }, [show, hideShadow]);
+
+  const listGrows = !!StyleSheet.flatten(props.flatListStyle)?.flexGrow;
+  return (
+    <Modal
+      transparent
+      visible={show}
+      animationType="fade"
+      presentationStyle="overFullScreen"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onDismiss}
+      {...ids?.modal}
+    >
+      <Animated.View
+        style={{
+          flexGrow: 1,
+          flexShrink: 1,
+          flexBasis: 0,
+          flexDirection: 'row',
+          alignItems: 'center',
+          paddingHorizontal: sizes.s,
+          paddingTop: top,
+          paddingBottom: bottom,
+          ...(IS_IOS && { maxHeight }),
+        }}
+      >
+        <Overlay onPress={onDismiss} {...ids?.overlayTouchable} />
+        <View
+          {...ids?.modalContent}
+          style={[
+            {
+              flex: 1,
+              maxHeight: '100%',
+              alignSelf: listGrows ? 'stretch' : 'center',
+              paddingVertical: sizes.micro,
+              borderRadius: surface.borderRadius.s,
+              backgroundColor: fdsColors.body100,
+            },
+            props.style,
+          ]}
+        >
+          {hasHeader && (
+            <Header
+              title={title}
+              ContentComponent={HeaderComplementComponent}
+              showDivider={props.showHeaderDivider}
+              showShadow={showHeaderShadow}
+              testingIDs={{
+                title: ids?.titleText,
+                divider: ids?.headerDivider,
+                shadow: ids?.headerShadow,
+              }}
+            />
+          )}
+          <FlatList
+            role="radiogroup"
+            data={options}
+            renderItem={renderRow}
+            ListEmptyComponent={props.EmptyComponent}
+            initialNumToRender={20}
+            keyboardShouldPersistTaps="always"
+            keyboardDismissMode="none"
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            onStartReached={hideShadow}
+            {...ids?.optionsFlatList}
+            style={[{ flexGrow: 0 }, props.flatListStyle]}
+          />
+        </View>
+      </Animated.View>
+    </Modal>
+  );
+}
+
+/** Room over and under the card: the keyboard leaves little of it. */
+function useOuterPadding(isKeyboardOpen: boolean): [top: number, bottom: number] {
+  const { top, bottom } = useSafeAreaInsets();
+  if (!isKeyboardOpen) return [top + 60, bottom + 60];
+  return IS_SMALL_DEVICE ? [top + 20, 0] : [top + 60, 40];
+}

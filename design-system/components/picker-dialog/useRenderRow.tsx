@@ -1,0 +1,59 @@
+import { type ReactElement, useCallback } from 'react';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { ColumnsOption, CustomOption, LineOption, StandardOption } from './options';
+import type { PickerDialogProps } from './PickerDialog';
+import type { PickerOption } from './types';
+
+const ROWS = { standard: StandardOption, line: LineOption, columns: ColumnsOption };
+
+/** What draws the rows of the list; it is chosen anew only when the dialog's properties change. */
+export function useRenderRow<Option extends PickerOption>(
+  {
+    value,
+    optionsVariant = 'standard',
+    optionPaddingDensity,
+    onOptionPress,
+    renderOption,
+    testID,
+  }: PickerDialogProps<Option>,
+  sharedRowId: string | undefined,
+) {
+  const { testingMapper } = useFernlightProvider();
+  return useCallback(
+    ({ item, index }: { item: Option; index: number }): ReactElement | null => {
+      const testingID = sharedRowId ? { testID: sharedRowId } : undefined;
+      const ids = { testID, index, testingMapper, testingID };
+      const onPress = () => onOptionPress?.(item, index);
+
+      if (optionsVariant === 'custom') {
+        if (!renderOption) return null;
+        if (!onOptionPress) return renderOption(item, index);
+        return (
+          <CustomOption {...ids} option={item} renderOption={renderOption} onPress={onPress} />
+        );
+      }
+      const Row = ROWS[optionsVariant];
+      // React takes no key out of spread properties.
+      const { key: _, ...option } = item;
+      return (
+        <Row
+          {...option}
+          {...ids}
+          isSelected={item.value === value}
+          paddingDensity={optionPaddingDensity}
+          onPress={onPress}
+        />
+      );
+    },
+    [
+      value,
+      optionsVariant,
+      optionPaddingDensity,
+      onOptionPress,
+      renderOption,
+      testID,
+      testingMapper,
+      sharedRowId,
+    ],
+  );
+}
