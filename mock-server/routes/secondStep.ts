@@ -5,7 +5,7 @@ import { type FirmRequest, oneOf, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
 import type { User } from '../world/user.ts';
 
-const DEVICES = ['Text', 'Call', 'Email', 'Authenticator'] as const;
+const DEVICES = ['PhoneSms', 'PhoneCall', 'Email', 'Authenticator'] as const;
 const RECOVERY_CODE = 'MAPLE246';
 const MOST_WRONG_CODES = 3;
 const BLOCK = 15 * 60_000;
@@ -62,13 +62,17 @@ export const secondStepRoutes = openRoutes('/authentication/v1', {
   },
   'POST /authentications/totp/validate': (request) => {
     const user = findUser(request);
-    const { device, code } = readBody(request, { device: 'text', code: 'text' });
-    const { trustDevice } = request.body as { trustDevice?: unknown };
+    const { device, code, trustDevice } = readBody(request, {
+      device: 'text',
+      code: 'text',
+      trustDevice: 'boolean',
+    });
+    oneOf(device, DEVICES, 'device');
     const isOpen = device === 'Authenticator' || user.sentCodes.has(device);
     const isRight = isOpen && isCodeRight(code);
     if (isRight) user.sentCodes.delete(device);
     const cookie = `${TRUSTED_COOKIE}=${user.profileId}; Path=/; SameSite=Lax`;
-    const headers = trustDevice === true ? { 'Set-Cookie': cookie, 'X-Set-Cookie': cookie } : {};
+    const headers = trustDevice ? { 'Set-Cookie': cookie, 'X-Set-Cookie': cookie } : {};
     return check(request, user, isRight, headers);
   },
   'POST /authentications/recovery-code/validate': (request) => {

@@ -61,10 +61,14 @@ test('the second step by code', async () => {
   expect(status).toBe('TwoFactor');
   const headers = { 'X-Authorization': token };
   const validate = (code: string) =>
-    post('/authentication/v1/authentications/totp/validate', { device: 'Text', code }, headers);
+    post(
+      '/authentication/v1/authentications/totp/validate',
+      { device: 'PhoneSms', code, trustDevice: false },
+      headers,
+    );
 
   expect((await validate('123456')).status).toBe(400);
-  await post('/authentication/v1/authentications/totp', { device: 'Text' }, headers);
+  await post('/authentication/v1/authentications/totp', { device: 'PhoneSms' }, headers);
   expect(await (await validate('000000')).json()).toMatchObject({
     isBlocked: false,
     remainingAttempts: 1,

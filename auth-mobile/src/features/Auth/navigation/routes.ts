@@ -1,3 +1,5 @@
+import type { VerificationCodeRoute } from '../mfa/codes/useVerificationCode';
+
 export const AuthRoute = {
   SignIn: 'SignIn',
   LeadCreation: 'LeadCreation',
@@ -8,6 +10,12 @@ export const AuthRoute = {
   RecoveryCode: 'RecoveryCode',
   IAMWebView: 'IAMWebView',
 } as const;
+
+/** What the stack's screens are opened with. */
+export type AuthParamList = Record<
+  Exclude<keyof typeof AuthRoute, 'VerificationCode'> | keyof typeof AuthModalRoute,
+  undefined
+> & { VerificationCode: VerificationCodeRoute['params'] };
 
 export const AuthModalRoute = { TermsOfUse: 'TermsOfUse' } as const;
 

@@ -1,7 +1,10 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { authApiClient } from '../config/authApiClient';
 
-type Answer = { status?: number; body?: unknown } | 'no reply' | Promise<{ body: unknown }>;
+export type Answer =
+  | { status?: number; body?: unknown; headers?: Record<string, string[]> }
+  | 'no reply'
+  | Promise<{ body: unknown }>;
 
 /** Answers the client's requests by path, and lists what was sent. */
 export function serveIdentity(answers: Record<string, Answer[]>) {
@@ -15,7 +18,8 @@ export function serveIdentity(answers: Record<string, Answer[]>) {
     if (!answer || answer === 'no reply') throw new AxiosError('Network Error', 'ERR_NETWORK');
 
     const status = 'status' in answer ? (answer.status ?? 200) : 200;
-    const response = { data: answer.body, status, statusText: '', headers: {}, config };
+    const headers = 'headers' in answer ? (answer.headers ?? {}) : {};
+    const response = { data: answer.body, status, statusText: '', headers, config };
     if (status < 400) return response;
     throw new AxiosError(`Status ${status}`, undefined, config, undefined, response);
   };

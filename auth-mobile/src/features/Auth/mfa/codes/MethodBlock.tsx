@@ -1,0 +1,26 @@
+import { Box, TypographyBox } from '@tolvar/common-kit';
+import type { DeviceTypes } from '../../analytics';
+import { MethodIcon } from '../methods/methodIcons';
+
+type MethodBlockProps = {
+  method: DeviceTypes;
+  text: string;
+  /** Where the code went. */
+  destination?: string;
+  testID?: string;
+};
+
+/** Tells the client where to look for his code. */
+export const MethodBlock = ({ method, text, destination, testID }: MethodBlockProps) => (
+  <>
+    <MethodIcon method={method} size={80} />
+    <Box mt={32} mb={24} testID={testID}>
+      <TypographyBox variant="BodyM">{text}</TypographyBox>
+      {destination !== undefined && (
+        <TypographyBox variant="Subtitle" mt={8}>
+          {destination}
+        </TypographyBox>
+      )}
+    </Box>
+  </>
+);

@@ -1,0 +1,3 @@
+export const MAX_LENGTH_CODE = 6;
+export const MAX_LENGTH_RECOVERY_CODE = 8;
+export const CODE_REGEXP = /[^0-9]/g;

@@ -1,0 +1,75 @@
+import { crashlyticsReport, useMount, useTimer } from '@tolvar/common-kit';
+import { useState } from 'react';
+import { deviceTypeToMfaMethods, EventName, useAmplitude } from '../../analytics';
+import type { CodeByMessage } from '../methods/useMFAScreen';
+import { CODE_REGEXP, MAX_LENGTH_CODE } from './codeRules';
+import { useCode } from './useCode';
+
+const RESEND_WAIT = 180;
+
+const REQUIRED: Record<CodeByMessage, string> = {
+  PhoneSms: 'textInputRequired',
+  PhoneCall: 'callInputRequired',
+  Email: 'emailInputRequired',
+};
+
+export type VerificationCodeRoute = {
+  /** `value` is where the code goes, masked. */
+  params: { deviceType: CodeByMessage; value: string };
+};
+
+export function useVerificationCode({ params: { deviceType } }: VerificationCodeRoute) {
+  const { onTrack } = useAmplitude();
+  const [isTrustDevice, setIsTrustDevice] = useState(false);
+  const { timer, formattedTimer, setTimer } = useTimer();
+
+  const { service, network, ...field } = useCode({
+    requiredKey: `auth:screens.mfaVerification.errors.${REQUIRED[deviceType]}`,
+    invalidKey: 'auth:screens.mfaVerification.errors.invalidCode',
+    // A code is pasted with blanks and hyphens too, so it is cut only once they are gone.
+    clean: (text) => text.replace(CODE_REGEXP, '').slice(0, MAX_LENGTH_CODE),
+    validate: async (code, { onValidateTOTP }) => {
+      if (!(await onValidateTOTP(deviceType, code, isTrustDevice))) return;
+      onTrack({
+        eventName: EventName.mfaVerified,
+        mfa: deviceTypeToMfaMethods(deviceType) ?? '',
+      });
+    },
+  });
+
+  const sendCode = () =>
+    service
+      .onSendTOTP(deviceType)
+      .catch((error: unknown) =>
+        crashlyticsReport(error, '[Verification code screen resending a new verification code]'),
+      );
+
+  useMount(() => {
+    sendCode();
+  });
+
+  const onResendCode = () => {
+    setTimer(RESEND_WAIT);
+    sendCode();
+  };
+
+  const onRefreshNetwork = () => {
+    if (network.isNetworkError) return;
+    network.setIsNetworkErrorModalVisible(false);
+    sendCode();
+  };
+
+  return {
+    ...field,
+    onResendCode,
+    timer,
+    formattedTimer,
+    isLoading: service.isLoading,
+    isTrustDevice,
+    setIsTrustDevice,
+    enableTrustedDevice: service.enableTrustedDevice,
+    isNetworkErrorModalVisible: network.isNetworkErrorModalVisible,
+    onRefreshNetwork,
+    signOutFromApp: service.signOutFromApp,
+  };
+}

@@ -1,0 +1,102 @@
+import { Box, SafeArea, ScrollView, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { DeviceTypes } from '../../analytics';
+import { LoadingScreen } from '../../splash/LoadingScreen';
+import { GenericError } from '../errors/GenericError';
+import { NetworkErrorScreen } from '../errors/NetworkErrorScreen';
+import { MFAHeader } from '../MFAHeader';
+import { MFAItem } from './MFAItem';
+import { MethodIcon } from './methodIcons';
+import { useMFAScreen } from './useMFAScreen';
+
+/** Lets the client choose how the second step of the sign-in reaches him. */
+export function MFAScreen() {
+  const screen = useMFAScreen();
+  const { colors } = useAppTheme();
+
+  if (screen.isNetworkErrorModalVisible) {
+    return (
+      <NetworkErrorScreen onLogout={screen.signOutFromApp} onTryAgain={screen.onRefreshNetwork} />
+    );
+  }
+  return (
+    <Box flex={1} bg={colors.background}>
+      <SafeArea>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ flexGrow: 1, padding: 24 }}
+        >
+          <MFAHeader onLogout={screen.signOutFromApp} />
+          {screen.showErrorModal ? (
+            <GenericError onTryAgain={screen.onTryAgain} testID="generic-error" />
+          ) : (
+            <Methods {...screen} />
+          )}
+        </ScrollView>
+      </SafeArea>
+      {screen.isLoading && <LoadingScreen />}
+    </Box>
+  );
+}
+
+function Methods({
+  mfaSettings,
+  maskedPhoneNumber,
+  maskedEmailAddress,
+  navigateToAuthenticatorScreen,
+  navigateToVerificationCodeScreen,
+}: ReturnType<typeof useMFAScreen>) {
+  const { t } = useTranslation('auth:screens.mfa');
+  const { authenticatorAppMfaEnabled, phoneMfaEnabled, emailMfaEnabled } = mfaSettings;
+  const { Authenticator, PhoneSms, PhoneCall, Email } = DeviceTypes;
+
+  return (
+    <>
+      <TypographyBox variant="DisplayS" mt={24} mb={8}>
+        {t('title')}
+      </TypographyBox>
+      <TypographyBox variant="BodyM" mb={24}>
+        {t('description')}
+      </TypographyBox>
+      <Box gap={8}>
+        {authenticatorAppMfaEnabled && (
+          <MFAItem
+            Icon={<MethodIcon method={Authenticator} size={56} />}
+            title={t('app')}
+            onPress={navigateToAuthenticatorScreen}
+            testID="authenticator-app-mfa-item"
+          />
+        )}
+        {phoneMfaEnabled && (
+          <MFAItem
+            Icon={<MethodIcon method={PhoneSms} size={56} />}
+            title={t('text')}
+            description={maskedPhoneNumber}
+            onPress={() => navigateToVerificationCodeScreen(PhoneSms, maskedPhoneNumber)}
+            testID="phone-mfa-item"
+          />
+        )}
+        {phoneMfaEnabled && (
+          <MFAItem
+            Icon={<MethodIcon method={PhoneCall} size={56} />}
+            title={t('call')}
+            description={maskedPhoneNumber}
+            onPress={() => navigateToVerificationCodeScreen(PhoneCall, maskedPhoneNumber)}
+            testID="phonecall-mfa-item"
+          />
+        )}
+        {emailMfaEnabled && (
+          <MFAItem
+            Icon={<MethodIcon method={Email} size={56} />}
+            title={t('email')}
+            description={maskedEmailAddress}
+            onPress={() => navigateToVerificationCodeScreen(Email, maskedEmailAddress)}
+            testID="email-mfa-item"
+          />
+        )}
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import axios, { AxiosError } from 'axios';
+import { toFields } from '../../api/replies';
+
+/** Message of a failure whose request never reached anybody. */
+export const NO_CONNECTION = AxiosError.ERR_NETWORK;
+
+export const isNoConnection = (failure: unknown) =>
+  axios.isAxiosError(failure) && !failure.response && failure.code === NO_CONNECTION;
+
+/** The password has to be given again. */
+export const isTokenRefused = (failure: unknown) =>
+  axios.isAxiosError(failure) && [401, 403].includes(failure.response?.status ?? 0);
+
+export const hasNoReply = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
+
+/** What the service says about a code that it did not take. */
+export function readRejection(failure: unknown) {
+  const reply = axios.isAxiosError(failure) ? toFields(failure.response?.data) : {};
+  const { isBlocked, blockEnd, remainingAttempts } = reply;
+  return {
+    isBlocked: isBlocked === true,
+    blockEnd: typeof blockEnd === 'string' ? blockEnd : '',
+    remainingAttempts: typeof remainingAttempts === 'number' ? remainingAttempts : undefined,
+  };
+}
