@@ -5,6 +5,12 @@ export {
   type NestedAccordionProps,
 } from './components/accordion/Accordion';
 export {
+  AddressSearch,
+  type AddressSearchHandle,
+  type AddressSearchProps,
+} from './components/address-search/AddressSearch';
+export type { AddressRecord } from './components/address-search/types';
+export {
   AdvancedDropDown,
   type AdvancedDropDownProps,
 } from './components/advanced-drop-down/AdvancedDropDown';
@@ -40,12 +46,23 @@ export {
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
 export { Chip, type ChipProps } from './components/chip/Chip';
+export { CurrencyInput, type CurrencyInputProps } from './components/currency-input/CurrencyInput';
+export {
+  CurrencyTextInput,
+  type CurrencyTextInputProps,
+  WithoutFormattingInput,
+} from './components/currency-input/CurrencyTextInput';
+export { useCurrencyInputProperties } from './components/currency-input/useCurrencyInputProperties';
 export { DatePicker, type DatePickerProps } from './components/date-picker/DatePicker';
 export { DatePickerYear, type DatePickerYearProps } from './components/date-picker/DatePickerYear';
 export {
   DateRangePicker,
   type DateRangePickerProps,
 } from './components/date-picker/DateRangePicker';
+export {
+  DatePickerInput,
+  type DatePickerInputProps,
+} from './components/date-picker-input/DatePickerInput';
 export { Dialog, type DialogProps } from './components/dialog/Dialog';
 export { DialogContainer, type DialogContainerProps } from './components/dialog/DialogContainer';
 export { DialogFooter, type DialogFooterProps } from './components/dialog/DialogFooter';
@@ -104,6 +121,8 @@ export {
   type InteractiveIconProps,
 } from './components/interactive-icon/InteractiveIcon';
 export { Link, type LinkProps, UnsupportedLinkError } from './components/link/Link';
+export { MaskedInput, type MaskedInputProps } from './components/masked-input/MaskedInput';
+export { formatWithMask, type Mask, type MaskEntry } from './components/masked-input/mask';
 export {
   MessageBox,
   MessageBoxDefault,
@@ -113,6 +132,7 @@ export {
 export { MessageBoxButtons } from './components/message-box/MessageBoxButtons';
 export { Modal, type ModalProps } from './components/modal/Modal';
 export { NavigationModal, type NavigationModalProps } from './components/modal/NavigationModal';
+export { NumberInput, type NumberInputProps } from './components/number-input/NumberInput';
 export { Picker, type PickerHandle, type PickerProps } from './components/picker/Picker';
 export { PickerDialog, type PickerDialogProps } from './components/picker-dialog/PickerDialog';
 export type { PickerOption } from './components/picker-dialog/types';
@@ -128,6 +148,12 @@ export {
   FlatListWithCustomScrollBar,
   type FlatListWithCustomScrollBarProps,
 } from './components/scroll-bar-list/FlatListWithCustomScrollBar';
+export { HighlightedText, type HighlightedTextProps } from './components/search/HighlightedText';
+export { Search, type SearchProps } from './components/search/Search';
+export { SearchContent, type SearchContentProps } from './components/search/SearchContent';
+export { SearchFooter } from './components/search/SearchFooter';
+export { SearchHeader, type SearchHeaderProps } from './components/search/SearchHeader';
+export { SimpleListItem, type SimpleListItemProps } from './components/search/SimpleListItem';
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
 export { Skeleton, type SkeletonProps } from './components/skeleton/Skeleton';
 export { SkeletonGroup, type SkeletonGroupProps } from './components/skeleton/SkeletonGroup';
@@ -139,6 +165,7 @@ export type { StaticStepRecord, StepRecord, SubStepRecord } from './components/s
 export { Switcher, type SwitcherProps } from './components/switcher/Switcher';
 export { type TabData, TabItem, type TabItemProps } from './components/tabs/TabItem';
 export { type TabRendererProps, Tabs, type TabsProps } from './components/tabs/Tabs';
+export { TextArea, type TextAreaProps } from './components/text-area/TextArea';
 export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
 export { TouchArea, type TouchAreaProps } from './components/touch-area/TouchArea';
@@ -179,6 +206,7 @@ export {
   useTestingIDs,
   useTestingIDsProperties,
 } from './test-ids/testingIds';
+export { HighlightText, type HighlightTextProps } from './text/HighlightText';
 export { splitByOccurrences, type TextPiece } from './text/splitByOccurrences';
 export type { TextInputHandle, TextInputProps, TextProps } from './text/Text';
 export {

@@ -21,7 +21,7 @@ export const Box = styled(View)<BoxState>({
   }),
 });
 
-const AnimatedText = Animated.createAnimatedComponent(Text);
+export const AnimatedText = Animated.createAnimatedComponent(Text);
 
 export const Hint = styled(AnimatedText)<{ showSupportiveIcon?: boolean; maxWidth?: number }>({
   properties: { numberOfLines: 1, ellipsizeMode: 'tail' },

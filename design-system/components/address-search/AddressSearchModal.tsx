@@ -1,0 +1,53 @@
+import { IS_IOS } from '@tolvar/platform/os';
+import { type ReactNode, type Ref, useRef } from 'react';
+import { Animated, Modal, StatusBar } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useTimedValue } from '../../hooks/useTimedValue';
+import type { TextInputHandle } from '../../text/Text';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+
+type AddressSearchModalProps = {
+  show: boolean;
+  testID?: string;
+  children: (searchInputRef: Ref<TextInputHandle>) => ReactNode;
+};
+
+/** The window over the whole screen. Only its own buttons close it. */
+export function AddressSearchModal({ show, testID, children }: AddressSearchModalProps) {
+  const { theme, isDarkMode } = useFernlightProvider();
+  const { top, bottom } = useSafeAreaInsets();
+  const { paddingBottom } = useKeyboardAnimation(bottom);
+  const { inputRef, setInputFocus } = useInputFocus();
+
+  return (
+    <Modal visible={show} animationType="slide" onShow={setInputFocus} testID={testID}>
+      <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
+      <Animated.View
+        style={{
+          flex: 1,
+          backgroundColor: theme.fdsColors.body100,
+          paddingTop: top,
+          paddingBottom: IS_IOS ? paddingBottom : bottom,
+        }}
+      >
+        {children(inputRef)}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+/** Room for the keyboard, which covers the inset of the screen's edge. */
+function useKeyboardAnimation(bottomInset: number) {
+  const height = Math.max(bottomInset, useKeyboardHeight());
+  return { paddingBottom: useTimedValue(height, 250, false) };
+}
+
+function useInputFocus() {
+  const inputRef = useRef<TextInputHandle>(null);
+  return {
+    inputRef,
+    // Earlier, the keyboard would not open on some phones.
+    setInputFocus: () => void setTimeout(() => inputRef.current?.focus(), 300),
+  };
+}

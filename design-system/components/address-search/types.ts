@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import type { TestingIDs } from '../../test-ids/testingIds';
+import type { SpinnerProps } from '../spinner/Spinner';
+
+export type AddressRecord = {
+  addressLine: string;
+  city: string;
+  province: string;
+  postalCode: string;
+};
+
+export type AddressSearchIDs = TestingIDs<
+  | 'labelText'
+  | 'valueText'
+  | 'hintText'
+  | 'inputTouchable'
+  | 'helpText'
+  | 'errorText'
+  | 'errorIcon'
+  | 'searchModal'
+  | 'searchTextInput'
+  | 'cancelButton'
+  | 'addressesFlatList'
+  | 'footerView'
+  | 'loadingView'
+  | 'emptyMessageText'
+  | 'addressItemTouchable'
+>;
+
+/** What the search window shows and asks for. */
+export type SearchSettings<Address> = {
+  /** The search text at each opening. */
+  searchInputInitialValue?: string;
+  searchInputHintText?: string;
+  cancelButtonText?: string;
+  emptyMessage?: string;
+  emptyIconName?: string;
+  loadingColor?: SpinnerProps['color'];
+  /** Stands below the list. */
+  FooterComponent?: ReactElement;
+  /** Called with every change of the search text. */
+  onSearch: (text: string) => readonly Address[] | Promise<readonly Address[]>;
+  testID?: string;
+  testingIDs?: AddressSearchIDs;
+};

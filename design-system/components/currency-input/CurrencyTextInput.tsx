@@ -1,0 +1,55 @@
+import { type ComponentProps, useState } from 'react';
+import { TextInput, type TextInputProps } from '../../text/Text';
+import { useRewriting } from '../../text/useRewriting';
+import { styled } from '../../theme/styled';
+import { getBaseTextInputStyle } from '../input/baseStyles';
+import { type AmountFormat, type AmountLimits, editAmount, formatAmount } from './amountText';
+
+/** A plain text input with the look of the other fields. */
+export const WithoutFormattingInput = styled(TextInput)<{ isDisabled?: boolean }>({
+  styles: (theme, { isDisabled }) => getBaseTextInputStyle(theme, { isDisabled }),
+});
+
+export type CurrencyTextInputProps = Omit<
+  ComponentProps<typeof WithoutFormattingInput>,
+  'value' | 'onChangeText'
+> &
+  Partial<AmountFormat> &
+  AmountLimits & {
+    value?: number | null;
+    /** Called with each new amount; with null once the field is empty. */
+    onChangeValue?: (value: number | null) => void;
+  };
+
+/** A text input that shows a number as money while it is typed. */
+export function CurrencyTextInput({
+  value = null,
+  onChangeValue,
+  delimiter = ',',
+  separator = '.',
+  precision = 2,
+  prefix = '',
+  minValue,
+  maxValue,
+  ...props
+}: CurrencyTextInputProps) {
+  const format = { delimiter, separator, precision, prefix };
+  // What is being typed may need a form that the number alone doesn't give: "-", or 05.00.
+  const [typed, setTyped] = useState<{ text: string; value: number | null }>();
+  const text = typed?.value === value ? typed.text : formatAmount(value, format);
+
+  const typing = useRewriting(props, (edit) => {
+    const limits = { minValue, maxValue, maxLength: props.maxLength };
+    const next = editAmount({ text, value }, edit, format, limits);
+    if (!next) return { text, cursor: edit.cursor - (edit.text.length - text.length) };
+    setTyped(next);
+    if (next.value !== value) onChangeValue?.(next.value);
+    return next;
+  });
+  const handleBlur: TextInputProps['onBlur'] = (event) => {
+    setTyped(undefined);
+    props.onBlur?.(event);
+  };
+
+  return <WithoutFormattingInput {...props} {...typing} value={text} onBlur={handleBlur} />;
+}

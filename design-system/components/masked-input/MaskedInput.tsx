@@ -1,0 +1,158 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Icon, type IconProps } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import type { TextInputProps } from '../../text/Text';
+import { useRewriting } from '../../text/useRewriting';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { FormField } from '../form-field/FormField';
+import { type FieldProps, splitField } from '../form-field/splitField';
+import { Box, Field, Hint, IconBox, Suffix } from '../input/styles';
+import { useBaseInputProperties } from '../input/useBaseInputProperties';
+import { editMasked, revealEdit, showMasked } from './editMasked';
+import { formatWithMask, type Mask } from './mask';
+
+export type MaskedInputProps = Omit<
+  TextInputProps,
+  'value' | 'onChangeText' | 'style' | 'editable'
+> &
+  FieldProps & {
+    value?: string;
+    /** Gets the text in its mask, then what was typed into the mask's places. */
+    onChangeText?: (masked: string, unmasked: string) => void;
+    /** Without one the text stays as it is. */
+    mask?: Mask;
+    /** Hides what the mask's hidden patterns take. */
+    showObfuscatedValue?: boolean;
+    obfuscationCharacter?: string;
+    hintText?: string;
+    hasLeadingIcon?: boolean;
+    leadingIconProps?: IconProps;
+    hasTrailingIcon?: boolean;
+    trailingIconProps?: IconProps;
+    suffix?: string;
+    textInputContainerStyle?: StyleProp<ViewStyle>;
+    textInputStyle?: StyleProp<TextStyle>;
+    testingIDs?: TestingIDs<
+      'label' | 'leadingIcon' | 'trailingIcon' | 'placeholder' | 'suffix' | 'container'
+    >;
+  };
+
+export function MaskedInput(props: MaskedInputProps) {
+  const { frame, state, isEditable, rest } = splitField(props);
+  const {
+    value = '',
+    onChangeText,
+    mask,
+    showObfuscatedValue,
+    obfuscationCharacter,
+    hintText,
+    hasLeadingIcon = false,
+    leadingIconProps,
+    hasTrailingIcon = false,
+    trailingIconProps,
+    suffix,
+    textInputContainerStyle,
+    textInputStyle,
+    testID,
+    testingIDs,
+    ...fieldProps
+  } = rest;
+  const { fdsColors, sizes } = useFernlightProvider().theme;
+  const focus = useBaseInputProperties(fieldProps);
+  const typing = useMaskedTyping(rest);
+  const ids = useTestingIDs(testID, testingIDs, {
+    container: '{testID}-container',
+    leadingIcon: '{testID}-leading-icon',
+    trailingIcon: '{testID}-trailing-icon',
+    placeholder: '{testID}-placeholder',
+    suffix: '{testID}-suffix',
+  });
+
+  const enabledFill = focus.isFocused ? fdsColors.primary500 : fdsColors.bodyContrast100;
+  const iconLook = { size: sizes.s, fill: isEditable ? enabledFill : fdsColors.body400 };
+
+  return (
+    <FormField {...frame}>
+      <Box
+        {...state}
+        isFocused={focus.isFocused}
+        showSupportiveIcon={hasLeadingIcon}
+        showActionableIcon={hasTrailingIcon}
+        style={textInputContainerStyle}
+        {...ids?.container}
+      >
+        {hasLeadingIcon && leadingIconProps && (
+          <IconBox side="left">
+            <Icon {...iconLook} {...leadingIconProps} {...ids?.leadingIcon} />
+          </IconBox>
+        )}
+        {hintText && !value && !focus.isFocused && (
+          <Hint
+            showSupportiveIcon={hasLeadingIcon}
+            maxWidth={focus.inputWidth}
+            {...ids?.placeholder}
+          >
+            {hintText}
+          </Hint>
+        )}
+        <Field
+          {...fieldProps}
+          {...typing}
+          placeholder=""
+          onFocus={focus.onFocus}
+          onBlur={focus.onBlur}
+          onLayout={focus.onLayoutInput}
+          editable={isEditable}
+          clearButtonMode="never"
+          isDisabled={state.isDisabled}
+          multiline={false}
+          testID={testID}
+          style={textInputStyle}
+        />
+        {hasTrailingIcon && trailingIconProps && (
+          <IconBox side="right">
+            <Icon {...iconLook} {...trailingIconProps} {...ids?.trailingIcon} />
+          </IconBox>
+        )}
+        {suffix !== undefined && (
+          <Suffix isDisabled={state.isDisabled} {...ids?.suffix}>
+            {suffix}
+          </Suffix>
+        )}
+      </Box>
+    </FormField>
+  );
+}
+
+type TypingProps = Pick<
+  MaskedInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'mask'
+  | 'showObfuscatedValue'
+  | 'obfuscationCharacter'
+  | 'autoCapitalize'
+  | 'ref'
+  | 'onChange'
+>;
+
+function useMaskedTyping({ value = '', onChangeText, mask, ...props }: TypingProps) {
+  const { showObfuscatedValue = false, obfuscationCharacter } = props;
+  const masked = showMasked(value, mask);
+  const show = (text: string) =>
+    showObfuscatedValue ? formatWithMask({ text, mask, obfuscationCharacter }).obfuscated : text;
+
+  const typing = useRewriting(props, (typed) => {
+    const edit = showObfuscatedValue ? revealEdit(masked, typed, show) : typed;
+    // Only a phone's own keyboard heeds the wish for capitals.
+    const text = props.autoCapitalize === 'characters' ? edit.text.toUpperCase() : edit.text;
+    const next = editMasked(masked, { ...edit, text }, mask);
+    if (!next) {
+      const shown = show(masked);
+      return { text: shown, cursor: typed.cursor - (typed.text.length - shown.length) };
+    }
+    onChangeText?.(next.text, next.unmasked);
+    return { text: show(next.text), cursor: show(next.text.slice(0, next.cursor)).length };
+  });
+  return { ...typing, value: show(masked) };
+}

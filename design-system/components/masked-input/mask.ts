@@ -1,0 +1,63 @@
+/** A literal text, or the pattern of one character. A pattern in a list hides what it takes. */
+export type MaskEntry = string | RegExp | readonly [RegExp];
+export type Mask = readonly MaskEntry[];
+
+type MaskOptions = { text: string; mask?: Mask; obfuscationCharacter?: string };
+type Cell = { text: string; isLiteral?: boolean; isHidden?: boolean };
+
+/**
+ * Lays a text into a mask. The mask's own characters appear once something follows them, so that
+ * whoever deletes meets only what was typed. The text may bring them along; it may also be masked.
+ */
+export function formatWithMask({ text, mask, obfuscationCharacter = '' }: MaskOptions) {
+  const cells: Cell[] = mask ? fill(mask, text) : [{ text }];
+  return {
+    masked: cells.map((cell) => cell.text).join(''),
+    unmasked: cells.map((cell) => (cell.isLiteral ? '' : cell.text)).join(''),
+    obfuscated: cells.map((cell) => (cell.isHidden ? obfuscationCharacter : cell.text)).join(''),
+  };
+}
+
+function fill(mask: Mask, text: string) {
+  const cells: Cell[] = [];
+  let next = 0;
+  let literal = 0;
+  for (let at = 0; at < text.length; ) {
+    const entry = mask[literal];
+    if (typeof entry === 'string' && text.startsWith(entry, at)) {
+      at += entry.length;
+      literal++;
+      continue;
+    }
+    const found = findPlace(mask.slice(next), text.charAt(at));
+    if (found) {
+      cells.push(...found);
+      next += found.length;
+      literal = next;
+    }
+    at++;
+  }
+  return cells;
+}
+
+/** The cells up to and with the one that takes the character; none if it fits nowhere. */
+function findPlace(mask: Mask, character: string): Cell[] | undefined {
+  const passed: Cell[] = [];
+  for (const entry of mask) {
+    if (typeof entry === 'string') {
+      passed.push({ text: entry, isLiteral: true });
+      continue;
+    }
+    const pattern = entry instanceof RegExp ? entry : entry[0];
+    if (matches(pattern, character)) {
+      return [...passed, { text: character, isHidden: entry !== pattern }];
+    }
+    // A pattern for one character alone needs no typing, an optional one may stay empty.
+    const onlyCharacter = /^\[(.)\]$/.exec(pattern.source)?.[1];
+    if (!onlyCharacter && !matches(pattern, '')) return undefined;
+    passed.push({ text: onlyCharacter ?? '' });
+  }
+  return undefined;
+}
+
+const matches = (pattern: RegExp, text: string) => text.match(pattern)?.[0] === text;
