@@ -68,3 +68,5 @@ export { BracketStatusHelper } from './status/BracketStatusHelper';
 export { BracketStatusValidationHelper } from './status/BracketStatusValidationHelper';
 export { StatusValidationHelper } from './status/StatusValidationHelper';
 export { OrderStatusAllowedLegRules, OrderStatusNotModifiableRules } from './status/statusRules';
+export { StrategyHelper } from './strategy/StrategyHelper';
+export { StrategyUtils } from './strategy/StrategyUtils';

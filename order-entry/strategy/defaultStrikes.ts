@@ -1,0 +1,80 @@
+import type { StrategyTypes } from '../model/enums';
+import { StrategyUtilHelper } from './numbers';
+import { StrategyHelper } from './StrategyHelper';
+
+export type Strikes = readonly (number | undefined)[];
+
+const getGap = (a = Number.NaN, b = Number.NaN) => Math.abs(b - a);
+
+/** The strikes that a shape takes when it runs into an end of the list, as places among the outermost ones. */
+const EDGE_PLACES: { readonly [type in StrategyTypes]?: readonly number[] } = {
+  ButterflyCall: [0, 1, 2],
+  ButterflyPut: [0, 1, 2],
+  CondorCall: [0, 1, 2, 3],
+  CondorPut: [0, 1, 2, 3],
+  IronCondor: [2, 3, 1, 0],
+  IronButterfly: [1, 2, 1, 0],
+};
+
+const LOW_END = 4;
+/** The search leaves the lowest strikes to the other places of a shape. */
+const LOWEST_FIRST_PLACE = 2;
+
+/** Whether the wings of a shape are equally wide; the body between them may have any width. */
+export function isValidStrikeInterval(strikes: Strikes): boolean {
+  const [a, b, c, d] = strikes;
+  if (strikes.length === 3) return getGap(a, b) === getGap(b, c);
+  if (strikes.length === 4) return getGap(a, b) === getGap(c, d);
+  return true;
+}
+
+export function getDefaultStrikesEdgeValues(
+  strategyType: StrategyTypes,
+  repeated: number | undefined,
+  ascending: readonly number[],
+): readonly number[] {
+  const places = EDGE_PLACES[strategyType] ?? [];
+  const isLowEnd = ascending.slice(0, LOW_END).some((strike) => strike === repeated);
+  const width = Math.max(...places) + 1;
+  const edge = isLowEnd ? ascending.slice(0, width) : ascending.slice(-width);
+  const strikes = places.map((place) => edge[place]);
+  return StrategyHelper.isNumberArray(strikes) ? strikes : [];
+}
+
+/**
+ * Looks for evenly spaced strikes in place of candidates that are not: at the end of the list where
+ * the candidates ran out, then by moving the whole shape down and up the list. Finds it nothing, the
+ * candidates stay.
+ */
+export function getDefaultStrikePrices(
+  strategyType: StrategyTypes,
+  candidates: Strikes,
+  strikes: readonly number[],
+): Strikes {
+  const ascending = StrategyUtilHelper.sortNumbersAscending(strikes);
+  const repeatedPlace = candidates.findIndex(
+    (strike, place) => candidates.indexOf(strike) !== place,
+  );
+
+  let shape = candidates;
+  if (repeatedPlace >= 0) {
+    const edge = getDefaultStrikesEdgeValues(strategyType, candidates[repeatedPlace], ascending);
+    shape = candidates.map((_, place) => edge[place]);
+    if (isValidStrikeInterval(shape)) return shape;
+  }
+
+  const places = shape.map((strike) => StrategyHelper.getIndex(ascending, strike));
+  const read = (shift: number) => places.map((place) => ascending[place + shift]);
+  const shiftsDown = Math.max(0, (places[0] ?? 0) - LOWEST_FIRST_PLACE);
+  for (let shift = 1; shift <= shiftsDown; shift += 1) {
+    const moved = read(-shift);
+    if (isValidStrikeInterval(moved)) return moved;
+  }
+
+  const lastPlace = (places.at(-1) ?? 0) - shiftsDown;
+  for (let shift = 1; shift <= candidates.length - 1 - lastPlace; shift += 1) {
+    const moved = read(shift - shiftsDown);
+    if (isValidStrikeInterval(moved)) return moved;
+  }
+  return candidates;
+}
