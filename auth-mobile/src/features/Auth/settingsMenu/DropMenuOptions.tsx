@@ -39,8 +39,9 @@ export const DropMenuOptions = ({ dropMenuRef, options }: DropMenuOptionsProps) 
     menuStyle={{ width: 240 }}
     menuScrollProps={dropMenuScrollProps}
     menuContent={<HeaderDropMenuOptions options={options} />}
+    testingIDs={{ contentTouchable: 'drawer-menu' }}
   >
-    <InteractiveIcon iconName="moreVertical" onPress={() => undefined} testID="drawer-menu" />
+    <InteractiveIcon iconName="moreVertical" onPress={() => undefined} />
   </DropMenu>
 );
 

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+
+journey(
+  'a client signs in with a code, after a wrong one',
+  async ({ page, open, signIn, see, firm }) => {
+    await open();
+    await signIn('averycodes');
+    await see('phone-mfa-item').click();
+    await see('code-input').fill('111 111');
+    await see('submit-button').click();
+    await page.getByText('You have 2 attempts remaining').waitFor();
+
+    await see('code-input').fill('123456');
+    await see('checkbox-trust-device').click();
+    await see('submit-button').click();
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+
+    const count = () => firm.log.filter(({ path }) => path.endsWith('/totp')).length;
+    assert.equal(count(), 1);
+
+    // The phone is trusted now, so the password is enough.
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-log-out').click();
+    await signIn('averycodes');
+    await see('home-total-equity').waitFor();
+    assert.equal(count(), 1);
+  },
+  { expectedErrors: /400 \(Bad Request\)/ },
+);
+
+journey(
+  'a client who can’t give a code leaves by the menu',
+  async ({ page, open, signIn, see }) => {
+    await open();
+    await signIn('averycodes');
+    await see('authenticator-app-mfa-item').waitFor();
+    await see('drawer-menu').click();
+    await page.getByText('Log out', { exact: true }).click();
+    await page.getByText('Log out of your account?').waitFor();
+    await page.getByText('Log out', { exact: true }).last().click();
+    await see('sign-in-screen').waitFor();
+  },
+);
