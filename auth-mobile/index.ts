@@ -8,7 +8,10 @@ export {
   type WidgetsSession,
 } from './src/features/Auth/config/appConfigs';
 export { LoginIamWebView } from './src/features/Auth/iamWebView/LoginIamWebView';
+export { useLegal } from './src/features/Auth/legal/useLegal';
+export { useLogoutDialog } from './src/features/Auth/legal/useLogoutDialog';
 export { authLocales } from './src/features/Auth/locales';
+export { MdaContainer } from './src/features/Auth/mda/MdaContainer';
 export {
   AuthModalRoute,
   AuthRoute,

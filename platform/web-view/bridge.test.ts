@@ -8,8 +8,10 @@ const message = (text: unknown) => ({ wv: 1, event: 'message', text });
 test.each([
   ['the page tells where it is', page, expected.origin, start, true],
   ['the page posts a text of its own', page, expected.origin, message('{"step":"SUCCESS"}'), true],
+  ['the page is on a host of its own', page, 'https://done.app.example', start, true],
   ['another window speaks', {}, expected.origin, start, false],
   ['the page has moved to another site', page, 'https://evil.example', start, false],
+  ['a site has a name like ours', page, 'https://evil-app.example', start, false],
   ['something else is posted', page, expected.origin, 'resize', false],
   ['an address is missing', page, expected.origin, { wv: 1, event: 'external' }, false],
   [

@@ -41,12 +41,19 @@ function isOwnEvent(text: string) {
   }
 }
 
+/** Some of the server's pages stand on a host of their own below the main one. */
+function isOfServer(origin: string, main: string) {
+  const [scheme, host] = main.split('//');
+  if (!host) return origin === main;
+  return origin === main || (origin.startsWith(`${scheme}//`) && origin.endsWith(`.${host}`));
+}
+
 /** Only what the framed page itself says counts, and only while it is a page of the expected origin. */
 export const readBridgeEvent = (
   { source, origin, data }: Message,
   expected: { source: unknown; origin: string },
 ): BridgeEvent | null =>
-  source && source === expected.source && origin === expected.origin && isBridgeEvent(data)
+  source && source === expected.source && isOfServer(origin, expected.origin) && isBridgeEvent(data)
     ? data
     : null;
 
