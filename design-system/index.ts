@@ -53,6 +53,11 @@ export {
   WithoutFormattingInput,
 } from './components/currency-input/CurrencyTextInput';
 export { useCurrencyInputProperties } from './components/currency-input/useCurrencyInputProperties';
+export {
+  DateOfBirthPickerGroupedField,
+  type DateOfBirthPickerGroupedFieldProps,
+} from './components/date-of-birth/DateOfBirthPickerGroupedField';
+export type { DateOfBirthHandle } from './components/date-of-birth/useDateOfBirthGroupedFieldProperties';
 export { DatePicker, type DatePickerProps } from './components/date-picker/DatePicker';
 export { DatePickerYear, type DatePickerYearProps } from './components/date-picker/DatePickerYear';
 export {
@@ -88,6 +93,9 @@ export {
   DropMenuOptions,
 } from './components/drop-menu/DropMenuOptions';
 export { PopUpLayer } from './components/drop-menu/PopUpLayer';
+export { Dropdown, type DropdownProps } from './components/dropdown/Dropdown';
+export { DropdownInput, type DropdownInputProps } from './components/dropdown/DropdownInput';
+export type { DropdownOption } from './components/dropdown/DropdownOptions';
 export { ExpandedCheckbox } from './components/expanded-option/ExpandedCheckbox';
 export type { ExpandedOptionProps } from './components/expanded-option/ExpandedOption';
 export { ExpandedRadioButton } from './components/expanded-option/ExpandedRadioButton';
@@ -107,6 +115,10 @@ export {
   HelpText,
   Label,
 } from './components/form-field/styles';
+export {
+  GroupedInputField,
+  type GroupedInputFieldProps,
+} from './components/grouped-input/GroupedInputField';
 export {
   getBasePlaceholderStyle,
   getBaseTextInputContainerStyle,
@@ -154,6 +166,7 @@ export { SearchContent, type SearchContentProps } from './components/search/Sear
 export { SearchFooter } from './components/search/SearchFooter';
 export { SearchHeader, type SearchHeaderProps } from './components/search/SearchHeader';
 export { SimpleListItem, type SimpleListItemProps } from './components/search/SimpleListItem';
+export { DropDown, type DropDownProps } from './components/select-field/DropDown';
 export { Shadow, type ShadowProps } from './components/shadow/Shadow';
 export { Skeleton, type SkeletonProps } from './components/skeleton/Skeleton';
 export { SkeletonGroup, type SkeletonGroupProps } from './components/skeleton/SkeletonGroup';

@@ -25,7 +25,7 @@ export type DrawingProps = { width?: number; height?: number; fill?: string; tes
 export type IconMap = Record<string, ComponentType<DrawingProps>>;
 
 /** Gives the properties that carry a test id, for an app that finds its elements in another way. */
-export type TestingMapper = (id: string, index: number) => Record<string, string>;
+export type TestingMapper = (id: string, index?: number) => Record<string, string>;
 
 export type FernlightContextValue = {
   theme: FernlightTheme;

@@ -136,7 +136,7 @@ type TypingProps = Pick<
   | 'onChange'
 >;
 
-function useMaskedTyping({ value = '', onChangeText, mask, ...props }: TypingProps) {
+export function useMaskedTyping({ value = '', onChangeText, mask, ...props }: TypingProps) {
   const { showObfuscatedValue = false, obfuscationCharacter } = props;
   const masked = showMasked(value, mask);
   const show = (text: string) =>

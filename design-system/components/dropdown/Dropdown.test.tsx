@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Dropdown, type DropdownProps, FernlightProvider, PopUpLayer } from '../../index';
+import type { DropdownHandle } from './useDropdownProperties';
+
+const OPTIONS = [
+  { value: 1, label: 'Day' },
+  { value: '1', label: 'Good till date', bottomLabel: 'At most 90 days' },
+  { value: 3, label: 'Closed', isDisabled: true },
+];
+
+const show = (props: Partial<DropdownProps>) =>
+  render(
+    <FernlightProvider>
+      <PopUpLayer>
+        <Dropdown testID="term" options={OPTIONS} onChange={jest.fn()} hintText="Any" {...props} />
+      </PopUpLayer>
+    </FernlightProvider>,
+  );
+const part = (name: string) => screen.queryByTestId(`term-${name}`);
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByTestId(`term-${name}`)));
+
+test('reports the closing before the choice, and each once', async () => {
+  const calls: string[] = [];
+  const ref = createRef<DropdownHandle>();
+  await show({
+    ref,
+    value: 1,
+    onDropdownOpen: () => calls.push('open'),
+    onDropdownClose: () => calls.push('close'),
+    onChange: ({ label }) => calls.push(label),
+  });
+  await press('content-touchable');
+  expect(part('container')).toHaveStyle({ borderWidth: 2, paddingLeft: 15 });
+  expect(part('option-0-icon-check')).toBeOnTheScreen();
+  expect(part('option-1-icon-check')).toBeNull();
+  await press('option-2');
+  await press('option-1');
+  await act(async () => ref.current?.close());
+  expect(calls).toEqual(['open', 'close', 'Good till date']);
+  expect(part('container')).toHaveStyle({ borderWidth: 1, paddingLeft: 16 });
+});
+
+test.each([
+  [{ isDisabled: true }, false, '#CED6E2', '#CED6E2'],
+  [{ isReadOnly: true }, false, '#CED6E2', '#262D33'],
+  [{ isInvalid: true }, true, '#CED6E2', '#262D33'],
+  [{ error: 'Wrong' }, true, '#D33E54', '#262D33'],
+  [{ error: '' }, true, '#78899F', '#262D33'],
+])('%j', async (props, opens, borderColor, color) => {
+  await show({ value: 3, ...props });
+  expect(part('container')).toHaveStyle({ borderColor });
+  expect(part('value')).toHaveStyle({ color });
+  await press('content-touchable');
+  expect(!!part('option-0')).toBe(opens);
+});

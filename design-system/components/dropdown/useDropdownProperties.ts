@@ -1,0 +1,41 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { DropMenuHandle } from '../drop-menu/DropMenu';
+
+export type DropdownHandle = {
+  open: () => void;
+  close: () => void;
+  /** Opens the menu, as for an input that takes the focus. */
+  focus: () => void;
+};
+
+type Properties = {
+  ref?: Ref<DropdownHandle>;
+  onDropdownOpen?: () => void;
+  onDropdownClose?: () => void;
+};
+
+export function useDropdownProperties({ ref, onDropdownOpen, onDropdownClose }: Properties) {
+  const dropMenuRef = useRef<DropMenuHandle>(null);
+  const [isDropMenuOpen, setOpen] = useState(false);
+  const wasOpen = useRef(false);
+
+  // A menu that is told to close reports it even if it was closed already.
+  const follow = (isOpen: boolean, tellOwner?: () => void) => () => {
+    if (wasOpen.current === isOpen) return;
+    wasOpen.current = isOpen;
+    setOpen(isOpen);
+    tellOwner?.();
+  };
+
+  useImperativeHandle(ref, () => {
+    const open = () => dropMenuRef.current?.open();
+    return { open, focus: open, close: () => void dropMenuRef.current?.close() };
+  }, []);
+
+  return {
+    dropMenuRef,
+    isDropMenuOpen,
+    handleOpen: follow(true, onDropdownOpen),
+    handleClose: follow(false, onDropdownClose),
+  };
+}
