@@ -24,6 +24,7 @@ export {
   ParseResult,
   ProdRoute,
 } from './model';
+export { links } from './model/links';
 export {
   useBottomNavigation,
   useDrawerNavigation,

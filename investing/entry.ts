@@ -10,6 +10,8 @@ import type {
   ThemeManager,
   TranslationsManager,
 } from '@tolvar/app';
+import { OpenAccountStack } from './accounts/open/OpenAccountStack';
+import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
 import { LINE_OF_BUSINESS } from './model/constants';
 import { ProdRoute } from './model/routes';
@@ -17,6 +19,8 @@ import { Router } from './navigation/Router';
 import { investingParserFunction } from './registration/deepLinks';
 import { listeners } from './registration/listeners';
 import { analyticsScreensBlackList } from './registration/screenLists';
+import { AccountNicknameSettingsStack } from './settings/AccountNicknameScreen';
+import { SettingsScreen } from './settings/SettingsScreen';
 import { registerReducers } from './store/registerReducers';
 
 export type Managers = {
@@ -54,6 +58,15 @@ export function entry({
     component: Router,
     initialRoute: ProdRoute.Home,
     iconName: 'invest',
+  });
+  routesManager.addSetting(LINE_OF_BUSINESS, {
+    tabLabelTranslationKey: 'screens.settingsTab.label',
+    tabContent: SettingsScreen,
+    component: AccountNicknameSettingsStack,
+  });
+  routesManager.addOpenAccount(LINE_OF_BUSINESS, {
+    component: OpenAccountStack,
+    useOpenNewAccountHook: () => useEngineOpenNewAccount,
   });
   registerReducers();
 }

@@ -1,3 +1,5 @@
+import { links } from '@tolvar/app';
+
 const HELP = 'https://help.brimvel.example';
 
 /** Pages outside the app that investing screens lead to. */
@@ -8,4 +10,9 @@ export const INVESTING_LINKS = {
   learnMoreCash: `${HELP}/cash-in-your-account`,
   averagePriceArticle: `${HELP}/average-price`,
   exchangeFundsUrl: 'https://my.brimvel.example/exchange-funds',
+  closeAccount: links.closeAccount,
+  openAccount: links.openAccount,
+  brimvelHome: links.brimvelHome,
+  korvaneMobileIOSApp: links.korvaneMobileIOSApp,
+  korvaneMobileAndroidApp: links.korvaneMobileAndroidApp,
 } as const;

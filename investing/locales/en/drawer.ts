@@ -15,22 +15,24 @@ export const drawer = {
   currentVersion: 'Version {{version}}',
   goToBrimvel: 'Go to Brimvel',
   accountNotCompleteDialog: {
-    title: 'Your account isn’t ready yet',
-    body: 'Please wait until account set up in progress is completed',
+    title: 'Please wait until account set up in progress is completed',
+    body: 'Before you open a new account, the account set up you have in progress needs to be completed.',
   },
   errorDialog: {
-    title: 'We can’t open this right now',
-    body: 'Please try again in a few minutes.',
+    title: 'Sorry, something went wrong',
+    body: 'Please go back and try again later.',
   },
   kycReviewDialog: {
-    title: 'Review your profile first',
+    title: 'Please review your Profile',
     pending: {
-      message: 'Your annual profile review is due. Finish it to open a new account.',
+      message:
+        'Before you open a new account, you need to do your annual Profile review and confirm that all of your information is up to date. This is a regulatory requirement.',
       cta: 'Start review',
     },
     inProgress: {
-      message: 'You’ve started your annual profile review. Finish it to open a new account.',
-      cta: 'Continue review',
+      message:
+        'Before you open a new account, you need to finish your annual Profile review and confirm that all of your information is up to date. This is a regulatory requirement.',
+      cta: 'Finish review',
     },
   },
   menuItems: { title: 'Investing' },

@@ -14,19 +14,50 @@ export const modals = {
   },
   brimvelKorvane: {
     title: 'Brimvel Korvane',
-    description: 'Our platform for active traders.',
-    tradeOn: {
-      title: 'What you can do there',
+    description:
+      'Korvane is our platform for active traders: live charts, options strategies and advanced orders in one place.',
+    freeToUse: 'It’s free to use, with the same accounts and the same user ID and password.',
+    includes: {
+      title: 'What’s included',
       items: {
-        1: 'Trade options and strategies',
-        2: 'Place advanced and linked orders',
-        3: 'Follow the market on live charts',
+        1: 'Charts that update as the market moves',
+        2: 'Several watchlists side by side',
+        3: 'Options strategies with up to four legs',
+        4: 'Bracket and conditional orders',
+        5: 'Orders placed straight from the chart',
+        6: 'Layouts that you arrange yourself',
+        7: 'Market news and calendars',
       },
+    },
+    tradeOn: {
+      title: 'Trade on any device',
+      items: { 1: 'Mobile app', 2: 'Web browser', 3: 'Desktop' },
+    },
+    addBrimvelKorvane: 'Add Brimvel Korvane',
+    add: {
+      title: 'Add Brimvel Korvane?',
+      description: 'We’ll add it to your profile. You can remove it at any time.',
+    },
+    alreadyAddedBrimvelKorvane: 'You already have Brimvel Korvane.',
+    activeDescription: 'Log in with your Brimvel user ID and password on any of these:',
+    dontWantToUse: 'Don’t want to use Brimvel Korvane any more?',
+    removeBrimvelKorvane: 'Remove it from my profile',
+    remove: {
+      title: 'Remove Brimvel Korvane?',
+      description:
+        'You won’t be able to log in to Korvane. Your accounts and orders stay as they are.',
     },
   },
   brimvelKorvaneAdded: {
     title: 'Brimvel Korvane is added',
-    description: 'Get the app and log in with the same user ID and password.',
+    description: 'Log in with your Brimvel user ID and password on any of these:',
+    mobile: 'Mobile',
+    downloadForIos: 'Download for iOS',
+    downloadForAndroid: 'Download for Android',
+    web: 'Web',
+    loginThroughBrowser: 'Log in through your browser',
+    desktop: 'Desktop',
+    moreAboutBrimvel: 'More about Brimvel',
   },
   brimvelKorvaneRemoved: {
     title: 'Brimvel Korvane is removed',

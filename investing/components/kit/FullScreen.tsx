@@ -1,0 +1,49 @@
+import { useRoute } from '@react-navigation/native';
+import { Box, useAppTheme } from '@tolvar/common-kit';
+import { IS_IOS } from '@tolvar/platform/os';
+import { type ReactNode, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const LEAST_MARGIN = 16;
+
+/** Turns a box by a quarter so that it fills the one around it. */
+function useFullScreen() {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout),
+    landscape: {
+      position: 'absolute',
+      width: height,
+      height: width,
+      left: (width - height) / 2,
+      top: (height - width) / 2,
+      transform: [{ rotate: '90deg' }],
+    } as const,
+  };
+}
+
+/** Shows a chart as wide as the phone is high. */
+export function FullScreen() {
+  const { renderContent } = useRoute().params as { renderContent: () => ReactNode };
+  const { background } = useAppTheme().colors;
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  const { landscape, onLayout } = useFullScreen();
+  return (
+    <Box
+      flex={1}
+      bg={background}
+      pt={Math.max(LEAST_MARGIN, IS_IOS ? 0 : top)}
+      pb={Math.max(LEAST_MARGIN, bottom)}
+      pl={left}
+      pr={right}
+    >
+      <Box flex={1} flexDirection="row" overflow="hidden" collapsable={false} onLayout={onLayout}>
+        <Animated.View entering={FadeIn} collapsable={false} style={landscape}>
+          {renderContent()}
+        </Animated.View>
+      </Box>
+    </Box>
+  );
+}

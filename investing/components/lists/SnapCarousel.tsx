@@ -1,0 +1,81 @@
+import { Box, getTestIdProps } from '@tolvar/common-kit';
+import { type ReactNode, type Ref, useMemo } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+
+const DEFAULT_DISPLAY_COUNT = 1;
+/** The rest of the width lets the next card peek in. */
+const SHARE_OF_CARDS = 0.75;
+
+type Sizing = { sliderWidth?: number; displayCount?: number; itemWidthRate?: number };
+
+export function useSnapCarousel({
+  data,
+  sliderWidth,
+  displayCount = DEFAULT_DISPLAY_COUNT,
+  itemWidthRate,
+}: Sizing & { data: readonly unknown[] }) {
+  const window = useWindowDimensions();
+  const width = sliderWidth || window.width;
+  const isSingleItem = data.length === 1;
+  const usable = isSingleItem ? width : width * SHARE_OF_CARDS;
+  const itemWidth = itemWidthRate ? usable * itemWidthRate : usable / displayCount;
+  return { width, itemWidth, isSingleItem };
+}
+
+type SnapCarouselProps<Item> = Sizing & {
+  data: readonly Item[];
+  renderItem: (entry: { item: Item; index: number }) => ReactNode;
+  keyExtractor?: (item: Item, index: number) => string;
+  parentId?: string;
+  paddingRight?: number;
+  handleScrollBeginDrag?: () => void;
+  scrollViewRef?: Ref<React.ComponentRef<typeof ScrollView>>;
+};
+
+const keyByPlace = (_: unknown, index: number) => `snap-carousel-item-${index}`;
+
+/** A row of cards that stops at each of them. */
+export function SnapCarousel<Item>({
+  data,
+  renderItem,
+  keyExtractor = keyByPlace,
+  parentId,
+  paddingRight,
+  handleScrollBeginDrag,
+  scrollViewRef,
+  ...sizing
+}: SnapCarouselProps<Item>) {
+  const { width, itemWidth, isSingleItem } = useSnapCarousel({ data, ...sizing });
+  const cards = useMemo(
+    () =>
+      data.map((item, index) => (
+        <Box key={keyExtractor(item, index)} width={itemWidth}>
+          {renderItem({ item, index })}
+        </Box>
+      )),
+    [data, keyExtractor, itemWidth, renderItem],
+  );
+  return (
+    <Box width={width}>
+      <ScrollView
+        {...getTestIdProps({ parentId, baseId: 'carousel' })}
+        ref={scrollViewRef}
+        horizontal
+        pagingEnabled
+        snapToInterval={itemWidth}
+        snapToAlignment="start"
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="never"
+        directionalLockEnabled
+        pinchGestureEnabled={false}
+        scrollsToTop={false}
+        automaticallyAdjustContentInsets={false}
+        onScrollBeginDrag={handleScrollBeginDrag}
+        contentContainerStyle={{ paddingRight: isSingleItem ? 0 : paddingRight }}
+      >
+        {cards}
+      </ScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+import { useRoute } from '@react-navigation/native';
+import {
+  Box,
+  getTestId,
+  getTestIdProps,
+  ModalScrollScreen,
+  useAppTheme,
+  useModalScreen,
+} from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import { MarkdownView } from '../markdown/MarkdownView';
+import type { HintMoreInfo } from './hint';
+import { useKeepHints } from './useKeepHints';
+
+const baseId = 'learn-more-modal';
+
+/** All there is to say about what a hint explains in short. */
+export function LearnMore() {
+  const { title, description, explanations } = useRoute().params as HintMoreInfo;
+  const { orange } = useAppTheme().colors;
+  const { closeModal } = useModalScreen();
+  useKeepHints();
+  return (
+    <ModalScrollScreen testID={baseId} contentTitle={title} onClose={closeModal}>
+      <Box flexDirection="row">
+        <Box mt={4} mr={20} alignItems="center">
+          <Icon
+            name="helpOutline"
+            size={24}
+            fill={orange.lvl4}
+            {...getTestIdProps({ baseId, id: 'icon' })}
+          />
+        </Box>
+        <MarkdownView parentId={getTestId({ baseId, id: 'description' })}>
+          {description}
+        </MarkdownView>
+      </Box>
+      {explanations}
+    </ModalScrollScreen>
+  );
+}

@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAnalyticsV2 } from '@tolvar/app';
+import { getTestId, useDialog, useModalScreen } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { useAppDispatch } from '../store/hooks';
+import { type UserRole, updateUserRoleThunk } from './roles';
+
+type Change = {
+  role: UserRole;
+  texts: { title: string; description: string };
+  /** Of the button that makes the change. */
+  label: string;
+  isDanger?: boolean;
+  eventName: string;
+  parentId: string;
+  /** Tells that it is done. */
+  nextRoute: string;
+};
+
+/** Asks before it changes the client's role, and opens the confirmation once the service has it. */
+export function useKorvaneChange(change: Change) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { openDialog, closeDialog } = useDialog();
+  const { openModal } = useModalScreen();
+  const { onLogEvent } = useAnalyticsV2();
+
+  async function onConfirm() {
+    const outcome = dispatch(updateUserRoleThunk(change.role));
+    closeDialog();
+    onLogEvent('button_click', { button_name: change.eventName });
+    // A refusal carries its reason; a change that was made carries nothing.
+    if (!(await outcome).payload) openModal(change.nextRoute);
+  }
+
+  return () =>
+    openDialog({
+      title: t(change.texts.title),
+      body: t(change.texts.description),
+      parentId: change.parentId,
+      buttons: [
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
+        {
+          label: t(change.label),
+          onPress: () => void onConfirm(),
+          ...(change.isDanger && { variant: 'TextDanger' as const }),
+        },
+      ],
+    });
+}
+
+/** Logs the view each time that the client gets to see it. */
+export function useKorvaneView(screenName: string) {
+  const isFocused = useIsFocused();
+  const { onLogScreenView } = useAnalyticsV2();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time
+  useEffect(() => {
+    if (isFocused) onLogScreenView(screenName, { category: 'korvane' });
+  }, [isFocused]);
+}
+
+export const idOfDialog = (baseId: string, id: string) => getTestId({ baseId, id });

@@ -1,0 +1,48 @@
+import { Box, getTestId, getTestIdProps, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { useIATranslation } from '../locales/useIATranslation';
+import {
+  EXPLANATION_SIZE,
+  type ExplanationImage,
+  explanationImages,
+  explanationImagesDark,
+} from './explanationImages';
+import { MarkdownView } from './MarkdownView';
+
+const baseId = 'image-explanation';
+const NUMBER_WIDTH = 44;
+
+type ImageExplanationProps = {
+  image: ExplanationImage;
+  /** The keys of the texts. */
+  explanations: string[];
+  parentId?: string;
+};
+
+/** A picture of a part of a screen, and below it what its rows mean. */
+export function ImageExplanation({ image, explanations, parentId }: ImageExplanationProps) {
+  const { t } = useIATranslation();
+  const { colors, dark } = useAppTheme();
+  const Picture = (dark ? explanationImagesDark : explanationImages)[image];
+  return (
+    <>
+      <Box ml={NUMBER_WIDTH} my={24} aspectRatio={EXPLANATION_SIZE.width / EXPLANATION_SIZE.height}>
+        <Picture size="100%" />
+      </Box>
+      {explanations.map((explanation, index) => (
+        <Box key={explanation} flexDirection="row" alignItems="flex-start" mb={24}>
+          <Box width={NUMBER_WIDTH} pt={2} pl={4}>
+            <TypographyBox
+              color={colors.orange.lvl4}
+              {...getTestIdProps({ baseId, id: 'position' })}
+            >
+              {`${index + 1}.`}
+            </TypographyBox>
+          </Box>
+          <MarkdownView parentId={getTestId({ parentId, baseId, index })}>
+            {t(explanation)}
+          </MarkdownView>
+        </Box>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { useAnalyticsV2 } from '@tolvar/app';
+import { Box, TypographyBox, useAppTheme, useDialog, useMount } from '@tolvar/common-kit';
+import { Input, type TextInputHandle } from '@tolvar/design-system';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { selectAccount, selectAccounts } from '../accounts/store/selectors';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { GACustomScreenNames } from '../model/screenNames';
+import { useAppSelector } from '../store/hooks';
+import { SettingsDialogBox } from './SettingsDialogBox';
+import { useAccountNicknameAPI } from './useAccountNicknameAPI';
+import { useAutoFocus } from './useAutoFocus';
+
+const baseId = 'account-nickname-dialog';
+const texts = LOCALES.screens.accountNicknameSettings.dialog;
+const MAX_LENGTH = 20;
+
+function useAccountNicknameDialog(accountUuid: string) {
+  const { t } = useIATranslation();
+  const { closeDialog } = useDialog();
+  const { onLogScreenView } = useAnalyticsV2();
+  const account = useAppSelector(selectAccount(accountUuid));
+  const accounts = useAppSelector(selectAccounts);
+  const current = account?.nickname ?? '';
+  const [accountNickname, setNickname] = useState(current);
+  const {
+    onUpdate,
+    isLoading,
+    isInitialCallDone,
+    error: apiError,
+  } = useAccountNicknameAPI(account?.key);
+  const inputRef = useRef<TextInputHandle>(null);
+  useAutoFocus(inputRef, true);
+
+  const taken = useMemo(
+    () =>
+      accounts.flatMap(({ key, nickname }) =>
+        nickname && key !== accountUuid ? nickname.toLowerCase() : [],
+      ),
+    [accounts, accountUuid],
+  );
+  const getError = () => {
+    if (accountNickname.length > MAX_LENGTH) return t(texts.errors.cantBeLongerThan20);
+    return taken.includes(accountNickname.toLowerCase()) ? t(texts.errors.alreadyInUse) : undefined;
+  };
+  const error = getError();
+
+  useMount(() => {
+    const { AccountNickname_Edit, AccountNickname_Add } = GACustomScreenNames;
+    onLogScreenView(current ? AccountNickname_Edit : AccountNickname_Add, {
+      category: 'account_nickname',
+      subcategory: '',
+    });
+  });
+
+  const isSaved = isInitialCallDone && !apiError;
+  useEffect(() => {
+    if (isSaved) closeDialog();
+  }, [isSaved, closeDialog]);
+
+  return {
+    t,
+    inputRef,
+    accountNickname,
+    onChangeText: (text: string) => setNickname(text.trimStart()),
+    error,
+    isEditing: !!current,
+    saveDisabled: !accountNickname || !!error || accountNickname === current,
+    onSave: () => void (account && onUpdate(accountNickname.trim())),
+    onCancel: closeDialog,
+    isLoading,
+    apiError,
+  };
+}
+
+export function AccountNicknameDialog({ accountUuid }: { accountUuid: string }) {
+  const { t, inputRef, accountNickname, onChangeText, error, isEditing, ...box } =
+    useAccountNicknameDialog(accountUuid);
+  const { textSecondary } = useAppTheme().colors;
+  return (
+    <SettingsDialogBox
+      {...box}
+      title={t(isEditing ? texts.editNickname : texts.addNickname)}
+      staticTestId={baseId}
+    >
+      <Input
+        ref={inputRef}
+        value={accountNickname}
+        onChangeText={onChangeText}
+        keyboardType={IS_ANDROID ? 'visible-password' : 'ascii-capable'}
+        autoCorrect={false}
+        error={error}
+        testID={`${baseId}-input`}
+      />
+      {!error && (
+        <Box mt={4}>
+          <TypographyBox variant="BodyS" color={textSecondary} testID={`${baseId}-example`}>
+            {t(texts.example)}
+          </TypographyBox>
+        </Box>
+      )}
+    </SettingsDialogBox>
+  );
+}

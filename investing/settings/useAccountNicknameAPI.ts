@@ -1,0 +1,33 @@
+import { useFetch } from '@tolvar/common-kit';
+import { useEffect, useRef, useState } from 'react';
+import { patchAccountNickname } from '../accounts/store/api';
+import { selectSelectedAccount } from '../accounts/store/selectors';
+import { fetchAccounts, setSelectedAccount } from '../accounts/store/slice';
+import { useIATranslation } from '../locales/useIATranslation';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+
+/** Writes a nickname, and reads the accounts anew so that it shows everywhere. */
+export function useAccountNicknameAPI(accountUuid?: string) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(selectSelectedAccount);
+  const [isLoading, setLoading] = useState(false);
+  const [{ isInitialCallDone, error }, patch] = useFetch(patchAccountNickname);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const onUpdate = async (nickname?: string) => {
+    if (!accountUuid || typeof nickname !== 'string') return;
+    setLoading(true);
+    await patch(accountUuid, nickname);
+    await dispatch(fetchAccounts({ t }));
+    if (selected) dispatch(setSelectedAccount(selected.key));
+    if (isMounted.current) setLoading(false);
+  };
+  return { onUpdate, isLoading, isInitialCallDone, error };
+}

@@ -1,0 +1,74 @@
+import {
+  Box,
+  LoadingView,
+  ModalContainer,
+  useAppTheme,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { WebView } from '@tolvar/platform/web-view';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import type { UrgentMessage } from './api';
+import { getSource } from './getSource';
+import { useUrgentMessages } from './useUrgentMessages';
+
+export const URGENT_MESSAGES_ID = {
+  WEB_VIEW: 'urgent-message-web-view',
+  MODAL_CONTAINER: 'urgent-message-modal-container',
+  CTA: 'urgent-message-cta',
+} as const;
+
+/** What the firm has to tell the client at once, one message after the other. */
+export function UrgentMessages() {
+  const { message, onClose } = useUrgentMessages();
+  const { grey } = useAppTheme().colors;
+  const { top } = useSafeBoxInsets();
+  if (!message) return null;
+  return (
+    <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
+      <Message message={message} onClose={onClose} />
+    </Box>
+  );
+}
+
+function Message({ message, onClose }: { message: UrgentMessage; onClose: () => void }) {
+  const { t } = useIATranslation();
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeBoxInsets(24);
+  const scrollY = useSharedValue(0);
+  const [isLoading, setLoading] = useState(true);
+  const source = useMemo(
+    () => ({
+      html: getSource({ title: message.header, body: message.body, colors }),
+      scripts: false,
+    }),
+    [message, colors],
+  );
+  return (
+    <ModalContainer
+      testID={URGENT_MESSAGES_ID.MODAL_CONTAINER}
+      title={message.header}
+      onClose={onClose}
+      scrollY={scrollY}
+      FooterComponent={
+        <Box px={24} pt={24} pb={bottom}>
+          <Button title={t(LOCALES.common.ok)} onPress={onClose} testID={URGENT_MESSAGES_ID.CTA} />
+        </Box>
+      }
+    >
+      <WebView
+        source={source}
+        testID={URGENT_MESSAGES_ID.WEB_VIEW}
+        onScroll={({ y }) => {
+          scrollY.value = y;
+        }}
+        onNavigate={({ loading }) => setLoading(loading)}
+      />
+      {isLoading && <LoadingView isLoading absolutePosition />}
+    </ModalContainer>
+  );
+}
