@@ -11,7 +11,7 @@ export function useAddressSearchContent<Address>({
   const [pending, setPending] = useState(0);
   const latestText = useRef(text);
 
-  async function searchAddress(sought: string) {
+  async function search(sought: string) {
     latestText.current = sought;
     setText(sought);
     setPending((count) => count + 1);
@@ -32,7 +32,7 @@ export function useAddressSearchContent<Address>({
     addresses,
     isLoading: pending > 0,
     showEmptyState: addresses?.length === 0,
-    searchAddress,
-    clearText: () => searchAddress(''),
+    searchAddress: (sought: string) => void search(sought),
+    clearText: () => void search(''),
   };
 }

@@ -1,0 +1,74 @@
+import { type AmountLimits, editAmount, formatAmount } from './amountText';
+
+const CENTS = { delimiter: ',', separator: '.', precision: 2, prefix: '' };
+const DOLLARS = { ...CENTS, precision: 0 };
+
+test.each([
+  [1234567.8, CENTS, '1,234,567.80'],
+  [0.29, CENTS, '0.29'],
+  [999.99, DOLLARS, '999'],
+  [-0.001, CENTS, '0.00'],
+  [-5, { ...CENTS, prefix: '$' }, '-$5.00'],
+  [1234.5, { ...CENTS, delimiter: ' ', separator: ',' }, '1 234,50'],
+  [null, CENTS, ''],
+])('%j reads %#', (value, format, text) => expect(formatAmount(value, format)).toBe(text));
+
+type State = { text: string; value: number | null; cursor: number };
+
+/** Applies keys one by one, as a field does: "<" is Backspace, "[..]" is pasted, "^3" moves the cursor. */
+function type(
+  start: number | null,
+  keys: string,
+  format = CENTS,
+  limits: AmountLimits = { minValue: 0 },
+) {
+  const text = formatAmount(start, format);
+  let state: State = { text, value: start, cursor: text.length };
+  for (const [key] of keys.matchAll(/\^\d+|\[.*?\]|./g)) {
+    if (key.startsWith('^')) {
+      state = { ...state, cursor: Number(key.slice(1)) };
+      continue;
+    }
+    const isBackspace = key === '<';
+    const inserted = isBackspace ? '' : key.replace(/[[\]]/g, '');
+    const head = state.text.slice(0, state.cursor - (isBackspace ? 1 : 0)) + inserted;
+    const edit = { text: head + state.text.slice(state.cursor), cursor: head.length };
+    state = editAmount(state, edit, format, limits) ?? state;
+  }
+  return state;
+}
+
+test.each([
+  ['digits enter from the right', null, '123456', '1,234.56', 1234.56],
+  ['a typed mark changes nothing', null, '15.00', '15.00', 15],
+  ['deleting to the end empties the field', 1.5, '<<<', '', null],
+  ['a deleted mark stays', 1234.5, '^2<', '1,234.50', 1234.5],
+  ['the first digit is corrected', 105, '^1<2', '205.00', 205],
+  ['the only whole digit is corrected', 1.05, '^1<2', '2.05', 2.05],
+  ['the middle is corrected', 1234.56, '^4<9', '1,294.56', 1294.56],
+  ['a pasted whole amount', null, '[1500]', '1,500.00', 1500],
+  ['a pasted amount with its marks', null, '[$1,234.5]', '1,234.50', 1234.5],
+  ['a pasted French amount', null, '[1 234,56 $]', '1,234.56', 1234.56],
+  ['pasted digits behind others', 5, '[12]', '500.12', 500.12],
+  ['letters', null, 'a', '', null],
+  ['no minus by default', null, '-5', '0.05', 0.05],
+])('%s', (_, start, keys, text, value) => expect(type(start, keys)).toMatchObject({ text, value }));
+
+test('whole dollars drop pasted cents', () => {
+  expect(type(null, '[50,000.00]', DOLLARS).value).toBe(50000);
+  expect(type(1, '^0[5]', DOLLARS).text).toBe('51');
+});
+
+test.each([
+  ['above the highest', { maxValue: 999 }, '99999', '99.99'],
+  ['longer than the field', { maxLength: 5 }, '123456', '12.34'],
+  ['more than a number holds', {}, '1234567890123456', '1,234,567,890,123.45'],
+  ['below the lowest', { minValue: -5 }, '-600', '-0.60'],
+])('a digit too many is refused: %s', (_, limits, keys, text) =>
+  expect(type(null, keys, CENTS, limits).text).toBe(text),
+);
+
+test('a lowest amount is reported before the typed text reaches it', () => {
+  expect(type(null, '5', DOLLARS, { minValue: 10 })).toMatchObject({ text: '5', value: 10 });
+  expect(type(null, '50', DOLLARS, { minValue: 10 })).toMatchObject({ text: '50', value: 50 });
+});
