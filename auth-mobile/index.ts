@@ -17,8 +17,19 @@ export {
   AuthRoute,
   authScreenAnalyticsBlackList,
 } from './src/features/Auth/navigation/routes';
+export {
+  getLastUserLogin,
+  LastLogin,
+  settingsLocales,
+  TrustedDevices,
+  TwoStepVerification,
+  userSettings,
+  useSettings,
+} from './src/features/Auth/securitySettings';
 export { useAuthContext } from './src/features/Auth/session/useAuthContext';
 export { useIAMLogin } from './src/features/Auth/session/useIAMLogin';
+export { DropMenuOptions } from './src/features/Auth/settingsMenu/DropMenuOptions';
+export { GlobalSettingsMenu } from './src/features/Auth/settingsMenu/GlobalSettingsMenu';
 export { authPersist } from './src/features/Auth/store/authPersistSlice';
 export {
   auth,

@@ -13,6 +13,7 @@ import {
   authPersist,
   signIn,
   signOut,
+  userSettings,
 } from '@tolvar/auth-mobile';
 import { type ThemeState, themeReducer } from '@tolvar/common-kit';
 import { persistReducer } from 'redux-persist';
@@ -45,6 +46,7 @@ const shellReducers = {
   authPersist,
   maintenance,
   theme: themeReducer,
+  userSettings,
   welcome,
   welcomeGetStarted,
 };

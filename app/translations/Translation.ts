@@ -1,4 +1,4 @@
-import { authLocales } from '@tolvar/auth-mobile';
+import { authLocales, settingsLocales } from '@tolvar/auth-mobile';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import type { TranslationsManager } from '../registries/translationsManager';
 import { agreementsLocales } from './agreements';
@@ -17,6 +17,7 @@ export const Translation = {
       translation: manager.getBaseTranslations(),
       common: commonLocales.en,
       auth: authLocales.en,
+      settings: settingsLocales.en,
       engine: {
         menu: menuLocales.en,
         maintenance: maintenanceLocales.en,

@@ -1,11 +1,11 @@
 import { useBackHandler, useMount, useScreenNavigation } from '@tolvar/common-kit';
 import { useState } from 'react';
 import { DeviceTypes } from '../../analytics';
+import type { MfaSettings } from '../../api/mfaSettings';
 import { AuthRoute } from '../../navigation/routes';
 import { setMfaDeviceType } from '../../store/authSlice';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { useNetworkErrorScreen } from '../errors/useNetworkErrorScreen';
-import type { MfaSettings } from '../service/authenticationsApi';
 import { NO_CONNECTION } from '../service/failures';
 import { useMFAService } from '../service/useMFAService';
 import { maskEmailAddress, maskPhoneNumber } from './masks';

@@ -1,17 +1,8 @@
 import type { DeviceTypes } from '../../analytics';
+import { type MfaSettings, toMfaSettings } from '../../api/mfaSettings';
 import { toFields, toText } from '../../api/replies';
 import { REST_ENDPOINTS } from '../../api/serviceWords';
 import { authApiClient } from '../../config/authApiClient';
-
-export type MfaSettings = {
-  /** The client wants a second step at every sign-in. */
-  alwaysRequireMfa: boolean;
-  authenticatorAppMfaEnabled: boolean;
-  emailMfaEnabled: boolean;
-  phoneMfaEnabled: boolean;
-  verifiedEmailAddress: string | null;
-  verifiedPhoneNumber: string | null;
-};
 
 const addressOf = (baseUrl: string, operation: string) =>
   `${baseUrl}/${REST_ENDPOINTS.AUTHENTICATIONS}/${operation}`;
@@ -24,17 +15,7 @@ export async function getMfaSettings(baseUrl: string, token: string): Promise<Mf
     addressOf(baseUrl, 'mfa-settings'),
     signed(token),
   );
-  // Anything else would look like a client without any method.
-  if (typeof data !== 'object' || !data) throw new Error('The settings are unreadable');
-  const settings = toFields(data);
-  return {
-    alwaysRequireMfa: settings.alwaysRequireMfa === true,
-    authenticatorAppMfaEnabled: settings.authenticatorAppMfaEnabled === true,
-    emailMfaEnabled: settings.emailMfaEnabled === true,
-    phoneMfaEnabled: settings.phoneMfaEnabled === true,
-    verifiedEmailAddress: toText(settings.verifiedEmailAddress) ?? null,
-    verifiedPhoneNumber: toText(settings.verifiedPhoneNumber) ?? null,
-  };
+  return toMfaSettings(data);
 }
 
 export async function sendTOTP(baseUrl: string, token: string, device: DeviceTypes) {

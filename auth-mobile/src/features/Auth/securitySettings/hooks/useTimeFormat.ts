@@ -1,0 +1,17 @@
+import { getContinentalFormat, getFullDate, getTime } from '@tolvar/common-kit';
+import { useSelector } from 'react-redux';
+import { selectContinentalTime } from '../data/selectors';
+
+type Value = Parameters<typeof getTime>[0];
+
+/** Times on the clock that the client has chosen. */
+export function useTimeFormat() {
+  const isContinentalTime = useSelector(selectContinentalTime) ?? false;
+  return {
+    timeFormat: getContinentalFormat(isContinentalTime),
+    getFormatTime: (value: Value, hideTimeZone?: boolean) =>
+      getTime(value, { isContinentalTime, hideTimeZone }),
+    getFormatFullDate: (value: Value, hideTimeZone?: boolean) =>
+      getFullDate(value, { isContinentalTime, hideTimeZone }),
+  };
+}

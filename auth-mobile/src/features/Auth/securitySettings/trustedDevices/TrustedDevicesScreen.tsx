@@ -1,0 +1,99 @@
+import {
+  ContentContainer,
+  getEventTimeET,
+  LoadingView,
+  ScrollView,
+  TypographyBox,
+} from '@tolvar/common-kit';
+import { Button, Icon } from '@tolvar/design-system';
+import type { ApiClient, TrustedDevice } from '../data/usersApi';
+import { useTrustedDevice } from '../hooks/useTrustedDevice';
+import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
+import { SettingsListItem } from '../listItem/SettingsListItem';
+
+export const TRUSTED_DEVICES_ID = {
+  CONTENT_CONTAINER: 'trusted-devices-settings-screen-content-container',
+  SCROLL_VIEW: 'trusted-devices-settings-screen-scroll-view',
+  TEXT_CONTENT: 'trusted-devices-settings-screen-text-content',
+  TITLE: 'trusted-devices-settings-screen-title',
+  LOADING_VIEW: 'trusted-devices-settings-screen-loading-view',
+  LIST_ITEM: 'trusted-devices-settings-screen-list-item',
+  EMPTY_ITEM: 'trusted-devices-settings-screen-empty-item',
+  REMOVE_BUTTON: 'trusted-devices-settings-screen-remove-button',
+  ICON: 'trusted-devices-settings-screen-icon',
+} as const;
+
+const NOTHING = '--';
+const textPropsPlaceholderTitle = { mb: 8 } as const;
+const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
+
+/** Lists the devices that are asked for a code less often. A press removes one at once. */
+export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
+  const { t, colors, devices, isLoading, removeDeviceFromList, removeAllDevices } =
+    useTrustedDevice({ apiClient });
+
+  const lastActiveOf = ({ lastActive }: TrustedDevice) =>
+    lastActive
+      ? getEventTimeET(lastActive, {
+          todayText: t('common:common.time.today'),
+          yesterdayText: t('common:common.time.yesterday'),
+        })
+      : NOTHING;
+
+  return (
+    <ContentContainer px={0} testID={TRUSTED_DEVICES_ID.CONTENT_CONTAINER}>
+      <ScrollView
+        staticTestId={TRUSTED_DEVICES_ID.SCROLL_VIEW}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <TypographyBox variant="BodyM" mx={24} testID={TRUSTED_DEVICES_ID.TEXT_CONTENT}>
+          {t('settings:screens.trustedDevices.content')}
+        </TypographyBox>
+        <TypographyBox variant="Overline" m={24} testID={TRUSTED_DEVICES_ID.TITLE}>
+          {t('settings:screens.trustedDevices.title')}
+        </TypographyBox>
+        <LoadingView isLoading={isLoading} parentId={TRUSTED_DEVICES_ID.LOADING_VIEW}>
+          {devices.map((device, index) => (
+            <InteractiveSettingsListItem
+              key={device.deviceId}
+              text={device.deviceName || NOTHING}
+              textSecondary={t('settings:screens.trustedDevices.deviceButton.subtitle', {
+                date: lastActiveOf(device),
+              })}
+              description={t('settings:screens.trustedDevices.deviceButton.lastIpAddress', {
+                ipAddress: device.lastIpAddress || NOTHING,
+              })}
+              showBottomDivider={index === devices.length - 1}
+              onPress={() => removeDeviceFromList(device.deviceId)}
+              testID={`${TRUSTED_DEVICES_ID.LIST_ITEM}-${index}`}
+            >
+              <Icon
+                name="deleteOutline"
+                size={24}
+                fill={colors.textSecondary}
+                testID={`${TRUSTED_DEVICES_ID.ICON}-${index}`}
+              />
+            </InteractiveSettingsListItem>
+          ))}
+          {devices.length > 0 ? (
+            <Button
+              variant="TextPrimary"
+              title={t('settings:screens.trustedDevices.removeAllButton')}
+              onPress={removeAllDevices}
+              style={{ alignSelf: 'center', marginTop: 16 }}
+              testID={TRUSTED_DEVICES_ID.REMOVE_BUTTON}
+            />
+          ) : (
+            <SettingsListItem
+              text={t('settings:screens.trustedDevices.placeholder.title')}
+              textSecondary={t('settings:screens.trustedDevices.placeholder.subtitle')}
+              textProps={textPropsPlaceholderTitle}
+              textSecondaryProps={textSecondaryPropsPlaceholderTitle}
+              testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}
+            />
+          )}
+        </LoadingView>
+      </ScrollView>
+    </ContentContainer>
+  );
+}
