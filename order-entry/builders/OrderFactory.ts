@@ -6,6 +6,7 @@ import { AttachBracketOrderBuilder } from './AttachBracketOrderBuilder';
 import { OptionOrderBuilder } from './OptionOrderBuilder';
 import type { OrderBuilder } from './OrderBuilder';
 import { StockOrderBuilder } from './StockOrderBuilder';
+import { StrategyOrderBuilder } from './StrategyOrderBuilder';
 
 export type OrderBuilderKey = OrderMode | SpecialBuildersKeyNames;
 type OrderBuilderClass = new (stateManager: StateManager) => OrderBuilder;
@@ -13,6 +14,7 @@ type OrderBuilderClass = new (stateManager: StateManager) => OrderBuilder;
 const ORDER_BUILDER: ReadonlyMap<unknown, OrderBuilderClass> = new Map<unknown, OrderBuilderClass>([
   [OrderMode.Stock, StockOrderBuilder],
   [OrderMode.Option, OptionOrderBuilder],
+  [OrderMode.Strategy, StrategyOrderBuilder],
   [SpecialBuildersKeyNames.AttachBO, AttachBracketOrderBuilder],
 ]);
 

@@ -4,7 +4,7 @@ import { QuantityModeHelper } from '../helpers/QuantityModeHelper';
 import { StatusHelper } from '../helpers/StatusHelper';
 import { ValueHelper } from '../helpers/ValueHelper';
 import { OrderConstants } from '../model/constants';
-import { ClientSideAction, OrderMode, QuantityMode, Route, Status, SubRoute } from '../model/enums';
+import { ClientSideAction, OrderMode, QuantityMode, Status } from '../model/enums';
 import type {
   OrderEntryData,
   OrderEntryFieldRule,
@@ -18,6 +18,7 @@ import { knownQuantity } from './knownQuantity';
 import { buildModifyPriceRules } from './modifyPriceRules';
 import { type ContextSource, OrderFieldBuilder } from './OrderFieldBuilder';
 import { OrderTypeFieldBuilder } from './OrderTypeFieldBuilder';
+import { buildPlacedOrderRules } from './placedOrderRules';
 import { QuantityModeFieldBuilder } from './QuantityModeFieldBuilder';
 import { RoutingFieldBuilder } from './RoutingFieldBuilder';
 
@@ -42,21 +43,14 @@ export class ModifyOrderFieldBuilder extends OrderFieldBuilder {
   }
 
   override buildDefaultFields(): OrderEntryFields {
-    const { status, orderMode, duration } = this.modifyOrderData;
+    const { status, duration } = this.modifyOrderData;
     this.isStatusNotModifiable = !!status && StatusHelper.isStatusNotModifiable(status);
 
     return {
       ...super.buildDefaultFields(),
       ...this.buildClientSideActionRules(),
       ...this.buildPricesRules(),
-      orderMode: BasicFieldBuilder.buildOrderModeRules(
-        { required: true, readOnly: true },
-        (mode) => mode === orderMode,
-      ),
-      status: BasicFieldBuilder.buildDefaultStatusRules(
-        { required: true, readOnly: true, hideOnUi: true, initialValue: status },
-        (option) => option === status && status !== Status.Contingent,
-      ),
+      ...buildPlacedOrderRules(this.modifyOrderData),
       ...(DurationHelper.isValidGtdDuration(duration) && this.buildGoodTillDateRules()),
       ...(this.isFractional && {
         dollarValue: DollarFieldBuilder.buildModifyDollarRules(this.modifyOrderData),
@@ -65,14 +59,7 @@ export class ModifyOrderFieldBuilder extends OrderFieldBuilder {
   }
 
   override buildRoutingRules(): OrderEntryFields {
-    const { route, subRoute } = this.modifyOrderData;
-    return {
-      route: RoutingFieldBuilder.buildModifyRouteFieldRules(this.symbol, route ?? Route.AUTO),
-      subRoute: RoutingFieldBuilder.buildModifySubRouteFieldRules(
-        this.symbol,
-        subRoute ?? SubRoute.AUTO,
-      ),
-    };
+    return RoutingFieldBuilder.buildModifyRoutingRules(this.symbol, this.modifyOrderData);
   }
 
   override buildSymbolRules(): OrderEntryFields {

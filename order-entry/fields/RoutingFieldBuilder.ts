@@ -1,7 +1,12 @@
 import { RoutingHelper } from '../helpers/RoutingHelper';
 import { SymbolHelper } from '../helpers/SymbolHelper';
-import type { Route, SubRoute } from '../model/enums';
-import type { OrderEntryFieldRule, OrderEntrySymbol } from '../model/types';
+import { Route, SubRoute } from '../model/enums';
+import type {
+  OrderEntryData,
+  OrderEntryFieldRule,
+  OrderEntryFields,
+  OrderEntrySymbol,
+} from '../model/types';
 import { OERouteValidator } from '../validators/OERouteValidator';
 import { FieldBuilder } from './FieldBuilder';
 
@@ -23,7 +28,24 @@ const isListedOn = (symbol: MaybeSymbol, isMarket: (symbol: OrderEntrySymbol) =>
   SymbolHelper.isValidListingMarket(symbol) &&
   (SymbolHelper.isIndex(symbol) || isMarket(symbol));
 
+const buildModifyRouteFieldRules = (symbol: MaybeSymbol, initialValue: Route) =>
+  buildRules(RoutingHelper.getModifyRouteValues(symbol, initialValue), true, initialValue);
+
+const buildModifySubRouteFieldRules = (symbol: MaybeSymbol, initialValue: SubRoute) =>
+  buildRules(RoutingHelper.getModifySubRouteValues(symbol, initialValue), true, initialValue);
+
 export const RoutingFieldBuilder = {
+  buildModifyRouteFieldRules,
+  buildModifySubRouteFieldRules,
+
+  buildModifyRoutingRules: (
+    symbol: MaybeSymbol,
+    { route, subRoute }: OrderEntryData,
+  ): OrderEntryFields => ({
+    route: buildModifyRouteFieldRules(symbol, route ?? Route.AUTO),
+    subRoute: buildModifySubRouteFieldRules(symbol, subRoute ?? SubRoute.AUTO),
+  }),
+
   buildRouteFieldRules: (symbol: MaybeSymbol, initialValue?: Route) =>
     buildRules(
       RoutingHelper.getRouteValues(symbol),
@@ -37,10 +59,4 @@ export const RoutingFieldBuilder = {
       isListedOn(symbol, SymbolHelper.isUSMarket),
       initialValue,
     ),
-
-  buildModifyRouteFieldRules: (symbol: MaybeSymbol, initialValue: Route) =>
-    buildRules(RoutingHelper.getModifyRouteValues(symbol, initialValue), true, initialValue),
-
-  buildModifySubRouteFieldRules: (symbol: MaybeSymbol, initialValue: SubRoute) =>
-    buildRules(RoutingHelper.getModifySubRouteValues(symbol, initialValue), true, initialValue),
 };

@@ -12,6 +12,7 @@ import { PriceTypeFieldMiddlewareVariations } from './rows/priceTypes';
 import { OpenQuantityMiddlewareVariations, QuantityMiddlewareVariations } from './rows/quantities';
 import { QuantityModeFieldMiddlewareVariations } from './rows/quantityMode';
 import { RouteFieldMiddlewareVariations } from './rows/routes';
+import { StrategyFieldMiddlewareVariations } from './rows/strategy';
 
 /** How the rule of each field is made. Later rows refine what earlier ones built. */
 export const FIELD_ROWS: readonly FieldMiddlewareVariation[] = [
@@ -27,4 +28,5 @@ export const FIELD_ROWS: readonly FieldMiddlewareVariation[] = [
   ...PriceFieldMiddlewareVariations,
   ...DollarFieldMiddlewareVariations,
   ...ContainerFieldMiddlewareVariations,
+  ...StrategyFieldMiddlewareVariations,
 ];

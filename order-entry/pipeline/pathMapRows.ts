@@ -4,6 +4,7 @@ import { ExitLegsUpdateFieldMapVariations } from './pathMaps/exitLegs';
 import { OrderTypeUpdateFieldMapVariations } from './pathMaps/orderType';
 import { OtherFieldsUpdateFieldMapVariations } from './pathMaps/otherFields';
 import { SpecialInstructionsUpdateFieldMapVariations } from './pathMaps/specialInstructions';
+import { StrategyPropsUpdateFieldMapVariations } from './pathMaps/strategy';
 
 /** Which rules have to be built anew when a field has changed. */
 export const PATH_MAP_ROWS: readonly UpdateFieldMapVariation[] = [
@@ -11,5 +12,6 @@ export const PATH_MAP_ROWS: readonly UpdateFieldMapVariation[] = [
   ...DurationUpdateFieldMapVariations,
   ...SpecialInstructionsUpdateFieldMapVariations,
   ...OtherFieldsUpdateFieldMapVariations,
+  ...StrategyPropsUpdateFieldMapVariations,
   ...ExitLegsUpdateFieldMapVariations,
 ];

@@ -5,6 +5,12 @@ import type { StrategyFieldRules, StrategyLeg } from '../model/types';
 const COMMON_FIELDS = ['action', 'quantity'] as const;
 const OPTION_FIELDS = ['optionType', 'expiryDateTime', 'strikePrice'] as const;
 
+type FollowingField = (typeof COMMON_FIELDS | typeof OPTION_FIELDS)[number];
+
+/** Whether one leg can follow another in this field. */
+export const isFollowingField = (field: string): field is FollowingField =>
+  [...COMMON_FIELDS, ...OPTION_FIELDS].some((name) => name === field);
+
 type LegValue = string | number | null | undefined;
 type LegRules = Pick<StrategyFieldRules, 'legs'>;
 
@@ -43,7 +49,7 @@ export class RecalculateStrategyLegs {
 
   /** The value that a field should have beside the other legs. */
   recalculate(
-    field: (typeof COMMON_FIELDS | typeof OPTION_FIELDS)[number],
+    field: FollowingField,
     leg: StrategyLeg,
     getReferenceLeg: (legIndex: number) => StrategyLeg | undefined,
   ): LegValue {

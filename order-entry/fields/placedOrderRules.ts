@@ -1,0 +1,15 @@
+import { Status } from '../model/enums';
+import type { OrderEntryData, OrderEntryFields } from '../model/types';
+import { BasicFieldBuilder } from './BasicFieldBuilder';
+
+/** What kind of order it is and how it stands are facts once it has been placed. */
+export const buildPlacedOrderRules = ({ orderMode, status }: OrderEntryData): OrderEntryFields => ({
+  orderMode: BasicFieldBuilder.buildOrderModeRules(
+    { required: true, readOnly: true },
+    (mode) => mode === orderMode,
+  ),
+  status: BasicFieldBuilder.buildDefaultStatusRules(
+    { required: true, readOnly: true, hideOnUi: true, initialValue: status },
+    (option) => option === status && status !== Status.Contingent,
+  ),
+});

@@ -1,0 +1,16 @@
+import { chosenFromChain, chosenFromEmptyList } from './rules';
+
+export const StrategyCondorFirstLegStrikeDefaultFieldRules = chosenFromChain;
+export const StrategyCondorSecondLegStrikeDefaultFieldRules = chosenFromChain;
+export const StrategyCondorThirdLegStrikeDefaultFieldRules = chosenFromChain;
+export const StrategyCondorFourthLegStrikeDefaultFieldRules = chosenFromChain;
+
+export const StrategyIronButterflyFirstLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronButterflySecondLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronButterflyThirdLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronButterflyForthLegStrikeDefaultFieldRule = chosenFromEmptyList;
+
+export const StrategyIronCondorFirstLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronCondorSecondLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronCondorThirdLegStrikeDefaultFieldRule = chosenFromEmptyList;
+export const StrategyIronCondorForthLegStrikeDefaultFieldRule = chosenFromEmptyList;
