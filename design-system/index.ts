@@ -46,6 +46,16 @@ export {
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
 export { Chip, type ChipProps } from './components/chip/Chip';
+export {
+  CountryPicker,
+  type CountryPickerHandle,
+  type CountryPickerProps,
+} from './components/country-picker/CountryPicker';
+export {
+  type Country,
+  countries,
+  countries as CountryCodes,
+} from './components/country-picker/countries';
 export { CurrencyInput, type CurrencyInputProps } from './components/currency-input/CurrencyInput';
 export {
   CurrencyTextInput,
@@ -145,6 +155,11 @@ export { MessageBoxButtons } from './components/message-box/MessageBoxButtons';
 export { Modal, type ModalProps } from './components/modal/Modal';
 export { NavigationModal, type NavigationModalProps } from './components/modal/NavigationModal';
 export { NumberInput, type NumberInputProps } from './components/number-input/NumberInput';
+export {
+  PhoneInput,
+  type PhoneInputHandle,
+  type PhoneInputProps,
+} from './components/phone-input/PhoneInput';
 export { Picker, type PickerHandle, type PickerProps } from './components/picker/Picker';
 export { PickerDialog, type PickerDialogProps } from './components/picker-dialog/PickerDialog';
 export type { PickerOption } from './components/picker-dialog/types';

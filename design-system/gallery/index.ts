@@ -7,6 +7,7 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   button: async () => (await import('./button')).ButtonPage,
   chips: async () => (await import('./chips')).ChipsPage,
   choices: async () => (await import('./choices')).ChoicesPage,
+  'country-picker': async () => (await import('./country-picker')).CountryPickerPage,
   'currency-input': async () => (await import('./currency-input')).CurrencyInputPage,
   'date-picker-input': async () => (await import('./date-picker-input')).DatePickerInputPage,
   dates: async () => (await import('./dates')).DatesPage,

@@ -18,7 +18,16 @@ export function Overlay({ containerStyle, ...props }: OverlayProps) {
       accessible={false}
       tabIndex={-1}
       {...props}
-      style={{ position: 'absolute', top: -SPARE, left: 0, width, height: height + 2 * SPARE }}
+      style={{
+        position: 'absolute',
+        top: -SPARE,
+        left: 0,
+        width,
+        height: height + 2 * SPARE,
+        // A browser puts the focus of a new window here, and would draw a frame round the screen.
+        outlineStyle: 'solid',
+        outlineWidth: 0,
+      }}
     >
       <View style={[{ flex: 1, backgroundColor: fdsColors.overlay400 }, containerStyle]} />
     </TouchArea>

@@ -1,0 +1,135 @@
+import { Animated, View } from 'react-native';
+import { useArrowTurn } from '../../hooks/useArrowRotateAnimation';
+import { Icon } from '../../icons/Icon';
+import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { Text } from '../../text/Text';
+import { Typography } from '../../text/Typography';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import { styled } from '../../theme/styled';
+import type { Country } from '../country-picker/countries';
+import { FormField } from '../form-field/FormField';
+import { splitField } from '../form-field/splitField';
+import { type BoxState, getBaseTextInputContainerStyle } from '../input/baseStyles';
+import { Field } from '../input/styles';
+import { useBaseInputProperties } from '../input/useBaseInputProperties';
+import { type MaskedInputProps, useMaskedTyping } from '../masked-input/MaskedInput';
+import { TouchArea } from '../touch-area/TouchArea';
+
+export type PhoneTextInputProps = Omit<
+  MaskedInputProps,
+  | 'hintText'
+  | 'suffix'
+  | 'hasLeadingIcon'
+  | 'leadingIconProps'
+  | 'hasTrailingIcon'
+  | 'trailingIconProps'
+  | 'textInputContainerStyle'
+  | 'textInputStyle'
+  | 'testingIDs'
+> & {
+  country: Country;
+  /** Whether the countries are open. */
+  isCountryFocused: boolean;
+  onCountryPress: () => void;
+  testingIDs?: TestingIDs<
+    'label' | 'input' | 'leadingTouchable' | 'leadingFlagText' | 'leadingLabelText' | 'container'
+  >;
+};
+
+/** The country's box beside the number, which follows the country's calling code. */
+export function PhoneTextInput(props: PhoneTextInputProps) {
+  const { frame, state, isEditable, rest } = splitField(props);
+  const { country, isCountryFocused, onCountryPress, testID, testingIDs, ...input } = rest;
+  const {
+    mask: _,
+    showObfuscatedValue: _hides,
+    obfuscationCharacter: _character,
+    ...field
+  } = input;
+  const { fdsColors, sizes } = useFernlightProvider().theme;
+  const { isFocused, onFocus, onBlur } = useBaseInputProperties(input);
+  const rotateZ = useArrowTurn(isCountryFocused);
+  const typing = useMaskedTyping(input);
+  const ids = useTestingIDs(testID, testingIDs, {
+    input: '{testID}-input',
+    leadingTouchable: '{testID}-leading',
+    leadingFlagText: '{testID}-leading-flag',
+    leadingLabelText: '{testID}-leading-label',
+    container: '{testID}-container',
+  });
+  const textColor = state.isDisabled ? fdsColors.body400 : fdsColors.body700;
+
+  return (
+    <FormField {...frame} bottomContainerStyle={{ flexGrow: 1 }}>
+      <View style={{ flexDirection: 'row' }}>
+        <TouchArea
+          role="button"
+          aria-expanded={isCountryFocused}
+          disabled={!isEditable}
+          onPress={onCountryPress}
+          {...ids?.leadingTouchable}
+        >
+          <CountryBox {...state} isFocused={isCountryFocused || (state.hasError && isFocused)}>
+            <Text
+              style={{ fontSize: 28, color: 'black', marginRight: sizes.nano }}
+              {...ids?.leadingFlagText}
+            >
+              {country.emojiFlag}
+            </Text>
+            <Animated.View style={{ transform: [{ rotateZ }] }}>
+              <Icon name="dropArrowDown" size={sizes.s} fill={textColor} />
+            </Animated.View>
+          </CountryBox>
+        </TouchArea>
+        <NumberBox {...state} isFocused={isFocused} {...ids?.container}>
+          <Typography
+            variant="BodyM"
+            style={{ color: textColor, alignSelf: 'center', marginRight: sizes.micro }}
+            {...ids?.leadingLabelText}
+          >
+            {country.phoneCode}
+          </Typography>
+          <Field
+            {...field}
+            {...typing}
+            placeholder=""
+            onFocus={onFocus}
+            onBlur={onBlur}
+            editable={isEditable}
+            clearButtonMode="never"
+            isDisabled={state.isDisabled}
+            multiline={false}
+            keyboardType="phone-pad"
+            {...ids?.input}
+          />
+        </NumberBox>
+      </View>
+    </FormField>
+  );
+}
+
+const CountryBox = styled(View)<BoxState>({
+  styles: (theme, state) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: theme.sizes.xxxs,
+    marginRight: theme.sizes.micro,
+    ...getBaseTextInputContainerStyle(theme, state),
+  }),
+});
+
+const NumberBox = styled(View)<BoxState>({
+  styles: (theme, state) => {
+    // The wider border of a focused field takes its room from the padding, so the text stays.
+    const taken = state.isFocused ? 1 : 0;
+    return {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'stretch',
+      paddingLeft: theme.sizes.xxxs - taken,
+      paddingRight: theme.sizes.xxs - taken,
+      ...getBaseTextInputContainerStyle(theme, state),
+    };
+  },
+});
