@@ -1,11 +1,6 @@
-import {
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  BottomSheetFooter,
-  type BottomSheetFooterProps,
-} from '@gorhom/bottom-sheet';
+import type { BottomSheetBackdropProps, BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { DrawerHandle, Icon, Typography, type TypographyVariant } from '@tolvar/design-system';
-import { memo, type ReactNode, useCallback } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '../boxes/Box';
 import { convertHexToRGBA } from '../format';
@@ -31,6 +26,7 @@ const DIMMED = convertHexToRGBA('#000000', 0.5);
 export type BottomSheetHeaderProps = {
   name?: string;
   testID?: string;
+  /** A text is centred in one line, anything else stands at the left. */
   headerTitle?: ReactNode;
   headerTitlePosition?: 'left' | 'center';
   headerTitleVariant?: TypographyVariant;
@@ -65,6 +61,7 @@ export const BottomSheetHandle = memo(function BottomSheetHandle({
         bg={grey.lvl1}
         style={headerContainerStyle}
       >
+        {/* As wide as the close icon, so that the title stands in the middle. */}
         {headerLeft ?? (!headerRight && isCentred && <Box width={24} mr={16} />)}
         <Box
           flex={1}
@@ -106,12 +103,13 @@ type BackdropProps = Pick<BottomSheetBackdropProps, 'style'> & {
   enableBackDropPressToClose?: boolean;
 };
 
-export const BottomSheetBackdropComponent = ({
+/** The window runs under the phone's status bar, so that is dimmed too. */
+export function BottomSheetBackdropComponent({
   name,
   style,
   testID,
   enableBackDropPressToClose = true,
-}: BackdropProps) => {
+}: BackdropProps) {
   const { onClose } = useBottomSheet(name);
   return (
     <Pressable
@@ -127,7 +125,7 @@ export const BottomSheetBackdropComponent = ({
       />
     </Pressable>
   );
-};
+}
 
 export const BottomSheetBackdrop = memo(BottomSheetBackdropComponent);
 
@@ -144,90 +142,3 @@ export const BottomSheetBackground = memo(function BottomSheetBackground({
     />
   );
 });
-
-export type BottomSheetUIProps = BottomSheetHeaderProps & {
-  /** Fixed under the header. */
-  HeaderSubComponent?: ReactNode;
-  /** Fixed at the lower end, outside what scrolls. */
-  FooterComponent?: ReactNode;
-  /** The grabber bar alone. */
-  disabledHeader?: boolean;
-  /** Leaves what lies behind the sheet usable. */
-  disabledBackdrop?: boolean;
-  enableBackDropPressToClose?: boolean;
-};
-
-/** What the engine draws around a sheet's content; each part stays the same while its properties do. */
-export function useBottomSheetUI({
-  name,
-  testID,
-  headerTitle,
-  headerTitlePosition,
-  headerTitleVariant,
-  headerLeft,
-  headerRight,
-  headerContainerStyle,
-  HeaderSubComponent,
-  FooterComponent,
-  disabledHeader = false,
-  disabledBackdrop = false,
-  enableBackDropPressToClose,
-}: BottomSheetUIProps) {
-  const handleComponent = useCallback(
-    () => (
-      <>
-        {disabledHeader ? (
-          <DrawerHandle />
-        ) : (
-          <BottomSheetHandle
-            name={name}
-            testID={testID}
-            headerTitle={headerTitle}
-            headerTitlePosition={headerTitlePosition}
-            headerTitleVariant={headerTitleVariant}
-            headerLeft={headerLeft}
-            headerRight={headerRight}
-            headerContainerStyle={headerContainerStyle}
-          />
-        )}
-        {HeaderSubComponent}
-      </>
-    ),
-    [
-      disabledHeader,
-      name,
-      testID,
-      headerTitle,
-      headerTitlePosition,
-      headerTitleVariant,
-      headerLeft,
-      headerRight,
-      headerContainerStyle,
-      HeaderSubComponent,
-    ],
-  );
-  const backdropComponent = useCallback(
-    ({ style }: BottomSheetBackdropProps) =>
-      disabledBackdrop ? null : (
-        <BottomSheetBackdrop
-          style={style}
-          name={name}
-          testID={testID}
-          enableBackDropPressToClose={enableBackDropPressToClose}
-        />
-      ),
-    [disabledBackdrop, name, testID, enableBackDropPressToClose],
-  );
-  const backgroundComponent = useCallback(
-    ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
-      <BottomSheetBackground pointerEvents={pointerEvents} style={style} testID={testID} />
-    ),
-    [testID],
-  );
-  const footerComponent = useCallback(
-    (props: BottomSheetFooterProps) =>
-      FooterComponent ? <BottomSheetFooter {...props}>{FooterComponent}</BottomSheetFooter> : null,
-    [FooterComponent],
-  );
-  return { handleComponent, backdropComponent, backgroundComponent, footerComponent };
-}

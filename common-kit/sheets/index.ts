@@ -1,4 +1,10 @@
 export {
+  BottomSheetFlatList,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+export {
   BOTTOM_SHEET_CONFIG,
   BottomSheet,
   BottomSheetList,
@@ -6,17 +12,17 @@ export {
   BottomSheetListVisibility,
   type BottomSheetProps,
   BottomSheetVisibility,
+  createBottomSheetVisibilityComponent,
+  INTERACTION_DEADLINE,
 } from './BottomSheet';
 export {
   BOTTOM_SHEET_ID,
   BottomSheetBackdrop,
+  BottomSheetBackdropComponent,
   BottomSheetBackground,
   BottomSheetHandle,
   type BottomSheetHeaderProps,
-  useBottomSheetUI,
 } from './BottomSheetParts';
-export {
-  type BottomSheetHandle as BottomSheetRef,
-  useBaseBottomSheet,
-  useBottomSheet,
-} from './useBaseBottomSheet';
+export { InfoSheet, type InfoSheetProps } from './InfoSheet';
+export { type BottomSheetRef, useBaseBottomSheet, useBottomSheet } from './useBaseBottomSheet';
+export { type BottomSheetUIProps, useBottomSheetUI } from './useBottomSheetUI';

@@ -12,6 +12,7 @@ export function registerOpenSheet(sheet: OpenSheet) {
 }
 
 /** Closes the sheet of that name, or the one opened last. Resolves when it is gone. */
-export const closeSheet = (name?: string) =>
-  (name === undefined ? open.at(-1) : open.findLast((sheet) => sheet.name === name))?.close() ??
-  Promise.resolve();
+export async function closeSheet(name?: string) {
+  const sheet = name === undefined ? open.at(-1) : open.findLast((one) => one.name === name);
+  await sheet?.close();
+}

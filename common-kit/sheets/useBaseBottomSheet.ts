@@ -1,76 +1,167 @@
-import type { BottomSheetModal, BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
+import {
+  type BottomSheetModal,
+  type BottomSheetModalProps,
+  type BottomSheetScrollViewMethods,
+  useBottomSheetModalInternal,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { useConstCallback } from '../hooks/useConstCallback';
 import { closeSheet, registerOpenSheet } from './openSheets';
 
-export type BottomSheetHandle = { open: () => void; close: () => Promise<void> };
+export type BottomSheetRef = {
+  open: () => void;
+  /** Resolves when the sheet is gone. */
+  close: () => Promise<void>;
+  /** Takes the layout of the entry that `scrollToActive` brings into view. */
+  onGetActiveItemOffset: (event: LayoutChangeEvent) => void;
+};
 
-export type BaseBottomSheetOptions = {
+/** What a caller may set on the engine's sheet through ours. */
+const ENGINE_SETTINGS = [
+  'enablePanDownToClose',
+  'enableContentPanningGesture',
+  'enableHandlePanningGesture',
+  'keyboardBehavior',
+  'keyboardBlurBehavior',
+  'stackBehavior',
+] as const satisfies (keyof BottomSheetModalProps)[];
+
+export type BaseBottomSheetOptions = Pick<
+  BottomSheetModalProps,
+  (typeof ENGINE_SETTINGS)[number]
+> & {
   name?: string;
   onOpened?: () => void;
   /** Called however the sheet was closed. */
   onClosed?: () => void;
-  enablePanDownToClose?: boolean;
   /** Kept at the height that the sheet covers. */
   animatedHeight?: SharedValue<number>;
+  scrollToActive?: boolean;
 };
 
+const BELOW_THE_WINDOW = Number.MAX_SAFE_INTEGER;
+
 /** Closes a sheet by its name, or without one the sheet that was opened last. */
-export const useBottomSheet = (name?: string) => ({ onClose: () => closeSheet(name) });
+export const useBottomSheet = (name?: string) =>
+  useMemo(() => ({ onClose: () => closeSheet(name) }), [name]);
 
 /** Opens and closes a sheet of the engine, and tells when it has done so. */
-export function useBaseBottomSheet(
-  { name, onOpened, onClosed, enablePanDownToClose = true, ...options }: BaseBottomSheetOptions,
-  ref?: Ref<BottomSheetHandle>,
-) {
+export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<BottomSheetRef>) {
+  const { name, onOpened, onClosed, scrollToActive = false } = options;
   const modal = useRef<BottomSheetModal>(null);
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null);
-  const unregister = useRef<() => void>(undefined);
-  const waiting = useRef<(() => void)[]>([]);
-  const hasOpened = useRef(false);
-  const windowHeight = useWindowDimensions().height;
-  const animatedPosition = useSharedValue(windowHeight);
-  const ownHeight = useSharedValue(0);
-  const animatedHeight = options.animatedHeight ?? ownHeight;
+  const activeOffset = useRef<number>(undefined);
+  const { animatedHeight, animatedPosition } = useCoveredHeight(options.animatedHeight);
 
-  useAnimatedReaction(
-    () => Math.max(0, windowHeight - animatedPosition.value),
-    (height) => {
-      animatedHeight.value = height;
-    },
-    [windowHeight],
+  const phase = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
+  const isWanted = useRef(false);
+  const hasOpened = useRef(false);
+  const waiting = useRef<(() => void)[]>([]);
+  const unregister = useRef<() => void>(undefined);
+  // Outlives the component, whose sheet may still have to be sent away.
+  const sheet = useRef<BottomSheetModal>(null);
+
+  const present = () => {
+    phase.current = 'opening';
+    unregister.current = registerOpenSheet({ name, close: onClose });
+    sheet.current = modal.current;
+    sheet.current?.present();
+  };
+  const dismiss = () => {
+    phase.current = 'closing';
+    sheet.current?.dismiss();
+  };
+  const forget = () => {
+    unregister.current?.();
+    for (const resolve of waiting.current.splice(0)) resolve();
+  };
+
+  const onOpen = useConstCallback(() => {
+    isWanted.current = true;
+    if (phase.current === 'closed') present();
+  });
+  const onClose = useConstCallback(async () => {
+    isWanted.current = false;
+    if (phase.current === 'closed') return;
+    const closed = new Promise<void>((resolve) => waiting.current.push(resolve));
+    if (phase.current === 'open') dismiss();
+    await closed;
+  });
+
+  // The engine loses a dismissal that comes before it has begun to move the sheet.
+  const onAnimate = useConstCallback((_from: number, to: number) => {
+    if (phase.current !== 'opening' || to < 0) return;
+    phase.current = 'open';
+    if (!isWanted.current) dismiss();
+  });
+  const onChange = useConstCallback((index: number) => {
+    if (index < 0 || hasOpened.current || phase.current !== 'open') return;
+    hasOpened.current = true;
+    if (scrollToActive && activeOffset.current !== undefined) {
+      scrollRef.current?.scrollTo({ y: activeOffset.current });
+    }
+    onOpened?.();
+  });
+  const onDismiss = useConstCallback(() => {
+    // Asked for again while it was still on its way out.
+    const isReopened = phase.current === 'closing' && isWanted.current;
+    phase.current = 'closed';
+    hasOpened.current = false;
+    activeOffset.current = undefined;
+    animatedPosition.value = BELOW_THE_WINDOW;
+    forget();
+    onClosed?.();
+    if (isReopened) onOpen();
+  });
+
+  const leave = useConstCallback(() => {
+    isWanted.current = false;
+    animatedHeight.value = 0;
+    forget();
+  });
+  useEffect(() => leave, [leave]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: onOpen,
+      close: onClose,
+      onGetActiveItemOffset: ({ nativeEvent }) => {
+        activeOffset.current = nativeEvent.layout.y;
+      },
+    }),
+    [onOpen, onClose],
   );
 
-  const onClose = () =>
-    new Promise<void>((resolve) => {
-      if (!unregister.current) return resolve();
-      waiting.current.push(resolve);
-      modal.current?.dismiss();
-    });
-  const onOpen = () => {
-    if (unregister.current) return;
-    unregister.current = registerOpenSheet({ name, close: onClose });
-    modal.current?.present();
-  };
-  useImperativeHandle(ref, () => ({ open: onOpen, close: onClose }));
-
+  const settings = Object.fromEntries(
+    ENGINE_SETTINGS.flatMap((key) => (key in options ? [[key, options[key]]] : [])),
+  );
   const engineProps = {
+    // A sheet that is opened from another one stands over it.
+    stackBehavior: 'push' as const,
+    ...settings,
     ref: modal,
     animatedPosition,
-    enablePanDownToClose,
-    onChange(index: number) {
-      if (index < 0 || hasOpened.current) return;
-      hasOpened.current = true;
-      onOpened?.();
-    },
-    onDismiss() {
-      unregister.current?.();
-      unregister.current = undefined;
-      hasOpened.current = false;
-      onClosed?.();
-      for (const resolve of waiting.current.splice(0)) resolve();
-    },
+    onAnimate,
+    onChange,
+    onDismiss,
   };
   return [engineProps, { onOpen, onClose, animatedHeight }, scrollRef] as const;
+}
+
+function useCoveredHeight(given?: SharedValue<number>) {
+  const own = useSharedValue(0);
+  const animatedHeight = given ?? own;
+  const animatedPosition = useSharedValue(BELOW_THE_WINDOW);
+  const { containerLayoutState } = useBottomSheetModalInternal();
+  useAnimatedReaction(
+    () => containerLayoutState.value.height - animatedPosition.value,
+    (height) => {
+      animatedHeight.value = Math.max(0, height);
+    },
+    [animatedHeight, containerLayoutState],
+  );
+  return { animatedHeight, animatedPosition };
 }

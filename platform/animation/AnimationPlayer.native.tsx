@@ -1,6 +1,9 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import type { AnimationHandle, AnimationPlayerProps } from '.';
+
+const AnimatedLottieView = Animated.createAnimatedComponent(LottieView);
 
 export function AnimationPlayer({
   source,
@@ -16,11 +19,15 @@ export function AnimationPlayer({
     play: () => player.current?.play(),
     reset: () => player.current?.reset(),
   }));
+  const moving = useAnimatedProps(() =>
+    typeof progress === 'object' ? { progress: progress.value } : {},
+  );
   return (
-    <LottieView
+    <AnimatedLottieView
       ref={player}
       source={source as unknown as AnimationObject}
-      progress={progress}
+      progress={typeof progress === 'object' ? undefined : progress}
+      animatedProps={moving}
       loop={loop}
       autoPlay={autoPlay}
       style={style}

@@ -1,5 +1,6 @@
 import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
 import type { AnimationHandle, AnimationPlayerProps } from '.';
 
 export function AnimationPlayer({
@@ -15,10 +16,18 @@ export function AnimationPlayer({
   const player = useRef<AnimationItem>(undefined);
   const wanted = useRef(progress);
   wanted.current = progress;
+  // It may be told to play before it has been loaded.
+  const isPlaying = useRef(autoPlay);
 
   useImperativeHandle(ref, () => ({
-    play: () => player.current?.play(),
-    reset: () => player.current?.goToAndStop(0, true),
+    play() {
+      isPlaying.current = true;
+      player.current?.play();
+    },
+    reset() {
+      isPlaying.current = false;
+      player.current?.goToAndStop(0, true);
+    },
   }));
 
   useEffect(() => {
@@ -30,20 +39,27 @@ export function AnimationPlayer({
         // The player writes into what it is given.
         animationData: structuredClone(source),
         loop,
-        autoplay: autoPlay && wanted.current === undefined,
+        autoplay: isPlaying.current && wanted.current === undefined,
       });
-      show(player.current, wanted.current);
+      show(player.current, getMoment(wanted.current));
     });
     return () => {
       isGone = true;
       player.current?.destroy();
     };
-  }, [source, loop, autoPlay]);
+  }, [source, loop]);
 
-  useEffect(() => show(player.current, progress), [progress]);
+  useAnimatedReaction(
+    () => getMoment(progress),
+    (moment) => show(player.current, moment),
+    [progress],
+  );
 
   return <div ref={container} data-testid={testID} style={style} />;
 }
+
+const getMoment = (progress: AnimationPlayerProps['progress']) =>
+  typeof progress === 'object' ? progress.value : progress;
 
 function show(player: AnimationItem | undefined, progress: number | undefined) {
   if (player && progress !== undefined) player.goToAndStop(progress * player.totalFrames, true);

@@ -1,0 +1,99 @@
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet';
+import { DrawerHandle } from '@tolvar/design-system';
+import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import {
+  BottomSheetBackdrop,
+  BottomSheetBackground,
+  BottomSheetHandle,
+  type BottomSheetHeaderProps,
+} from './BottomSheetParts';
+
+export type BottomSheetUIProps = BottomSheetHeaderProps & {
+  /** Fixed under the header. */
+  HeaderSubComponent?: ReactNode;
+  /** Fixed at the lower end, outside what scrolls. */
+  FooterComponent?: ReactNode;
+  /** The grabber bar alone. */
+  disabledHeader?: boolean;
+  /** Leaves what lies behind the sheet usable. */
+  disabledBackdrop?: boolean;
+  enableBackDropPressToClose?: boolean;
+};
+
+/** What the engine draws around a sheet's content. */
+export function useBottomSheetUI({
+  HeaderSubComponent,
+  FooterComponent,
+  disabledHeader = false,
+  disabledBackdrop = false,
+  enableBackDropPressToClose,
+  ...props
+}: BottomSheetUIProps) {
+  const { name, testID } = props;
+  return {
+    handleComponent: useSteadyPart(() => (
+      <>
+        {disabledHeader ? (
+          <DrawerHandle />
+        ) : (
+          <BottomSheetHandle
+            name={name}
+            testID={testID}
+            headerTitle={props.headerTitle}
+            headerTitlePosition={props.headerTitlePosition}
+            headerTitleVariant={props.headerTitleVariant}
+            headerLeft={props.headerLeft}
+            headerRight={props.headerRight}
+            headerContainerStyle={props.headerContainerStyle}
+          />
+        )}
+        {HeaderSubComponent}
+      </>
+    )),
+    backdropComponent: useSteadyPart(({ style }: BottomSheetBackdropProps) =>
+      disabledBackdrop ? null : (
+        <BottomSheetBackdrop
+          style={style}
+          name={name}
+          testID={testID}
+          enableBackDropPressToClose={enableBackDropPressToClose}
+        />
+      ),
+    ),
+    backgroundComponent: useSteadyPart(({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+      <BottomSheetBackground pointerEvents={pointerEvents} style={style} testID={testID} />
+    )),
+    footerComponent: useSteadyPart((footer: BottomSheetFooterProps) =>
+      FooterComponent ? <BottomSheetFooter {...footer}>{FooterComponent}</BottomSheetFooter> : null,
+    ),
+  };
+}
+
+/**
+ * The engine takes components, and builds a part anew when it gets another one: a field in it would
+ * lose the focus at each letter. So the component stays, and only what it draws follows.
+ */
+function useSteadyPart<Props extends object>(draw: (props: Props) => ReactNode) {
+  const [part] = useState(() => {
+    let newest = draw;
+    const redraws = new Set<() => void>();
+    const subscribe = (redraw: () => void) => {
+      redraws.add(redraw);
+      return () => void redraws.delete(redraw);
+    };
+    return {
+      Part: (props: Props) => useSyncExternalStore(subscribe, () => newest)(props),
+      update(next: typeof draw) {
+        newest = next;
+        for (const redraw of redraws) redraw();
+      },
+    };
+  });
+  useLayoutEffect(() => part.update(draw));
+  return part.Part;
+}
