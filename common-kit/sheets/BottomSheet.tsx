@@ -5,6 +5,7 @@ import {
   isValidElement,
   memo,
   type PropsWithChildren,
+  type ReactElement,
   type ReactNode,
   type Ref,
   useEffect,
@@ -140,7 +141,10 @@ export function BottomSheet(props: BottomSheetProps) {
 }
 
 export type BottomSheetListProps<Item> = SheetProps &
-  Omit<ComponentProps<typeof BottomSheetFlatList<Item>>, keyof SheetProps | 'children'>;
+  Omit<
+    ComponentProps<typeof BottomSheetFlatList<Item>>,
+    keyof SheetProps | 'children' | 'ListFooterComponent'
+  > & { ListFooterComponent?: ComponentType | ReactElement };
 
 /** The same panel around a long list. */
 export function BottomSheetList<Item>(props: BottomSheetListProps<Item>) {
