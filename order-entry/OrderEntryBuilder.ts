@@ -3,7 +3,7 @@ import { LogHelper } from './helpers/LogHelper';
 import {
   type LogLevel,
   OrderAttachmentMode,
-  type OrderMode,
+  OrderMode,
   SpecialBuildersKeyNames,
 } from './model/enums';
 import type {
@@ -15,6 +15,7 @@ import type {
   OrderEntryState,
   OrderEntrySymbol,
 } from './model/types';
+import { RolloverFlow } from './rollover/RolloverFlow';
 import { StateManager } from './state/StateManager';
 
 type MaybeSymbol = OrderEntrySymbol | null | undefined;
@@ -30,6 +31,7 @@ export class OrderEntryBuilder {
   constructor(
     private readonly stateManager: StateManager,
     private readonly orderFactory: OrderFactory,
+    private readonly rolloverFlow: RolloverFlow,
   ) {}
 
   /** Reading it validates the order; without a change since, the same records come back. */
@@ -64,6 +66,23 @@ export class OrderEntryBuilder {
     return order;
   }
 
+  /** Positions that can't be rolled over give an order whose state holds nothing but the reason. */
+  static createRolloverOrder(
+    symbol: MaybeSymbol,
+    rolloverData: OrderEntryData,
+    optionChain?: OptionChain,
+  ): OrderEntryBuilder {
+    const order = OrderEntryBuilder.create();
+    order.setInitialData(OrderMode.Strategy, symbol, optionChain);
+    const legs = order.rolloverFlow.createRolloverFlow(symbol, rolloverData, optionChain);
+    if (!legs) return order;
+
+    order.init();
+    const { orderMode, ...data } = rolloverData;
+    order.setData({ ...data, legs });
+    return order;
+  }
+
   static attachBracketOrderToPosition(
     symbol: MaybeSymbol,
     position: OrderEntryData,
@@ -89,12 +108,17 @@ export class OrderEntryBuilder {
   }
 
   static getDependencies() {
-    return { stateManager: new StateManager(), orderFactory: new OrderFactory() };
+    const stateManager = new StateManager();
+    return {
+      stateManager,
+      orderFactory: new OrderFactory(),
+      rollOverFlow: new RolloverFlow(stateManager),
+    };
   }
 
   private static create(): OrderEntryBuilder {
-    const { stateManager, orderFactory } = OrderEntryBuilder.getDependencies();
-    return new OrderEntryBuilder(stateManager, orderFactory);
+    const { stateManager, orderFactory, rollOverFlow } = OrderEntryBuilder.getDependencies();
+    return new OrderEntryBuilder(stateManager, orderFactory, rollOverFlow);
   }
 
   private static attachBracketOrder(

@@ -63,6 +63,7 @@ export type {
 } from './model/types';
 export { OrderEntryBuilder } from './OrderEntryBuilder';
 export { type PurchaseAmountInput, QuantityUtil } from './quantity/QuantityUtil';
+export { RolloverHelper } from './rollover/RolloverHelper';
 export { BracketOrderHelper } from './status/BracketOrderHelper';
 export { BracketStatusHelper } from './status/BracketStatusHelper';
 export { BracketStatusValidationHelper } from './status/BracketStatusValidationHelper';
