@@ -6,8 +6,8 @@ import type { TextInputHandle } from '../../text/Text';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import { Dropdown } from '../dropdown/Dropdown';
+import { FieldLabel, type FieldLabelProps } from '../form-field/FieldLabel';
 import type { FormFieldProps } from '../form-field/FormField';
-import { Label } from '../form-field/styles';
 import {
   BaseInput,
   BaseInputContainer,
@@ -24,7 +24,8 @@ import {
 } from './useDateOfBirthGroupedFieldProperties';
 
 export type DateOfBirthPickerGroupedFieldProps = DateOfBirthLogic &
-  Pick<FormFieldProps, 'label' | 'labelStyle' | 'renderLabel' | 'style'> & {
+  FieldLabelProps &
+  Pick<FormFieldProps, 'style'> & {
     ref?: Ref<DateOfBirthHandle>;
     helpText?: string;
     /** Takes the place of what the field itself finds wrong. */
@@ -105,13 +106,7 @@ export function DateOfBirthPickerGroupedField({
   return (
     // An open menu lies over the fields below.
     <View style={[{ zIndex: 9 }, style]} testID={testID}>
-      {renderLabel
-        ? renderLabel()
-        : label && (
-            <Label style={labelStyle} {...ids?.label}>
-              {label}
-            </Label>
-          )}
+      <FieldLabel {...{ label, renderLabel, labelStyle }} {...ids?.label} />
       <BaseInputsContainer style={{ zIndex: 10 }}>
         <DayInputContainer {...states} hasError={field.shouldShowDayError} isFocused={isDayFocused}>
           {!!dayHint && (

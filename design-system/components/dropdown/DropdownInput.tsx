@@ -6,15 +6,14 @@ import { Icon, type IconProps } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
-import type { FormFieldProps } from '../form-field/FormField';
-import { Label } from '../form-field/styles';
+import { FieldLabel, type FieldLabelProps } from '../form-field/FieldLabel';
 import type { BoxState } from '../input/baseStyles';
 import { TouchArea, type TouchAreaProps } from '../touch-area/TouchArea';
 import { FieldHint, FieldValue } from './fieldText';
 import { getGroupedBoxStyle } from './groupedBox';
 
 export type DropdownInputProps = Omit<TouchAreaProps, 'children' | 'style' | 'disabled'> &
-  Pick<FormFieldProps, 'label' | 'labelStyle' | 'renderLabel'> & {
+  FieldLabelProps & {
     /** The text to show. */
     value: string;
     hintText?: string;
@@ -75,13 +74,7 @@ export function DropdownInput({
       onPress={onPress}
       testID={testID}
     >
-      {renderLabel
-        ? renderLabel()
-        : label && (
-            <Label style={labelStyle} {...ids?.label}>
-              {label}
-            </Label>
-          )}
+      <FieldLabel {...{ label, renderLabel, labelStyle }} {...ids?.label} />
       <Box
         {...{ hasError, isFocused, isDisabled }}
         isReadOnly={isReadOnly || isInvalid}

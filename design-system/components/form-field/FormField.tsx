@@ -1,18 +1,15 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { BottomContent, type BottomContentProps, type BottomPart } from './BottomContent';
-import { Label } from './styles';
+import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
-export type FormFieldProps = Omit<BottomContentProps, 'hasError' | 'hasHelpText' | 'testingIDs'> & {
-  children?: ReactNode;
-  label?: string;
-  /** Draws a label of its own in place of `label`. */
-  renderLabel?: () => ReactNode;
-  labelStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
-  testingIDs?: TestingIDs<'label' | BottomPart>;
-};
+export type FormFieldProps = FieldLabelProps &
+  Omit<BottomContentProps, 'hasError' | 'hasHelpText' | 'testingIDs'> & {
+    children?: ReactNode;
+    style?: StyleProp<ViewStyle>;
+    testingIDs?: TestingIDs<'label' | BottomPart>;
+  };
 
 /** The frame of every input: a label above it, its errors or its help below. */
 export const FormField = memo(function FormField({
@@ -28,13 +25,7 @@ export const FormField = memo(function FormField({
 
   return (
     <View style={style}>
-      {renderLabel
-        ? renderLabel()
-        : label && (
-            <Label style={labelStyle} {...ids?.label}>
-              {label}
-            </Label>
-          )}
+      <FieldLabel {...{ label, renderLabel, labelStyle }} {...ids?.label} />
       {children}
       <BottomContent
         {...bottom}

@@ -6,7 +6,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import type { FernlightTheme, TestingMapper } from '../../theme/types';
 import { TouchArea } from '../touch-area/TouchArea';
-import type { PaddingDensity } from './types';
+import type { PaddingDensity, PickerOption } from './types';
 
 export const getLabelColor = ({ fdsColors }: FernlightTheme, isDisabled?: boolean) =>
   isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100;
@@ -40,50 +40,49 @@ type OptionTouchAreaProps = RowIds & {
   children: ReactNode;
 };
 
-export function OptionTouchArea({
-  isSelected,
-  isDisabled,
-  onPress,
-  children,
-  ...ids
-}: OptionTouchAreaProps) {
-  return (
-    <TouchArea
-      role="radio"
-      aria-checked={isSelected}
-      disabled={isDisabled}
-      onPress={onPress}
-      {...getRowIds(ids)}
-      {...getSharedIds(ids)}
-    >
-      {children}
-    </TouchArea>
-  );
-}
+export const OptionTouchArea = (props: OptionTouchAreaProps) => (
+  <TouchArea
+    role="radio"
+    aria-checked={props.isSelected}
+    disabled={props.isDisabled}
+    onPress={props.onPress}
+    {...getRowIds(props)}
+    {...getSharedIds(props)}
+  >
+    {props.children}
+  </TouchArea>
+);
 
-export const OptionBox = styled(View)<{ paddingDensity?: PaddingDensity; isMarked?: boolean }>({
-  styles: ({ fdsColors, sizes }, { paddingDensity, isMarked }) => ({
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: sizes.xxs,
-    paddingVertical: paddingDensity === 'compact' ? sizes.micro : sizes.xxxs,
-    backgroundColor: isMarked ? fdsColors.body300 : 'transparent',
-  }),
-});
+export type OptionRowProps = Omit<OptionTouchAreaProps, 'children'> &
+  Pick<PickerOption, 'iconName' | 'iconColor'> & { paddingDensity?: PaddingDensity };
 
-type OptionIconProps = { iconName?: string; iconColor?: string; isDisabled?: boolean } & RowIds;
-
-export function OptionIcon({ iconName, iconColor, isDisabled, ...ids }: OptionIconProps) {
+/** A pressable row with its leading icon; `isMarked` colours all of it. */
+export function OptionRow(props: OptionRowProps & { isMarked?: boolean; children: ReactNode }) {
   const { theme } = useFernlightProvider();
-  if (!iconName) return null;
+  const { fdsColors, sizes } = theme;
   return (
-    <Icon
-      name={iconName}
-      size={24}
-      fill={iconColor ?? getLabelColor(theme, isDisabled)}
-      style={{ marginRight: theme.sizes.micro }}
-      {...getRowIds(ids, '-icon')}
-    />
+    <OptionTouchArea {...props}>
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          paddingHorizontal: sizes.xxs,
+          paddingVertical: props.paddingDensity === 'compact' ? sizes.micro : sizes.xxxs,
+          backgroundColor: props.isMarked ? fdsColors.body300 : 'transparent',
+        }}
+      >
+        {props.iconName && (
+          <Icon
+            name={props.iconName}
+            size={24}
+            fill={props.iconColor ?? getLabelColor(theme, props.isDisabled)}
+            style={{ marginRight: sizes.micro }}
+            {...getRowIds(props, '-icon')}
+          />
+        )}
+        {props.children}
+      </View>
+    </OptionTouchArea>
   );
 }
 

@@ -4,160 +4,105 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import {
   getDescriptionColor,
   getRowIds,
-  OptionBox,
   OptionDescription,
-  OptionIcon,
   OptionLabel,
+  OptionRow,
+  type OptionRowProps,
   OptionTouchArea,
   type RowIds,
 } from './optionParts';
-import type { PaddingDensity, PickerOption, RenderOption } from './types';
+import type { PickerOption, RenderOption } from './types';
 
-type RowProps = RowIds & {
-  iconName?: string;
-  iconColor?: string;
-  isSelected?: boolean;
-  isDisabled?: boolean;
-  paddingDensity?: PaddingDensity;
-  onPress?: () => void;
-};
-
-export type OptionProps = RowProps & Pick<PickerOption, 'label' | 'description'>;
-
-const pickIds = ({ testID, index, testingMapper, testingID }: RowIds): RowIds => ({
-  testID,
-  index,
-  testingMapper,
-  testingID,
-});
+export type OptionProps = OptionRowProps & Pick<PickerOption, 'label' | 'description'>;
 
 /** The label over its description, and a check mark when chosen. */
-export function StandardOption(props: OptionProps) {
-  const { label, description, iconName, iconColor, isSelected = false, isDisabled = false } = props;
+export function StandardOption({ label, description, ...row }: OptionProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
-  const ids = pickIds(props);
+  const { isDisabled } = row;
   return (
-    <OptionTouchArea {...{ isSelected, isDisabled, onPress: props.onPress }} {...ids}>
-      <OptionBox paddingDensity={props.paddingDensity}>
-        <OptionIcon {...{ iconName, iconColor, isDisabled }} {...ids} />
-        <View style={{ flex: 1 }}>
-          <OptionLabel isDisabled={isDisabled} {...getRowIds(ids, '-label')}>
-            {label}
-          </OptionLabel>
-          {!!description && (
-            <OptionDescription isDisabled={isDisabled} {...getRowIds(ids, '-description')}>
-              {description}
-            </OptionDescription>
-          )}
-        </View>
-        {isSelected && (
-          <Icon
-            name="check"
-            size={24}
-            fill={fdsColors.primary400}
-            style={{ marginLeft: sizes.micro }}
-            {...getRowIds(ids, '-check')}
-          />
+    <OptionRow {...row}>
+      <View style={{ flex: 1 }}>
+        <OptionLabel isDisabled={isDisabled} {...getRowIds(row, '-label')}>
+          {label}
+        </OptionLabel>
+        {!!description && (
+          <OptionDescription isDisabled={isDisabled} {...getRowIds(row, '-description')}>
+            {description}
+          </OptionDescription>
         )}
-      </OptionBox>
-    </OptionTouchArea>
+      </View>
+      {row.isSelected && (
+        <Icon
+          name="check"
+          size={24}
+          fill={fdsColors.primary400}
+          style={{ marginLeft: sizes.micro }}
+          {...getRowIds(row, '-check')}
+        />
+      )}
+    </OptionRow>
   );
 }
+
+const BOTH_ENDS = { flex: 1, flexDirection: 'row', justifyContent: 'space-between' } as const;
 
 /** The label and its description at both ends of one line. */
-export function LineOption(props: OptionProps) {
-  const { label, description, iconName, iconColor, isSelected = false, isDisabled = false } = props;
+export function LineOption({ label, description, ...row }: OptionProps) {
   const { theme } = useFernlightProvider();
-  const ids = pickIds(props);
+  const { isDisabled } = row;
   return (
-    <OptionTouchArea {...{ isSelected, isDisabled, onPress: props.onPress }} {...ids}>
-      <OptionBox paddingDensity={props.paddingDensity} isMarked={isSelected}>
-        <OptionIcon {...{ iconName, iconColor, isDisabled }} {...ids} />
-        <View style={{ flex: 1, flexDirection: 'row', justifyContent: 'space-between' }}>
-          <OptionLabel
-            isDisabled={isDisabled}
-            style={{ flexShrink: 1 }}
-            {...getRowIds(ids, '-label')}
-          >
-            {label}
-          </OptionLabel>
-          {!!description && (
-            <OptionLabel
-              style={{
-                flexShrink: 2,
-                marginLeft: theme.sizes.xxs,
-                color: getDescriptionColor(theme, isDisabled),
-              }}
-              {...getRowIds(ids, '-description')}
-            >
-              {description}
-            </OptionLabel>
-          )}
-        </View>
-      </OptionBox>
-    </OptionTouchArea>
-  );
-}
-
-export type ColumnsOptionProps = RowProps &
-  Pick<PickerOption, 'leftLabel' | 'leftDescription' | 'rightLabel' | 'rightDescription'>;
-
-export function ColumnsOption(props: ColumnsOptionProps) {
-  const { iconName, iconColor, isSelected = false, isDisabled = false } = props;
-  const ids = pickIds(props);
-  return (
-    <OptionTouchArea {...{ isSelected, isDisabled, onPress: props.onPress }} {...ids}>
-      <OptionBox paddingDensity={props.paddingDensity} isMarked={isSelected}>
-        <OptionIcon {...{ iconName, iconColor, isDisabled }} {...ids} />
-        <View style={{ flex: 1, flexDirection: 'row', justifyContent: 'space-between' }}>
-          <Column
-            side="left"
-            label={props.leftLabel}
-            description={props.leftDescription}
-            isDisabled={isDisabled}
-            ids={ids}
-          />
-          <Column
-            side="right"
-            label={props.rightLabel}
-            description={props.rightDescription}
-            isDisabled={isDisabled}
-            ids={ids}
-          />
-        </View>
-      </OptionBox>
-    </OptionTouchArea>
-  );
-}
-
-type ColumnProps = {
-  side: 'left' | 'right';
-  label?: string;
-  description?: string;
-  isDisabled: boolean;
-  ids: RowIds;
-};
-
-function Column({ side, label, description, isDisabled, ids }: ColumnProps) {
-  const { sizes } = useFernlightProvider().theme;
-  const isRight = side === 'right';
-  return (
-    <View style={{ flexShrink: 1, marginLeft: isRight ? sizes.micro : 0 }}>
-      {!!label && (
+    <OptionRow {...row} isMarked={row.isSelected}>
+      <View style={BOTH_ENDS}>
         <OptionLabel
           isDisabled={isDisabled}
-          style={{ textAlign: side }}
-          {...getRowIds(ids, `-${side}-label`)}
+          style={{ flexShrink: 1 }}
+          {...getRowIds(row, '-label')}
         >
+          {label}
+        </OptionLabel>
+        {!!description && (
+          <OptionLabel
+            style={{
+              flexShrink: 2,
+              marginLeft: theme.sizes.xxs,
+              color: getDescriptionColor(theme, isDisabled),
+            }}
+            {...getRowIds(row, '-description')}
+          >
+            {description}
+          </OptionLabel>
+        )}
+      </View>
+    </OptionRow>
+  );
+}
+
+export type ColumnsOptionProps = OptionRowProps &
+  Pick<PickerOption, 'leftLabel' | 'leftDescription' | 'rightLabel' | 'rightDescription'>;
+
+export const ColumnsOption = (props: ColumnsOptionProps) => (
+  <OptionRow {...props} isMarked={props.isSelected}>
+    <View style={BOTH_ENDS}>
+      <Column {...props} side="left" />
+      <Column {...props} side="right" />
+    </View>
+  </OptionRow>
+);
+
+function Column({ side, ...row }: ColumnsOptionProps & { side: 'left' | 'right' }) {
+  const { sizes } = useFernlightProvider().theme;
+  const label = row[`${side}Label`];
+  const description = row[`${side}Description`];
+  const text = { isDisabled: row.isDisabled, style: { textAlign: side } };
+  return (
+    <View style={{ flexShrink: 1, marginLeft: side === 'right' ? sizes.micro : 0 }}>
+      {!!label && (
+        <OptionLabel {...text} {...getRowIds(row, `-${side}-label`)}>
           {label}
         </OptionLabel>
       )}
       {!!description && (
-        <OptionDescription
-          isDisabled={isDisabled}
-          style={{ textAlign: side }}
-          {...getRowIds(ids, `-${side}-description`)}
-        >
+        <OptionDescription {...text} {...getRowIds(row, `-${side}-description`)}>
           {description}
         </OptionDescription>
       )}
@@ -168,7 +113,6 @@ function Column({ side, label, description, isDisabled, ids }: ColumnProps) {
 export type CustomOptionProps<Option> = RowIds & {
   option: Option;
   renderOption: RenderOption<Option>;
-  isSelected?: boolean;
   onPress: () => void;
 };
 
