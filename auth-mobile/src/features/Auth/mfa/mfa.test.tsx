@@ -19,8 +19,16 @@ import { RecoveryCodeScreen } from './codes/RecoveryCodeScreen';
 import { VerificationCodeScreen } from './codes/VerificationCodeScreen';
 import { MFAScreen } from './methods/MFAScreen';
 
-const mockPhone = { isOffline: false, events: [] as unknown[] };
+const mockPhone = { isOffline: false, events: [] as unknown[], onBack: [] as (() => boolean)[] };
 jest.mock('@tolvar/platform/network', () => ({ useNetwork: () => mockPhone }));
+jest.mock('@tolvar/platform/back', () => ({
+  onBack: (handler: () => boolean) => {
+    mockPhone.onBack.push(handler);
+    return () => {
+      mockPhone.onBack = mockPhone.onBack.filter((other) => other !== handler);
+    };
+  },
+}));
 jest.mock('@tolvar/platform/product-analytics', () => ({
   track: (...event: unknown[]) => mockPhone.events.push(event),
 }));
@@ -269,6 +277,45 @@ test('without a connection the client can wait for it, or leave', async () => {
   await tryAgain();
   await act(settle);
   expect(screen.getByTestId('phone-mfa-item')).toBeTruthy();
+});
+
+test('a code screen that lost the connection sends a new code once it is back', async () => {
+  const { requests } = await begin();
+  const tryAgain = async () => {
+    await fireEvent.press(screen.getByText('Try again'));
+    await act(settle);
+  };
+  await press('email-mfa-item');
+  mockPhone.isOffline = true;
+  await fireEvent.changeText(screen.getByTestId('code-input'), '1');
+  await tryAgain();
+  expect(screen.queryByTestId('code-input')).toBeNull();
+  expect(requests).toHaveLength(2);
+
+  mockPhone.isOffline = false;
+  await act(async () => navigationRef.setParams({ value: 'the address' }));
+  await tryAgain();
+  expect(screen.getByTestId('code-input')).toBeTruthy();
+  expect(requests.at(-1)).toMatchObject({ path: `${API}/totp`, body: { device: 'Email' } });
+  expect(screen.getByTestId('resend-button')).toBeTruthy();
+});
+
+test('the back button ends the sign-in from the methods, and waits for a code on its way', async () => {
+  const goBack = () =>
+    act(async () => {
+      mockPhone.onBack.at(-1)?.();
+      await settle();
+    });
+  await begin({ validated: [new Promise(() => {})] });
+  await press('phone-mfa-item');
+  await verify('123456');
+  await goBack();
+  expect(route()).toBe('VerificationCode');
+
+  await screen.unmount();
+  await begin();
+  await goBack();
+  expect(route()).toBe('SignIn');
 });
 
 test('a code that is under way when somebody signs the client out changes nothing', async () => {

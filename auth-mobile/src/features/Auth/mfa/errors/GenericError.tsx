@@ -3,7 +3,7 @@ import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button, InteractiveIcon, Modal } from '@tolvar/design-system';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { partId } from './partId';
-import { GenericErrorPicture } from './pictures';
+import { ErrorPicture } from './pictures';
 
 type GenericErrorProps = { onTryAgain: () => void; testID?: string };
 
@@ -23,7 +23,7 @@ export function GenericErrorBody({ testID }: { testID?: string }) {
       justifyContent="center"
       testID={partId(testID, 'content-container')}
     >
-      <GenericErrorPicture />
+      <ErrorPicture name="generic" />
       <TypographyBox variant="DisplayS" textAlign="center" mt={24} mb={10}>
         {t('auth:screens.mfa.error.title')}
       </TypographyBox>
