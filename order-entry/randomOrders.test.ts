@@ -1,6 +1,15 @@
-import { Action, Duration, OrderType, PriceType, QuantityMode } from './model/enums';
+import {
+  Action,
+  Duration,
+  OptionType,
+  OrderType,
+  PriceType,
+  QuantityMode,
+  StrategyTypes,
+} from './model/enums';
 import type { OrderEntryData, OrderEntryState, OrderEntrySymbol } from './model/types';
 import { OrderEntryBuilder } from './OrderEntryBuilder';
+import { StrategyUtils } from './strategy/StrategyUtils';
 
 const SEED = 20261222;
 const SEQUENCES = 400;
@@ -115,6 +124,42 @@ test('a modified order is judged by what it is, not by the way that led there', 
       steps,
       errors: judge(fresh.state),
     });
+  }
+});
+
+test('a strategy order is judged by what it is, not by the way that led there', () => {
+  const chain = ['2099-01-16', '2099-02-20'].flatMap((expiryDateTime) =>
+    [90, 95, 100, 105, 110].flatMap((strikePrice) =>
+      Object.values(OptionType).map((optionType) => ({
+        expiryDateTime,
+        strikePrice,
+        optionType,
+        securityUuid: `${optionType} ${strikePrice} ${expiryDateTime}`,
+      })),
+    ),
+  );
+  const getLegs = (strategyType: StrategyTypes) =>
+    new StrategyUtils().getDefaultStrategyLegs(strategyType, chain, 101);
+  const types = Object.values(StrategyTypes);
+  const changes: Change[] = [
+    (pick) => ({ strategyType: pick([null, ...types]) }),
+    (pick) => ({ legs: getLegs(pick(types)) }),
+    (pick) => {
+      const strategyType = pick(types);
+      return { strategyType, legs: getLegs(strategyType) };
+    },
+    (pick) => ({ orderType: pick(['Market', 'Limit', 'Stop'] as const) }),
+    (pick) => ({ limitPrice: pick(PRICES) }),
+    (pick) => ({ duration: pick(Object.values(Duration)) }),
+  ];
+  for (const seed of seeds) {
+    const symbol = createRandom(seed)(SYMBOLS);
+    const create = () => OrderEntryBuilder.createOrder('Strategy', symbol, chain);
+    const { steps, state } = play(seed, create(), changes);
+
+    const fresh = create();
+    fresh.setData(state.data);
+    expect({ steps, errors: judge(state) }).toEqual({ steps, errors: judge(fresh.state) });
   }
 });
 

@@ -130,7 +130,8 @@ export class StrategyOrderBuilder extends OrderBuilder {
           getDefinedLegs(currentContext.getStateData().legs),
         )) ??
       {};
-    if (this.isValidated) delete errors.strategyLegs;
+    // Without a strategy there is nothing that its former legs could be wrong for.
+    if (this.isValidated || errors.strategyType) delete errors.strategyLegs;
     if (Object.keys(legErrors).length > 0 && !errors.strategyType) errors.strategyLegs = legErrors;
     if (this.hasDependencyFieldError(errors) && this.hasGcdError()) delete errors.openQuantity;
   }
