@@ -42,3 +42,22 @@ journey(
     await see('sign-in-screen').waitFor();
   },
 );
+
+journey(
+  'three wrong codes lock a client out for a while',
+  async ({ page, open, signIn, see }) => {
+    await open();
+    await signIn('averycodes');
+    await see('email-mfa-item').click();
+    for (const left of ['2 attempts', '1 attempts']) {
+      await see('code-input').fill('000000');
+      await see('submit-button').click();
+      await page.getByText(`You have ${left} remaining`).waitFor();
+    }
+    await see('code-input').fill('000000');
+    await see('submit-button').click();
+    await page.getByText(/temporarily locked. Please try again in 1[45] mins/).waitFor();
+    await see('sign-in-screen').waitFor();
+  },
+  { expectedErrors: /400 \(Bad Request\)/ },
+);

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import Svg, { type NumberProp, Path } from 'react-native-svg';
 import { darkInks, type Inks, lightInks } from './inks';
 
@@ -13,8 +13,8 @@ export type IllustrationProps = {
 };
 
 export type ThemedDrawing = {
-  light: ComponentType<IllustrationProps>;
-  dark: ComponentType<IllustrationProps>;
+  light: (props: IllustrationProps) => ReactNode;
+  dark: (props: IllustrationProps) => ReactNode;
 };
 
 /** A picture on its own grid; `width` and `height` are the size that it has by itself. */

@@ -15,6 +15,7 @@ export type Client = {
   origin: string;
   /** The element with this test id, in front of the client. */
   see: (testID: string) => Locator;
+  /** Also leaves the welcome of a new phone behind. */
   open: (address?: string) => Promise<void>;
   signIn: (id: string, password?: string) => Promise<void>;
 };
@@ -64,6 +65,7 @@ export function journey(
     page.on('pageerror', (error) => errors.push(String(error.stack)));
 
     const see = (testID: string) => page.getByTestId(testID).filter({ visible: true }).first();
+    let isNewPhone = true;
     const client: Client = {
       page,
       world,
@@ -72,6 +74,10 @@ export function journey(
       see,
       open: async (address = '/') => {
         await page.goto(origin + address);
+        if (!isNewPhone) return;
+        isNewPhone = false;
+        await see('get-started-action').click();
+        await see('log-in-title-box').click();
       },
       signIn: async (id, password = 'Maple-2468') => {
         await see('sign-in-screen').fill(id);

@@ -10,6 +10,7 @@ export function AnimationPlayer({
   progress,
   loop = false,
   autoPlay = false,
+  resizeMode,
   style,
   testID,
   ref,
@@ -30,6 +31,7 @@ export function AnimationPlayer({
       animatedProps={moving}
       loop={loop}
       autoPlay={autoPlay}
+      resizeMode={resizeMode}
       style={style}
       testID={testID}
     />

@@ -8,6 +8,7 @@ export function AnimationPlayer({
   progress,
   loop = false,
   autoPlay = false,
+  resizeMode = 'contain',
   style,
   testID,
   ref,
@@ -40,6 +41,9 @@ export function AnimationPlayer({
         animationData: structuredClone(source),
         loop,
         autoplay: isPlaying.current && wanted.current === undefined,
+        rendererSettings: {
+          preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
       });
       show(player.current, getMoment(wanted.current));
     });
@@ -47,7 +51,7 @@ export function AnimationPlayer({
       isGone = true;
       player.current?.destroy();
     };
-  }, [source, loop]);
+  }, [source, loop, resizeMode]);
 
   useAnimatedReaction(
     () => getMoment(progress),

@@ -10,6 +10,8 @@ export type AnimationPlayerProps = {
   progress?: number | SharedValue<number>;
   loop?: boolean;
   autoPlay?: boolean;
+  /** "cover" fills the box and cuts off what is too much. */
+  resizeMode?: 'contain' | 'cover';
   style?: { width?: number | '100%'; height?: number | '100%' };
   testID?: string;
 };

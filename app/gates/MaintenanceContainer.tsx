@@ -1,0 +1,113 @@
+import {
+  Box,
+  callPhoneNumber,
+  getFormatedPhoneNumber,
+  getTestId,
+  HighlightText,
+  TypographyBox,
+  useInAppBrowser,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Illustration } from '@tolvar/common-kit/illustrations';
+import { useTheme } from '@tolvar/common-kit/shell-context';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { type ReactNode, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useAnalyticsV2 } from '../analytics/useAnalytics';
+import { links } from '../model/links';
+import { GACustomScreenNames } from '../model/routes';
+import { selectIncidentBlocker, selectMaintenanceError } from '../store/maintenance';
+
+const baseId = 'maintenance-container';
+
+export const MAINTENANCE_ID = {
+  SCREEN_TITLE: `${baseId}-title`,
+  SCREEN_DESCRIPTION: `${baseId}-description`,
+  SCREEN_THANKS: `${baseId}-thanks`,
+  EXECUTE_URGENT_TRADE: 'maintenance-execute-urgent-trade',
+  URGENT_QUESTIONS: 'maintenance-urgent-questions',
+} as const;
+
+const tradeNumber = getFormatedPhoneNumber(links.tradeDeskPhoneNumber);
+const questionsNumber = getFormatedPhoneNumber(links.supportPhoneNumber);
+
+function useMaintenanceContainer() {
+  const { onLogScreenView } = useAnalyticsV2();
+  const { active: maintenanceIsActive, message, message2 } = useSelector(selectMaintenanceError);
+  const { active: incidentBlockerIsActive } = useSelector(selectIncidentBlocker);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each notice
+  useEffect(() => {
+    if (!maintenanceIsActive && !incidentBlockerIsActive) return;
+    const { Maintenance_Scheduled, Maintenance_Technical } = GACustomScreenNames;
+    onLogScreenView(maintenanceIsActive ? Maintenance_Scheduled : Maintenance_Technical, {
+      category: 'maintenance',
+    });
+  }, [maintenanceIsActive, incidentBlockerIsActive]);
+
+  return { maintenanceIsActive, incidentBlockerIsActive, title: message, description: message2 };
+}
+
+/** Stands in place of the whole app while the firm has taken it out of service. */
+export function MaintenanceContainer({ children }: { children: ReactNode }) {
+  const { t } = useTranslation('engine:maintenance');
+  const { background } = useTheme().colors;
+  const { top, bottom } = useSafeBoxInsets(24);
+  const notice = useMaintenanceContainer();
+  if (!notice.maintenanceIsActive && !notice.incidentBlockerIsActive) return children;
+  const title = notice.maintenanceIsActive ? notice.title : t('title');
+  const description = notice.maintenanceIsActive ? notice.description : t('description');
+  return (
+    <Box flex={1} bg={background} alignItems="center" px={24} pt={top + 44} pb={bottom}>
+      <Illustration name="errorScreen" size={128} />
+      <TypographyBox
+        variant="Cta1"
+        textAlign="center"
+        mt={24}
+        mb={16}
+        testID={MAINTENANCE_ID.SCREEN_TITLE}
+      >
+        {title}
+      </TypographyBox>
+      <TypographyBox textAlign="center" testID={MAINTENANCE_ID.SCREEN_DESCRIPTION}>
+        {description}
+      </TypographyBox>
+      {!notice.maintenanceIsActive && <Contacts />}
+    </Box>
+  );
+}
+
+/** Some things can't wait for the app. */
+function Contacts() {
+  const { t } = useTranslation('engine:maintenance');
+  const { openInAppBrowser } = useInAppBrowser();
+  const renderLine = (id: string, line: string, text: string, onPress: () => void) => (
+    <HighlightText
+      variant="BodyS"
+      textAlign="center"
+      testID={getTestId({ baseId, id })}
+      highlightConfig={{ text, props: { onPress, role: 'link' } }}
+    >
+      {line}
+    </HighlightText>
+  );
+  const chat = t('chat');
+  return (
+    <>
+      <TypographyBox textAlign="center" mt={16} mb={24} testID={MAINTENANCE_ID.SCREEN_THANKS}>
+        {t('thanks')}
+      </TypographyBox>
+      <Box mb={16}>
+        {renderLine('call-to-execute', t('callToExecuteOrder', { tradeNumber }), tradeNumber, () =>
+          callPhoneNumber(links.tradeDeskPhoneNumber),
+        )}
+      </Box>
+      {renderLine('account-questions', t('accountQuestions', { chat }), chat, () =>
+        openInAppBrowser(links.supportUrl),
+      )}
+      {renderLine('call-number', t('callNumber', { questionsNumber }), questionsNumber, () =>
+        callPhoneNumber(links.supportPhoneNumber),
+      )}
+    </>
+  );
+}

@@ -1,0 +1,18 @@
+import { illustrations } from '@tolvar/common-kit/illustrations';
+import type { IconMap } from '@tolvar/design-system';
+
+const twice = ['application', 'createAccount', 'errorScreen', 'logInBig'] as const;
+const more = ['mandatoryUpdate', 'optionalUpdate', 'pageError', 'genericError'] as const;
+
+/** The app's pictures by name, for screens that draw them like icons. */
+export const icons: IconMap = {
+  legal: illustrations.legal.light,
+  moneyGrowth: illustrations.moneyGrowth.light,
+  newAccount: illustrations.newAccount.light,
+  ...Object.fromEntries(
+    [...twice, ...more].flatMap((name) => [
+      [name, illustrations[name].light],
+      [`${name}Dark`, illustrations[name].dark],
+    ]),
+  ),
+};

@@ -1,0 +1,31 @@
+import type { BottomTabConfigs, Entry } from '../registries/routesManager';
+
+/** Chooses the lines of business that this client has a tab of. */
+export class BottomTabsFactory {
+  private readonly bottomTabRoute: readonly Entry<BottomTabConfigs>[];
+  private readonly featuresCollection: { hasFeatureAvailable: (flag: string) => boolean };
+  private readonly enterpriseAccountsChecker: { hasAccount: (appModule: string) => boolean };
+  private readonly checkRemoteConfig: (key: string) => unknown;
+
+  constructor(
+    bottomTabRoute: BottomTabsFactory['bottomTabRoute'],
+    featuresCollection: BottomTabsFactory['featuresCollection'],
+    enterpriseAccountsChecker: BottomTabsFactory['enterpriseAccountsChecker'],
+    checkRemoteConfig: BottomTabsFactory['checkRemoteConfig'],
+  ) {
+    this.bottomTabRoute = bottomTabRoute;
+    this.featuresCollection = featuresCollection;
+    this.enterpriseAccountsChecker = enterpriseAccountsChecker;
+    this.checkRemoteConfig = checkRemoteConfig;
+  }
+
+  create() {
+    return this.bottomTabRoute.filter(({ appModule, configs }) => {
+      const { featureToggle, enableVerifyEnterpriseAccount, featureRolloutFlag } = configs;
+      if (featureToggle && !this.checkRemoteConfig(featureToggle)) return false;
+      if (enableVerifyEnterpriseAccount && !this.enterpriseAccountsChecker.hasAccount(appModule))
+        return false;
+      return !featureRolloutFlag || this.featuresCollection.hasFeatureAvailable(featureRolloutFlag);
+    });
+  }
+}

@@ -1,0 +1,140 @@
+import { useLogoutDialog } from '@tolvar/auth-mobile';
+import {
+  Box,
+  callPhoneNumber,
+  IconButton,
+  TouchableBox,
+  TypographyBox,
+  useDialog,
+  useInAppBrowser,
+  useMount,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Illustration } from '@tolvar/common-kit/illustrations';
+import { useTheme } from '@tolvar/common-kit/shell-context';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { Button, Icon, Link } from '@tolvar/design-system';
+import { isOn } from '@tolvar/platform/build-settings';
+import { useAnalyticsV2 } from '../analytics/useAnalytics';
+import { links } from '../model/links';
+import { GACustomScreenNames } from '../model/routes';
+import { useDrawerNavigation } from '../navigation/hooks';
+import { useLogout } from '../services/useLogout';
+
+const baseId = 'no-accounts';
+
+export const IN_PROGRESS_ACCOUNT_ID = {
+  TITLE: `${baseId}-title`,
+  DESCRIPTION: `${baseId}-description`,
+  DIALOG: `${baseId}-dialog`,
+} as const;
+
+function useInProgressAccount() {
+  const { t } = useTranslation('engine:menu');
+  const { openDialog, closeDialog } = useDialog();
+  const { promptInAppBrowser } = useInAppBrowser();
+  const { logout } = useLogout();
+  const { onLogScreenView } = useAnalyticsV2();
+  const { bottom: bottomInset } = useSafeBoxInsets();
+  useMount(() =>
+    onLogScreenView(GACustomScreenNames.HomePendingInProgress, { category: 'pending_accounts' }),
+  );
+  const onOpenLink = () =>
+    openDialog({
+      title: t('prompt.openBrowser'),
+      body: t('prompt.webBrowserLeave'),
+      parentId: IN_PROGRESS_ACCOUNT_ID.DIALOG,
+      buttons: [
+        { label: t('cancel'), onPress: closeDialog },
+        {
+          label: t('prompt.button'),
+          onPress: () => {
+            void promptInAppBrowser(links.brimvelHome, true, false);
+            closeDialog();
+          },
+        },
+      ],
+    });
+  return {
+    t,
+    onOpenLink,
+    bottomInset,
+    onLogout: logout,
+    onChat: () => void promptInAppBrowser(links.supportUrl),
+  };
+}
+
+/** For clients whose first account isn't ready: nothing else can be shown yet. */
+export function InProgressAccount() {
+  const { t, onOpenLink, bottomInset, onLogout, onChat } = useInProgressAccount();
+  const { background, green } = useTheme().colors;
+  const { top } = useSafeBoxInsets();
+  const { openDrawer } = useDrawerNavigation();
+  const { handleLogout } = useLogoutDialog(onLogout);
+  return (
+    <Box flex={1} bg={background} pt={top}>
+      {isOn('ENGINE_DEV_MODE') && (
+        <Box flexDirection="row" px={8}>
+          <IconButton iconName="menu" onPress={openDrawer} testID={`${baseId}-drawer`} />
+        </Box>
+      )}
+      <Box flex={1} alignItems="center" justifyContent="center" px={24}>
+        <Box
+          width={88}
+          height={88}
+          borderRadius={44}
+          bg={green.lvl1}
+          alignItems="center"
+          justifyContent="center"
+        >
+          <Illustration name="application" size={52} />
+        </Box>
+        <TypographyBox
+          variant="DisplayXS"
+          textAlign="center"
+          mt={24}
+          mb={8}
+          testID={IN_PROGRESS_ACCOUNT_ID.TITLE}
+        >
+          {t('inProgressAccounts.title')}
+        </TypographyBox>
+        <TypographyBox textAlign="center" mb={24} testID={IN_PROGRESS_ACCOUNT_ID.DESCRIPTION}>
+          {t('inProgressAccounts.description')}
+        </TypographyBox>
+        <Button
+          title={t('inProgressAccounts.cta')}
+          iconName="launch"
+          iconPosition="right"
+          widthSize="padding"
+          onPress={onOpenLink}
+          testID={`${baseId}-cta`}
+        />
+      </Box>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        px={24}
+        py={16}
+        mb={bottomInset}
+      >
+        <Box flexDirection="row" alignItems="center">
+          <TouchableBox onPress={handleLogout} mr={8} accessibilityLabel={t('logOut')}>
+            <Icon name="logout" size={24} />
+          </TouchableBox>
+          <Link onPress={handleLogout} testID={`${baseId}-log-out`}>
+            {t('logOut')}
+          </Link>
+        </Box>
+        <Box flexDirection="row">
+          <IconButton iconName="communicateSolid" onPress={onChat} testID={`${baseId}-chat`} />
+          <IconButton
+            iconName="call"
+            onPress={() => callPhoneNumber(links.supportPhoneNumber)}
+            testID={`${baseId}-call`}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+}
