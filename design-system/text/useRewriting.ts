@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useReducer, useRef } from 'react';
 import { placeCursor, readCursor } from './cursor';
 import type { TextInputHandle, TextInputProps } from './Text';
 
@@ -6,21 +6,29 @@ import type { TextInputHandle, TextInputProps } from './Text';
 export type Edit = { text: string; cursor: number };
 
 /**
- * For a field that shows its own form of what is typed. `rewrite` reports each edit and answers with
- * what the field shows from then on. Left alone, the cursor would jump to the end each time.
+ * For a field that shows `value`, its own form of what is typed. `rewrite` reports each edit and
+ * answers with the text that it expects to be shown then, or with nothing if it refuses the edit.
+ * Left alone, the cursor would jump to the end each time.
  */
 export function useRewriting(
-  { ref, onChange }: Pick<TextInputProps, 'ref' | 'onChange'>,
-  rewrite: (edit: Edit) => Edit,
+  { ref, onChange, value = '' }: Pick<TextInputProps, 'ref' | 'onChange' | 'value'>,
+  rewrite: (edit: Edit) => Edit | undefined,
 ) {
   const input = useRef<TextInputHandle>(null);
   const place = useRef<ReturnType<typeof readCursor>>(undefined);
-  const [cursor, setCursor] = useState<{ at: number }>();
+  const latest = useRef<{ typed: Edit; expected?: Edit }>(undefined);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   useImperativeHandle<TextInputHandle | null, TextInputHandle | null>(ref, () => input.current, []);
   useLayoutEffect(() => {
-    if (cursor && input.current) placeCursor(input.current, cursor.at);
-  }, [cursor]);
+    if (!latest.current) return;
+    const { typed, expected } = latest.current;
+    latest.current = undefined;
+    // Where the text stays as typed the cursor is right, and the phone may be putting a letter together.
+    if (!input.current || value === typed.text) return;
+    const before = typed.cursor - (typed.text.length - value.length);
+    placeCursor(input.current, value === expected?.text ? expected.cursor : Math.max(before, 0));
+  });
 
   const handleChange: NonNullable<TextInputProps['onChange']> = (event) => {
     place.current = readCursor(event);
@@ -29,14 +37,17 @@ export function useRewriting(
   const handleChangeText = (text: string) => {
     const { at = text.length, isForwardDelete } = place.current ?? {};
     place.current = undefined;
-    const next = rewrite({ text, cursor: at });
-    // The field's own marks can't be deleted, so the Delete key steps over them.
-    const marks = isForwardDelete ? next.text.slice(next.cursor).search(/[\p{L}\p{N}]|$/u) : 0;
-    // The phone keeps the cursor itself where the text stays, and may be putting a letter together.
-    if (next.text !== text) setCursor({ at: next.cursor + marks });
+    const typed = { text, cursor: at };
+    const expected = rewrite(typed);
+    if (expected && isForwardDelete) {
+      // The field's own marks can't be deleted, so the Delete key steps over them.
+      expected.cursor += expected.text.slice(expected.cursor).search(/[\p{L}\p{N}]|$/u);
+    }
+    latest.current = { typed, expected };
+    redraw();
   };
 
-  return { ref: input, onChange: handleChange, onChangeText: handleChangeText };
+  return { ref: input, onChange: handleChange, onChangeText: handleChangeText, value };
 }
 
 /** What an edit put between two places of the text before it. */

@@ -85,7 +85,7 @@ export function CurrencyInput(props: CurrencyInputProps) {
         {formatType === 'none' ? (
           <WithoutFormattingInput
             {...inputProps}
-            value={value ?? ''}
+            value={value}
             onChangeText={amount.handleChangeWithoutFormatting}
             contextMenuHidden
           />

@@ -5,15 +5,20 @@ import { styled } from '../../theme/styled';
 import { getBaseTextInputStyle } from '../input/baseStyles';
 import { type AmountFormat, type AmountLimits, editAmount, formatAmount } from './amountText';
 
-/** A plain text input with the look of the other fields. */
-export const WithoutFormattingInput = styled(TextInput)<{ isDisabled?: boolean }>({
+const Field = styled(TextInput)<{ isDisabled?: boolean }>({
   styles: (theme, { isDisabled }) => getBaseTextInputStyle(theme, { isDisabled }),
 });
 
-export type CurrencyTextInputProps = Omit<
-  ComponentProps<typeof WithoutFormattingInput>,
-  'value' | 'onChangeText'
-> &
+/** A plain text input with the look of the other fields. The caller may refuse what is typed. */
+export function WithoutFormattingInput(props: ComponentProps<typeof Field>) {
+  const typing = useRewriting(props, (edit) => {
+    props.onChangeText?.(edit.text);
+    return edit;
+  });
+  return <Field {...props} {...typing} />;
+}
+
+export type CurrencyTextInputProps = Omit<ComponentProps<typeof Field>, 'value' | 'onChangeText'> &
   Partial<AmountFormat> &
   AmountLimits & {
     value?: number | null;
@@ -38,10 +43,10 @@ export function CurrencyTextInput({
   const [typed, setTyped] = useState<{ text: string; value: number | null }>();
   const text = typed?.value === value ? typed.text : formatAmount(value, format);
 
-  const typing = useRewriting(props, (edit) => {
+  const typing = useRewriting({ ...props, value: text }, (edit) => {
     const limits = { minValue, maxValue, maxLength: props.maxLength };
     const next = editAmount({ text, value }, edit, format, limits);
-    if (!next) return { text, cursor: edit.cursor - (edit.text.length - text.length) };
+    if (!next) return undefined;
     setTyped(next);
     if (next.value !== value) onChangeValue?.(next.value);
     return next;
@@ -51,5 +56,5 @@ export function CurrencyTextInput({
     props.onBlur?.(event);
   };
 
-  return <WithoutFormattingInput {...props} {...typing} value={text} onBlur={handleBlur} />;
+  return <Field {...props} {...typing} onBlur={handleBlur} />;
 }

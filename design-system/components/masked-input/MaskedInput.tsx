@@ -142,17 +142,13 @@ export function useMaskedTyping({ value = '', onChangeText, mask, ...props }: Ty
   const show = (text: string) =>
     showObfuscatedValue ? formatWithMask({ text, mask, obfuscationCharacter }).obfuscated : text;
 
-  const typing = useRewriting(props, (typed) => {
+  return useRewriting({ ...props, value: show(masked) }, (typed) => {
     const edit = showObfuscatedValue ? revealEdit(masked, typed, show) : typed;
     // Only a phone's own keyboard heeds the wish for capitals.
     const text = props.autoCapitalize === 'characters' ? edit.text.toUpperCase() : edit.text;
     const next = editMasked(masked, { ...edit, text }, mask);
-    if (!next) {
-      const shown = show(masked);
-      return { text: shown, cursor: typed.cursor - (typed.text.length - shown.length) };
-    }
+    if (!next) return undefined;
     onChangeText?.(next.text, next.unmasked);
     return { text: show(next.text), cursor: show(next.text.slice(0, next.cursor)).length };
   });
-  return { ...typing, value: show(masked) };
 }

@@ -1,6 +1,8 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import type { TextInputProps } from '../../text/Text';
+import { useRewriting } from '../../text/useRewriting';
+import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import { FormField } from '../form-field/FormField';
 import { type FieldProps, splitField } from '../form-field/splitField';
@@ -34,8 +36,14 @@ export function NumberInput(props: NumberInputProps) {
     testingIDs,
     ...fieldProps
   } = rest;
+  const { fdsColors } = useFernlightProvider().theme;
   const { isFocused, onFocus, onBlur } = useBaseInputProperties(fieldProps);
   const number = useNumberInputProperties(rest);
+  const shown = showDecimals ? value : value.split('.')[0];
+  const typing = useRewriting({ ...fieldProps, value: shown }, (edit) => {
+    number.onChangeText(edit.text);
+    return edit;
+  });
   const ids = useTestingIDs(testID, testingIDs, {
     container: '{testID}-container',
     addIconTouchableContainer: '{testID}-add-icon',
@@ -53,8 +61,7 @@ export function NumberInput(props: NumberInputProps) {
         />
         <Field
           {...fieldProps}
-          value={showDecimals ? value : value.split('.')[0]}
-          onChangeText={number.onChangeText}
+          {...typing}
           onFocus={onFocus}
           onBlur={onBlur}
           editable={isEditable}
@@ -63,7 +70,12 @@ export function NumberInput(props: NumberInputProps) {
           multiline={false}
           keyboardType={showDecimals ? 'decimal-pad' : 'number-pad'}
           testID={testID}
-          style={[{ textAlign: 'center' }, textInputStyle]}
+          style={[
+            { textAlign: 'center' },
+            // Nothing has been counted yet.
+            number.hasZeroedValue && isEditable && { color: fdsColors.body600 },
+            textInputStyle,
+          ]}
         />
         <InteractiveIcon
           iconName="add"

@@ -1,7 +1,8 @@
 import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
 import { useEffect, useId, useState } from 'react';
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { Defs, LinearGradient, Stop } from 'react-native-svg';
+import { AnimatedPath } from '../../icons/animatedDrawings';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { SPINNER_COLORS, SPINNERS, type SpinnerColor, type SpinnerSize } from './spinnerLook';
 
@@ -15,7 +16,6 @@ export type SpinnerProps = {
 };
 
 const TURN = 1600;
-const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 export function Spinner({ type, color = 'green', size = 'medium', style, ...props }: SpinnerProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;

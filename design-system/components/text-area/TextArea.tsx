@@ -50,7 +50,7 @@ export function TextArea({ errorMessage, showCounter = true, ...props }: TextAre
   } = rest;
   const { isFocused, onFocus, onBlur } = useBaseInputProperties(fieldProps);
   const hintOpacity = useHintFadeAnimation({ value, hintText, isFocused });
-  const typing = useRewriting({ ref: fieldProps.ref }, (edit) => {
+  const typing = useRewriting({ ref: fieldProps.ref, value }, (edit) => {
     const next = cutInserted(value, edit, maxLength);
     onChange?.(next.text);
     return next;
@@ -80,7 +80,6 @@ export function TextArea({ errorMessage, showCounter = true, ...props }: TextAre
         ) : null}
         <Field
           {...fieldProps}
-          value={value}
           {...typing}
           onFocus={onFocus}
           onBlur={onBlur}
