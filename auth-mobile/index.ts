@@ -18,6 +18,7 @@ export {
   authScreenAnalyticsBlackList,
 } from './src/features/Auth/navigation/routes';
 export {
+  Biometric,
   getLastUserLogin,
   LastLogin,
   settingsLocales,

@@ -1,10 +1,66 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { SignInIamWebView } from '../iamWebView/SignInIamWebView';
 import { SignInScreen } from '../signIn/SignInScreen';
-import { SIGN_IN_SCREEN } from './testIds';
+import { SplashScreenWithAutoLoading } from '../splash/SplashScreen';
+import { setCurrentUser } from '../store/authSlice';
+import { selectCurrentUsername, selectSignInScreenState, selectUserName } from '../store/selectors';
+import { useAuthDispatch } from '../store/useAuthDispatch';
+import { AutoSignInWithBiometricScreen } from './AutoSignInWithBiometricScreen';
+import { statesToDisplayBiometric } from './statesToDisplayBiometric';
+import { AUTO_SIGN_IN_WITH_BIOMETRIC, SIGN_IN_SCREEN } from './testIds';
+import { type EnrollmentState, useBiometricEnrollmentState } from './useBiometricEnrollmentState';
 
-export const SignIn = () => (
-  <>
-    <SignInIamWebView />
-    <SignInScreen testID={SIGN_IN_SCREEN.BASE_ID} />
-  </>
-);
+/** The first thing that a signed-out client sees. */
+export function SignIn() {
+  return (
+    <>
+      <SignInIamWebView />
+      <Face />
+    </>
+  );
+}
+
+function Face() {
+  useSetupCurrentUsername();
+  const { enrollmentState, isEnrolled, isNotVerified } = useBiometricEnrollmentState();
+  const { signInType, displayRegularSignInScreen } = useSignInTypeToggle(enrollmentState);
+  const currentUsername = useSelector(selectCurrentUsername);
+  const lastUsername = useSelector(selectUserName);
+  const isBackSoon = statesToDisplayBiometric.includes(useSelector(selectSignInScreenState));
+
+  if (isBackSoon && currentUsername && lastUsername && isNotVerified) {
+    return <SplashScreenWithAutoLoading testID="splash-screen" />;
+  }
+  if (isBackSoon && signInType === 'AutoSignInWithBiometric') {
+    return (
+      <AutoSignInWithBiometricScreen
+        displayRegularSignInScreen={displayRegularSignInScreen}
+        isEnrolled={isEnrolled}
+        testID={AUTO_SIGN_IN_WITH_BIOMETRIC.BASE_ID}
+      />
+    );
+  }
+  return <SignInScreen testID={SIGN_IN_SCREEN.BASE_ID} />;
+}
+
+/** Whoever signed in last is the one whom biometrics are asked about. */
+export function useSetupCurrentUsername() {
+  const username = useSelector(selectUserName);
+  const dispatch = useAuthDispatch();
+  useEffect(() => {
+    if (username !== null) dispatch(setCurrentUser(username));
+  }, [dispatch, username]);
+}
+
+export function useSignInTypeToggle(enrollmentState: EnrollmentState) {
+  const [signInType, setSignInType] = useState<'RegularSignIn' | 'AutoSignInWithBiometric'>(
+    'AutoSignInWithBiometric',
+  );
+  useEffect(() => {
+    setSignInType(enrollmentState === 'ENROLLED' ? 'AutoSignInWithBiometric' : 'RegularSignIn');
+  }, [enrollmentState]);
+
+  const displayRegularSignInScreen = useCallback(() => setSignInType('RegularSignIn'), []);
+  return { signInType, displayRegularSignInScreen };
+}

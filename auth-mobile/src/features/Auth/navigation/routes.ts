@@ -1,4 +1,5 @@
 import type { VerificationCodeRoute } from '../mfa/codes/useVerificationCode';
+import type { TermsOfUseParams } from '../termsOfUse/useTermsOfUse';
 
 export const AuthRoute = {
   SignIn: 'SignIn',
@@ -13,9 +14,9 @@ export const AuthRoute = {
 
 /** What the stack's screens are opened with. */
 export type AuthParamList = Record<
-  Exclude<keyof typeof AuthRoute, 'VerificationCode'> | keyof typeof AuthModalRoute,
+  Exclude<keyof typeof AuthRoute, 'VerificationCode'>,
   undefined
-> & { VerificationCode: VerificationCodeRoute['params'] };
+> & { VerificationCode: VerificationCodeRoute['params']; TermsOfUse: TermsOfUseParams };
 
 export const AuthModalRoute = { TermsOfUse: 'TermsOfUse' } as const;
 

@@ -1,14 +1,70 @@
-import type { ReactNode } from 'react';
+import { useAppTheme } from '@tolvar/common-kit';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { StatusBar } from 'react-native';
+import {
+  AuthRouterContext,
+  DEFAULT_OPERATION_HOURS_CONFIG,
+  type OperationHoursConfig,
+} from '../legal/AuthRouterContext';
+import { BiometricProvider } from '../routerShell/BiometricProvider';
+import { ChildrenContainer } from '../routerShell/ChildrenContainer';
+import { useAppStateChange, useBiometricsDatadogLogger } from '../routerShell/hooks';
 import { useAuthContext } from '../session/useAuthContext';
 import { useBiometricSetup } from '../session/useBiometricSetup';
 import { useIAMLogin } from '../session/useIAMLogin';
 import { AuthStack } from './AuthStack';
 
-/** Shows the app to a client who is signed in, and the way to sign in to everybody else. */
-export function Router({ children }: { children?: ReactNode }) {
-  const { isSignedIn } = useAuthContext();
-  useBiometricSetup();
-  useIAMLogin();
+type RouterProps = {
+  /** The app of a client who is signed in. */
+  children?: ReactNode;
+  /** New clients sign up in the app. */
+  isOpenAccountEnabled?: boolean;
+  operationHoursConfig?: OperationHoursConfig;
+};
 
-  return isSignedIn ? children : <AuthStack />;
+/** Shows the app to a client who is signed in, and the way to sign in to everybody else. */
+export const Router = (props: RouterProps) => (
+  <BiometricProvider>
+    <Gate {...props} />
+  </BiometricProvider>
+);
+
+function Gate({
+  children,
+  isOpenAccountEnabled = false,
+  operationHoursConfig = DEFAULT_OPERATION_HOURS_CONFIG,
+}: RouterProps) {
+  const { isSignedIn } = useAuthContext();
+  const { dark } = useAppTheme();
+  const { isBiometricSetupReady } = useBiometricSetup();
+  const { isSignedInOnBackground, onAppStateChange } = useRouterState();
+  useBiometricsDatadogLogger();
+  useIAMLogin();
+  useAppStateChange(onAppStateChange);
+
+  const context = useMemo(
+    () => ({ isOpenAccountEnabled, operationHoursConfig, isBiometricSetupReady }),
+    [isOpenAccountEnabled, operationHoursConfig, isBiometricSetupReady],
+  );
+  return (
+    <AuthRouterContext.Provider value={context}>
+      <StatusBar barStyle={dark ? 'light-content' : 'dark-content'} />
+      {isSignedIn ? (
+        <ChildrenContainer isSignedInOnBackground={isSignedInOnBackground}>
+          {children}
+        </ChildrenContainer>
+      ) : (
+        <AuthStack />
+      )}
+    </AuthRouterContext.Provider>
+  );
+}
+
+function useRouterState() {
+  const [isSignedInOnBackground, setIsInFront] = useState(true);
+  const onAppStateChange = useCallback((state: string) => {
+    if (state === 'active') setIsInFront(true);
+    if (state === 'background') setIsInFront(false);
+  }, []);
+  return { isSignedInOnBackground, onAppStateChange };
 }

@@ -1,3 +1,4 @@
+export { BiometricScreen as Biometric } from './biometric/BiometricScreen';
 export {
   fetchMfaSettings,
   fetchTrustedDevices,

@@ -1,0 +1,63 @@
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useContext, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { AuthRouterContext } from '../legal/AuthRouterContext';
+import { useAuthContext } from '../session/useAuthContext';
+import { SplashScreen } from '../splash/SplashScreen';
+import { selectSignInError } from '../store/selectors';
+import { statesToDisplayBiometric } from './statesToDisplayBiometric';
+import {
+  useAutoBiometricsTrigger,
+  useAutoSignInWithBiometricScreen,
+  useResetBiometry,
+} from './useAutoSignInWithBiometricScreen';
+
+const SETUP_TIMEOUT = 5000;
+
+type Props = {
+  displayRegularSignInScreen: () => void;
+  testID: string;
+  /** The phone knows the current client's finger or face. */
+  isEnrolled: boolean;
+};
+
+/** Looks like the splash, and signs a returning client in without a tap. */
+export function AutoSignInWithBiometricScreen({
+  displayRegularSignInScreen,
+  testID,
+  isEnrolled,
+}: Props) {
+  const { isBiometricSetupReady } = useContext(AuthRouterContext);
+  const { resetBiometryAndFlow } = useResetBiometry();
+  const { isLoading, onUserSignIn } = useAutoSignInWithBiometricScreen({
+    displayRegularSignInScreen,
+    isEnrolled,
+    resetBiometryAndFlow,
+  });
+  useAutoBiometricsTrigger({
+    onUserSignIn,
+    isBiometricSetupReady,
+    isLoading,
+    isEnrolled,
+    statesToDisplayBiometric,
+  });
+  useWayOut(isBiometricSetupReady, displayRegularSignInScreen);
+
+  return <SplashScreen testID={testID} isLoading={IS_ANDROID || isLoading} />;
+}
+
+/** There is nothing to press here, so what can't go on goes over to the form. */
+function useWayOut(isBiometricSetupReady: boolean, displayRegularSignInScreen: () => void) {
+  const { forceUseCredentials } = useAuthContext();
+  const hasError = !!useSelector(selectSignInError);
+
+  useEffect(() => {
+    if (forceUseCredentials || hasError) displayRegularSignInScreen();
+  }, [displayRegularSignInScreen, forceUseCredentials, hasError]);
+
+  useEffect(() => {
+    if (isBiometricSetupReady) return;
+    const timeout = setTimeout(displayRegularSignInScreen, SETUP_TIMEOUT);
+    return () => clearTimeout(timeout);
+  }, [displayRegularSignInScreen, isBiometricSetupReady]);
+}

@@ -1,0 +1,4 @@
+import { SignInScreenState } from '../store/authState';
+
+/** The client was signed in a moment ago, so his finger or face is asked for at once. */
+export const statesToDisplayBiometric: SignInScreenState[] = [SignInScreenState.AfterExpiredToken];
