@@ -41,7 +41,6 @@ export function SearchHeader({
           flexDirection: 'row',
           paddingHorizontal: sizes.s,
           paddingVertical: 10,
-          backgroundColor: fdsColors.body100,
           zIndex: 1,
         }}
       >
