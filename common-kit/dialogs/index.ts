@@ -6,5 +6,12 @@ export {
   DialogHeader,
 } from './DialogContainer';
 export { type DialogButton, DialogModal, type DialogModalProps } from './DialogModal';
-export { DialogProvider, useDialog } from './DialogProvider';
+export { DialogProvider } from './DialogProvider';
+export {
+  DialogType,
+  dialogBaseTestId,
+  isDialogContainerProps,
+  isDialogModalProps,
+  useDialog,
+} from './dialogStack';
 export { prompt } from './prompt';

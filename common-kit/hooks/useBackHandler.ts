@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { onBack } from '@tolvar/platform/back';
-import { useContext, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useConstCallback } from './useConstCallback';
+import { useIsInFront } from './useIsInFront';
 
 type Options = { handler?: () => void; disabled?: boolean };
 
@@ -17,22 +17,4 @@ export function useBackHandler({ handler, disabled = false }: Options = {}) {
       return true;
     });
   }, [disabled, isFocused, run]);
-}
-
-/** Outside any screen there is nothing that could cover it. */
-function useIsInFront() {
-  const navigation = useContext(NavigationContext);
-  const [isFocused, setIsFocused] = useState(() => navigation?.isFocused() ?? true);
-  useEffect(() => {
-    if (!navigation) return;
-    setIsFocused(navigation.isFocused());
-    const subscriptions = [
-      navigation.addListener('focus', () => setIsFocused(true)),
-      navigation.addListener('blur', () => setIsFocused(false)),
-    ];
-    return () => {
-      for (const unsubscribe of subscriptions) unsubscribe();
-    };
-  }, [navigation]);
-  return isFocused;
 }

@@ -1,6 +1,7 @@
 import { useNetwork } from '@tolvar/platform/network';
 import { RefreshControl as PlatformRefreshControl } from '@tolvar/platform/scrolling';
 import type { ComponentProps } from 'react';
+import { useConstCallback } from '../hooks/useConstCallback';
 import { useAppTheme } from '../theme/appTheme';
 import { getEmitter, refreshEvents } from './groups';
 
@@ -24,12 +25,12 @@ export function useRefreshControl(
   refreshGroup: string,
 ) {
   const { isOffline } = useNetwork();
-  const doRefresh = () => {
+  const doRefresh = useConstCallback(() => {
     onBeforeRefresh?.();
     if (isOffline) return onFail?.({ noInternet: true });
     getEmitter(refreshGroup).emit(refreshEvents.doRefresh);
     onRefresh?.();
-  };
+  });
   return { doRefresh };
 }
 

@@ -4,40 +4,58 @@ import { useConstCallback } from '../hooks/useConstCallback';
 export const refreshEvents = { doRefresh: 'doRefresh' } as const;
 
 type Progress = { isRefreshing: boolean; lastUpdated?: number };
-type Loader = { reload: () => unknown; getTime?: (result: never) => number };
+/** Gives the time of its data where it knows it. */
+type Loader = () => Promise<number | undefined>;
+
+const AT_REST: Progress = { isRefreshing: false };
 
 /** Loaders that reload together, and how far they are. */
 class RefreshGroup {
   private readonly loaders = new Map<symbol, Loader>();
   private readonly subscribers = new Set<() => void>();
-  private progress: Progress = { isRefreshing: false };
+  private runs: symbol[] = [];
+  private progress = AT_REST;
 
   getProgress = () => this.progress;
 
   subscribe = (subscriber: () => void) => {
     this.subscribers.add(subscriber);
-    return () => void this.subscribers.delete(subscriber);
+    return () => {
+      this.subscribers.delete(subscriber);
+      this.forgetWhenUnused();
+    };
   };
 
   /** Two loaders of the same name both run. */
   add(name: string, loader: Loader) {
     const key = Symbol(name);
     this.loaders.set(key, loader);
-    return () => void this.loaders.delete(key);
+    return () => {
+      this.loaders.delete(key);
+      this.forgetWhenUnused();
+    };
   }
 
-  async emit(_event: keyof typeof refreshEvents) {
-    if (this.progress.isRefreshing) return;
+  /** A refresh that comes during another one starts at once, since its reason may be newer data. */
+  async emit(event: keyof typeof refreshEvents) {
+    const run = Symbol(event);
+    this.runs.push(run);
     this.set({ ...this.progress, isRefreshing: true });
-    const loaders = [...this.loaders.values()];
-    const results = await Promise.allSettled(loaders.map(async ({ reload }) => reload()));
-    const times = results.flatMap((result, index) => {
-      const getTime = loaders[index]?.getTime;
-      return result.status === 'fulfilled' && getTime ? [getTime(result.value as never)] : [];
-    });
-    // The time of the data themselves, where a loader knows it.
+
+    const results = await Promise.allSettled([...this.loaders.values()].map((load) => load()));
+    const times = results.map((result) => (result.status === 'fulfilled' && result.value) || 0);
+
+    if (!this.runs.includes(run)) return;
+    this.runs = this.runs.filter((other) => other !== run);
     const lastUpdated = Math.max(0, ...times) || Date.now();
-    this.set({ isRefreshing: false, lastUpdated });
+    this.set({ isRefreshing: this.runs.length > 0, lastUpdated });
+  }
+
+  /** A request of a session that has ended never settles, and the next client starts afresh. */
+  private forgetWhenUnused() {
+    if (this.loaders.size || this.subscribers.size) return;
+    this.runs = [];
+    this.progress = AT_REST;
   }
 
   private set(progress: Progress) {
@@ -61,13 +79,11 @@ export function useRefreshListener<Result>(
   group: string,
   getTime?: (result: Awaited<Result>) => number,
 ) {
-  const run = useConstCallback(reload);
-  const toTime = useConstCallback((result: Awaited<Result>) => getTime?.(result) ?? 0);
-  const hasTime = !!getTime;
-  useEffect(
-    () => getEmitter(group).add(id, { reload: run, getTime: hasTime ? toTime : undefined }),
-    [group, id, run, toTime, hasTime],
-  );
+  const load = useConstCallback(async () => {
+    const result = await reload();
+    return getTime?.(result);
+  });
+  useEffect(() => getEmitter(group).add(id, load), [group, id, load]);
 }
 
 export function useRefreshMaster(group: string) {

@@ -1,17 +1,21 @@
-import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { runInTurn } from '../hooks/runInTurn';
+import { useConstCallback } from '../hooks/useConstCallback';
 import { useSafeBoxInsets } from '../hooks/useSafeBoxInsets';
 import { SnackBarContent, type SnackBarItem } from './SnackBarContent';
 import { DEFAULT_DURATION, SnackBarPosition } from './snackBarLook';
 
 type SnackBars = {
+  /** Adds to the messages that are shown; the duration counts for all of them. */
   openSnackBar: (items: SnackBarItem[], duration?: number) => void;
   closeSnackBar: () => void;
+  /** For the messages to come, until it is changed again. */
   onChangeSnackBarPosition: (position: string) => void;
   isVisible: boolean;
 };
@@ -23,42 +27,44 @@ export const SnackBarContext = createContext<SnackBars>({
   isVisible: false,
 });
 
-type Strip = { items: SnackBarItem[]; duration: number; isVisible: boolean };
+const AT_START = {
+  items: [{ text: '', parentId: '' }] as SnackBarItem[],
+  duration: DEFAULT_DURATION,
+  isVisible: false,
+};
 
 /** Short messages over every screen. */
 export function SnackBarProvider({ children }: { children?: ReactNode }) {
   const [showFromTop, setFromTop] = useState(false);
-  const [strip, setStrip] = useState<Strip>({
-    items: [],
-    duration: DEFAULT_DURATION,
-    isVisible: false,
-  });
-  const operations = useMemo(
-    () => ({
-      openSnackBar: (items: SnackBarItem[], duration = DEFAULT_DURATION) =>
-        setStrip((shown) => ({
-          items: shown.isVisible ? [...shown.items, ...items] : items,
-          duration,
-          isVisible: true,
-        })),
-      closeSnackBar: () => setStrip((shown) => ({ ...shown, isVisible: false })),
-      onChangeSnackBarPosition: (position: string) => setFromTop(position === SnackBarPosition.TOP),
-    }),
-    [],
+  const [strip, setStrip] = useState(AT_START);
+  const { items: shownItems, duration, isVisible } = strip;
+
+  // What counts is the strip that the client sees: of two openings at once the later one stays.
+  const openSnackBar = useConstCallback(
+    (items: SnackBarItem[], duration: number = DEFAULT_DURATION) =>
+      setStrip({ items: isVisible ? [...shownItems, ...items] : items, duration, isVisible: true }),
+  );
+  const closeSnackBar = useConstCallback(() =>
+    setStrip((shown) => ({ ...shown, isVisible: false })),
   );
   const value = useMemo(
-    () => ({ ...operations, isVisible: strip.isVisible }),
-    [operations, strip.isVisible],
+    () => ({
+      openSnackBar,
+      closeSnackBar,
+      onChangeSnackBarPosition: (position: string) => setFromTop(position === SnackBarPosition.TOP),
+      isVisible,
+    }),
+    [openSnackBar, closeSnackBar, isVisible],
   );
   return (
     <SnackBarContext.Provider value={value}>
       {children}
       <SnackBar
-        items={strip.items}
-        visible={strip.isVisible}
-        duration={strip.duration}
+        items={shownItems}
+        visible={isVisible}
+        duration={duration}
         showFromTop={showFromTop}
-        onClose={operations.closeSnackBar}
+        onClose={closeSnackBar}
       />
     </SnackBarContext.Provider>
   );
@@ -74,8 +80,13 @@ type SnackBarProps = {
 
 const SLIDE = { duration: 300, easing: Easing.out(Easing.quad) };
 
-export function SnackBar({ items, visible, ...props }: SnackBarProps) {
-  const { top, bottom, fadeAnim, positionAnim } = useSnackBar({ visible, ...props });
+export function SnackBar({ items, visible, showFromTop, ...props }: SnackBarProps) {
+  const { top, bottom, fadeAnim, positionAnim } = useSnackBar({
+    items,
+    visible,
+    showFromTop,
+    ...props,
+  });
   const moving = useAnimatedStyle(() => ({
     opacity: fadeAnim.value,
     transform: [{ translateY: positionAnim.value }],
@@ -86,44 +97,39 @@ export function SnackBar({ items, visible, ...props }: SnackBarProps) {
       role="alert"
       style={[
         { position: 'absolute', left: 0, right: 0 },
-        props.showFromTop ? { top } : { bottom },
+        showFromTop ? { top } : { bottom },
         moving,
       ]}
     >
-      {items.map((item) => (
-        <SnackBarContent key={item.parentId} {...item} />
+      {items.map((item, place) => (
+        <SnackBarContent key={`${item.parentId}-${place}`} {...item} />
       ))}
     </Animated.View>
   );
 }
 
 /** Slides the strip in from its border of the screen, and back to it after a while. */
-function useSnackBar({ visible, duration, onClose, showFromTop }: Omit<SnackBarProps, 'items'>) {
+function useSnackBar({ items, visible, duration, onClose, showFromTop }: SnackBarProps) {
   const { top, bottom } = useSafeBoxInsets();
-  const start = showFromTop ? -top : bottom;
+  const border = showFromTop ? -top : bottom;
   const fadeAnim = useSharedValue(0);
-  const positionAnim = useSharedValue(start);
-  const close = useRef(onClose);
-  close.current = onClose;
+  const positionAnim = useSharedValue(border);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a message that joins the others gets its whole time
   useEffect(() => {
     if (!visible) {
       fadeAnim.value = 0;
-      positionAnim.value = start;
+      positionAnim.value = border;
       return;
     }
     fadeAnim.value = withTiming(1, SLIDE);
     positionAnim.value = withTiming(0, SLIDE);
-    const leave = setTimeout(() => {
+    const hide = () => {
       fadeAnim.value = withTiming(0, SLIDE);
-      positionAnim.value = withTiming(start, SLIDE);
-    }, SLIDE.duration + duration);
-    const end = setTimeout(() => close.current(), 2 * SLIDE.duration + duration);
-    return () => {
-      clearTimeout(leave);
-      clearTimeout(end);
+      positionAnim.value = withTiming(border, SLIDE);
     };
-  }, [visible, duration, start, fadeAnim, positionAnim]);
+    return runInTurn([SLIDE.duration + duration, hide], [SLIDE.duration, onClose]);
+  }, [items, visible, duration, border, onClose, fadeAnim, positionAnim]);
 
   return { top, bottom, fadeAnim, positionAnim };
 }

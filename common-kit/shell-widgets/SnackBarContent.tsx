@@ -1,9 +1,10 @@
 import { getTestId, getTestIdProps, Icon, Typography } from '@tolvar/design-system';
-import { DRAWS_ELEVATION } from '@tolvar/platform/os';
 import { Box } from '../boxes/Box';
 import { TouchableBox } from '../boxes/TouchableBox';
 import { space } from '../constants';
+import { useTheme } from '../shell-context/theme';
 import { useAppTheme } from '../theme/appTheme';
+import { castShadow } from '../theme/castShadow';
 import { getColorByType, type SnackBarType, snackBarIcons, snackBarType } from './snackBarLook';
 
 export type SnackBarItem = {
@@ -33,10 +34,9 @@ export function SnackBarContent({
 }: SnackBarItem) {
   const { colors } = useAppTheme();
   const look = getColorByType(colors)[type];
+  // The line of business may have colours of its own for icons.
+  const { icon } = getColorByType(useTheme().colors)[type];
   const idOf = (id: string) => ({ parentId, baseId: 'snack-bar', id });
-  const shadow = DRAWS_ELEVATION
-    ? { elevation: 7, shadowColor: colors.shadow }
-    : { boxShadow: `0 6px 7px ${colors.shadow}` };
   return (
     <TouchableBox
       testID={getTestId(idOf('container'))}
@@ -50,9 +50,9 @@ export function SnackBarContent({
       borderColor={look.border}
       borderWidth={1}
       borderRadius={4}
-      style={!noShadow && shadow}
+      style={!noShadow && castShadow(colors.shadow, 7, 6)}
     >
-      {showIcon && <Icon name={iconName} size={20} fill={look.icon} />}
+      {showIcon && <Icon name={iconName} size={20} fill={icon} />}
       <Box flex={1} ml={8} justifyContent="center">
         {!!title && (
           <Typography

@@ -1,3 +1,12 @@
+export { Empty } from './Empty';
+export { ExpandedRadioButtonGroup } from './ExpandedRadioButtonGroup';
+export { GenericErrorModal } from './GenericErrorModal';
+export { LoadingScreen } from './LoadingScreen';
+export { MenuListItem } from './MenuListItem';
+export { type MenuEntry, MenuListItemsGroup } from './MenuListItemsGroup';
+export { NavigationHeader } from './NavigationHeader';
+export { RadioButtonGroup } from './RadioButtonGroup';
 export { SnackBar, SnackBarContext, SnackBarProvider } from './SnackBar';
 export type { SnackBarItem } from './SnackBarContent';
 export { SnackBarPosition, snackBarType } from './snackBarLook';
+export { ThemedIcon } from './ThemedIcon';

@@ -13,15 +13,23 @@ const ToastContext = createContext<Toasts>({
 
 export const useToast = () => useContext(ToastContext);
 
+type Held = { props: Partial<ToastProps>; count: number };
+
+const hide = ({ props, count }: Held): Held => ({ props: { ...props, isVisible: false }, count });
+
 /** One toast for the whole app. What it was once given stays until it is given anew. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const { grey } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets();
-  const [held, setHeld] = useState<Partial<ToastProps>>({});
+  const [{ props: held, count }, setHeld] = useState<Held>({ props: {}, count: 0 });
   const toasts = useMemo<Toasts>(
     () => ({
-      showToast: (props) => setHeld((current) => ({ ...current, ...props, isVisible: true })),
-      hideToast: () => setHeld((current) => ({ ...current, isVisible: false })),
+      showToast: (props) =>
+        setHeld((last) => ({
+          props: { ...last.props, ...props, isVisible: true },
+          count: last.count + 1,
+        })),
+      hideToast: () => setHeld(hide),
     }),
     [],
   );
@@ -29,13 +37,15 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
     <ToastContext.Provider value={toasts}>
       {children}
       <Box style={{ position: 'absolute', left: 0, right: 0, bottom, height: 0 }}>
+        {/* Each message gets its whole time, also one that comes while the last is on its way out. */}
         <Toast
+          key={count}
           message=""
           autoDismiss
           showToastOnBottom
           isVisible={false}
           toastVariant="inline"
-          onDismiss={toasts.hideToast}
+          onDismiss={() => setHeld((last) => (last.count === count ? hide(last) : last))}
           backgroundColor={grey.lvl7}
           textAndIconColor={grey.lvl3}
           {...held}
