@@ -143,6 +143,12 @@ export {
   type InteractiveIconProps,
 } from './components/interactive-icon/InteractiveIcon';
 export { Link, type LinkProps, UnsupportedLinkError } from './components/link/Link';
+export {
+  StackedListItem,
+  type StackedListItemProps,
+  StructuredListItem,
+  type StructuredListItemProps,
+} from './components/list-item/ListItems';
 export { MaskedInput, type MaskedInputProps } from './components/masked-input/MaskedInput';
 export { formatWithMask, type Mask, type MaskEntry } from './components/masked-input/mask';
 export {

@@ -1,3 +1,4 @@
+export { DatePickerInput } from './DatePickerInput';
 export { DATE_PICKER_MODAL_ID, DatePickerModal } from './DatePickerModal';
 export {
   type DatePickerParameters,

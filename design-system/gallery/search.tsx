@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { StackedListItem, StructuredListItem } from '../components/list-item/ListItems';
 import { Search } from '../components/search/Search';
 import { SearchFooter } from '../components/search/SearchFooter';
 import { SearchHeader } from '../components/search/SearchHeader';
@@ -33,6 +34,20 @@ export function SearchPage() {
             FooterContent={() => <Typography>Footer</Typography>}
           />
         </View>
+      </Sample>
+      <Sample label="Rows">
+        <StackedListItem
+          mainText="12 King Street"
+          secondaryText="Toronto, Ontario"
+          searchedValue="king"
+          prefixIconProps={{ name: 'search' }}
+        />
+        <StructuredListItem
+          mainText="Maplerow Rail"
+          secondaryText="MPLR"
+          searchedValue="map"
+          trailingText="$40.00"
+        />
       </Sample>
       <Sample label="Header and footer">
         <SearchHeader

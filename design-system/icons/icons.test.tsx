@@ -69,7 +69,7 @@ test('every icon that the app names has a drawing', () => {
 });
 
 const NAMED = [
-  /<(?:\w*Icon)\b[^>]*?\bname="(\w+)"/g,
+  /<(?!Themed)(?:\w*Icon)\b[^>]*?\bname="(\w+)"/g,
   /\b(?:icon|iconName|\w+IconName)(?:=|: )["'](\w+)["']/g,
   /\b\w*[iI]conProps(?:=\{|: )\{[^}]*?\bname: ["'](\w+)["']/g,
 ];

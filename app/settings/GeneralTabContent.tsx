@@ -1,0 +1,66 @@
+import { Box, getTestIdProps, selectTheme, TypographyBox } from '@tolvar/common-kit';
+import { MenuListItemsGroup } from '@tolvar/common-kit/shell-widgets';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { Icon } from '@tolvar/design-system';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ProdRoute } from '../model/routes';
+
+const displayId = 'engine-display-settings-display-mode';
+const rowId = (id: string) => `engine-settings-screen-${id}-menu-list-item-name-text-box`;
+
+/** What doesn't depend on a line of business. */
+export function GeneralTabContent() {
+  const { t } = useTranslation('engine:menu.settings');
+  return (
+    <ScrollView
+      {...getTestIdProps({ parentId: 'engine-settings-screen', baseId: 'scroll-view' })}
+      contentContainerStyle={{ padding: 24 }}
+    >
+      <MenuListItemsGroup
+        title={t('display.title')}
+        items={[
+          {
+            name: t('display.colourTheme.screenName'),
+            route: ProdRoute.ColourThemeSettings,
+            suffix: <ThemeChoice />,
+            testId: `${displayId}-title-menu-list-item-name-text-box`,
+          },
+        ]}
+      />
+      <MenuListItemsGroup
+        title={t('menu.security')}
+        items={[
+          {
+            name: t('device.screenName'),
+            route: ProdRoute.TrustedDevicesSettings,
+            testId: rowId('0-trusted-devices'),
+          },
+          {
+            name: t('biometric.screenName'),
+            route: ProdRoute.BiometricSettings,
+            testId: rowId('1-biometrics'),
+          },
+          {
+            name: t('verification.screenName'),
+            route: ProdRoute.TwoStepVerificationSettings,
+            testId: rowId('2-2-step-verification'),
+          },
+        ]}
+      />
+    </ScrollView>
+  );
+}
+
+function ThemeChoice() {
+  const { t } = useTranslation('engine:menu.colourThemeSettings.colourTheme.themeVariants');
+  const theme = useSelector(selectTheme);
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <TypographyBox mr={8} testID={`${displayId}-sub-title`}>
+        {theme ? t(theme) : '--'}
+      </TypographyBox>
+      <Icon name="chevronRight" size={24} />
+    </Box>
+  );
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box, useSafeBoxInsets } from '@tolvar/common-kit';
+import { useTheme } from '@tolvar/common-kit/shell-context';
+import { translate } from '@tolvar/common-kit/translation';
+import { AppBar, Icon, Tabs } from '@tolvar/design-system';
+import { type ComponentType, useState } from 'react';
+import { ApplicationState } from '../model/applicationState';
+import { withProviders } from '../navigation/withProviders';
+import { RoutesManager } from '../registries/routesManager';
+import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { useStaggeredRolloutFeature } from '../services/useStaggeredRolloutFeature';
+import { GeneralTabContent } from './GeneralTabContent';
+
+const baseId = 'engine-settings-screen';
+
+type SettingsTab = {
+  /** The first tab belongs to no line of business. */
+  appModule?: string;
+  title: string;
+  Content: ComponentType;
+};
+
+function useSettingsTabs() {
+  const { getValue } = useRemoteConfig();
+  const { hasFeatureAvailable } = useStaggeredRolloutFeature();
+  const [tabs] = useState<SettingsTab[]>(() => [
+    { title: 'GENERAL', Content: GeneralTabContent },
+    ...RoutesManager.getSettings()
+      .filter(
+        ({ configs: { featureToggle, featureRolloutFlag } }) =>
+          (!featureToggle || getValue(featureToggle)) &&
+          (!featureRolloutFlag || hasFeatureAvailable(featureRolloutFlag)),
+      )
+      .map(({ appModule, configs }) => ({
+        appModule,
+        title: translate(configs.tabLabelTranslationKey, { ns: appModule }).toUpperCase(),
+        Content: withProviders(appModule, configs.tabContent),
+      })),
+  ]);
+  return tabs;
+}
+
+function idsOf({ appModule = 'general' }: SettingsTab) {
+  const id = `${baseId}-settings-tab-${appModule}`;
+  return { touchable: id, label: `${id}-label`, indicator: `${id}-indicator` };
+}
+
+/** The app's own settings, and a tab for those of each line of business. */
+export function SettingsScreen() {
+  const { goBack } = useNavigation();
+  const { background } = useTheme().colors;
+  const { top } = useSafeBoxInsets();
+  const tabs = useSettingsTabs();
+  const onItemPress = (index: number) => {
+    const appModule = tabs[index]?.appModule;
+    if (appModule) ApplicationState.setActivedLOB(appModule);
+    else ApplicationState.setDefaultLOB();
+  };
+  return (
+    <Box flex={1} bg={background} pt={top}>
+      <AppBar
+        title="Settings"
+        LeadingIconComponent={
+          <Icon
+            name="chevronLeft"
+            onPress={() => goBack()}
+            testID={`${baseId}-header-back-button`}
+          />
+        }
+      />
+      <Tabs
+        items={tabs.map((tab) => ({ title: tab.title, testingIDs: idsOf(tab) }))}
+        onItemPress={onItemPress}
+        renderTabContent={(index) => {
+          const Content = tabs[index]?.Content;
+          return Content && <Content />;
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { CHIP_GROUP_ID, ChipGroup, type ChipOption, DEFAULT_SIDE_OFFSET } from './ChipGroup';

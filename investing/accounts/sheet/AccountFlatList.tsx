@@ -1,0 +1,96 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { Box, getStaticTestIdProps } from '@tolvar/common-kit';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+
+export const BOTTOM_OFFSET = 0;
+
+export const ACCOUNT_LIST = {
+  CONTAINER: 'account-list-container',
+  CONTENT_CONTAINER: 'account-list-content-container',
+  SCROLL: 'account-list-scroll',
+} as const;
+
+/** Of the window: more than that scrolls. */
+const MOST_OF_WINDOW = 0.4;
+const FIRST_ROWS = 10;
+
+type Layout = { length: number; offset: number };
+
+type AccountFlatListProps<Item> = Omit<
+  ComponentProps<typeof BottomSheetFlatList<Item>>,
+  'data' | 'getItemLayout' | 'ListFooterComponent' | 'style'
+> & {
+  data?: readonly Item[] | null;
+  style?: StyleProp<ViewStyle>;
+  initialScrollIndex?: number;
+  bottomOffset?: number;
+  /** For the index -1 the last row. */
+  getItemLayout?: (data: readonly Item[], index: number) => Layout;
+  ListFooterComponent?: ReactNode;
+};
+
+type Heights = { window: number; rows: number; footer: number; offset: number };
+
+/** The list is as high as its content, up to a share of the window. */
+export const getListHeight = ({ window, rows, footer, offset }: Heights) =>
+  Math.min(
+    Math.round(window) * MOST_OF_WINDOW,
+    Math.max(Math.round(footer + offset), Math.round(rows + offset + footer)),
+  );
+
+/** Accounts in a sheet that is no higher than they need. */
+export function AccountFlatList<Item>({
+  data,
+  style,
+  initialScrollIndex,
+  contentContainerStyle,
+  bottomOffset = BOTTOM_OFFSET,
+  getItemLayout,
+  onScrollToIndexFailed = () => undefined,
+  ListFooterComponent,
+  ...props
+}: AccountFlatListProps<Item>) {
+  const window = useWindowDimensions().height;
+  const [footer, setFooter] = useState(0);
+  const layoutOf = (index: number) =>
+    data && getItemLayout ? getItemLayout(data, index) : { length: 0, offset: 0 };
+  const last = layoutOf(-1);
+  const rows = last.offset + last.length;
+  const height = data
+    ? getListHeight({ window, rows, footer, offset: bottomOffset })
+    : footer + bottomOffset;
+
+  const [start] = useState(() => {
+    if (typeof initialScrollIndex !== 'number' || !data) return undefined;
+    const furthest = Math.max(0, rows + bottomOffset - height);
+    return { x: 0, y: Math.min(layoutOf(initialScrollIndex).offset, furthest) };
+  });
+  const [initialNumToRender] = useState(
+    Math.max((initialScrollIndex ?? 0) + FIRST_ROWS, FIRST_ROWS),
+  );
+  return (
+    <Box {...getStaticTestIdProps(ACCOUNT_LIST.CONTAINER)}>
+      <Box height={height} {...getStaticTestIdProps(ACCOUNT_LIST.CONTENT_CONTAINER)}>
+        <BottomSheetFlatList
+          {...props}
+          data={data ? [...data] : []}
+          style={[{ flex: 1 }, style]}
+          contentContainerStyle={contentContainerStyle}
+          contentOffset={start}
+          initialNumToRender={initialNumToRender}
+          onScrollToIndexFailed={onScrollToIndexFailed}
+          ListFooterComponent={
+            <>
+              <Box onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height)}>
+                {ListFooterComponent}
+              </Box>
+              <Box height={bottomOffset} />
+            </>
+          }
+          testID={ACCOUNT_LIST.SCROLL}
+        />
+      </Box>
+    </Box>
+  );
+}
