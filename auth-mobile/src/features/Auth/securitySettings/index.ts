@@ -1,3 +1,4 @@
+export { TermsOfUse } from '../termsOfUse/TermsOfUse';
 export { BiometricScreen as Biometric } from './biometric/BiometricScreen';
 export {
   fetchMfaSettings,
