@@ -128,7 +128,6 @@ export function BottomSheet(props: BottomSheetProps) {
     (isFull, wasFull) => {
       if (isFull !== !!wasFull) scheduleOnRN(setBounces, isFull);
     },
-    [animatedHeight, maxDynamicContentSize],
   );
   return (
     <BottomSheetModal {...sheet}>

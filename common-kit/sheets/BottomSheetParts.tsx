@@ -87,7 +87,7 @@ export const BottomSheetHandle = memo(function BottomSheetHandle({
           <Icon
             name="clear"
             size={24}
-            onPress={onClose}
+            onPress={() => void onClose()}
             style={{ marginLeft: 16 }}
             testID={getSheetId(BOTTOM_SHEET_ID.HANDLE_CLOSE_ICON, testID)}
           />
@@ -117,7 +117,7 @@ export function BottomSheetBackdropComponent({
       tabIndex={-1}
       testID={getSheetId(BOTTOM_SHEET_ID.BACKDROP_BUTTON, testID)}
       style={StyleSheet.absoluteFill}
-      onPress={enableBackDropPressToClose ? onClose : undefined}
+      onPress={enableBackDropPressToClose ? () => void onClose() : undefined}
     >
       <Box
         style={[style, { backgroundColor: DIMMED, opacity: 1 }]}

@@ -161,7 +161,6 @@ function useCoveredHeight(given?: SharedValue<number>) {
     (height) => {
       animatedHeight.value = Math.max(0, height);
     },
-    [animatedHeight, containerLayoutState],
   );
   return { animatedHeight, animatedPosition };
 }

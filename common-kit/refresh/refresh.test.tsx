@@ -1,0 +1,115 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { FernlightProvider } from '@tolvar/design-system';
+import { useNetwork } from '@tolvar/platform/network';
+import { getEmitter, refreshEvents, useRefreshListener, useRefreshMaster } from './groups';
+import { useRefreshControl } from './RefreshControl';
+import { RefreshControlView } from './RefreshControlView';
+
+jest.mock('@tolvar/platform/network', () => ({ useNetwork: jest.fn() }));
+
+const NOW = new Date('2026-03-02T15:00:00Z').getTime();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+const refresh = () => act(async () => void getEmitter('Home').emit(refreshEvents.doRefresh));
+
+type Reload = () => Promise<number>;
+type Loaders = { quotes: Reload; news: Reload };
+
+const useHome = ({ quotes, news }: Loaders) => {
+  useRefreshListener('card', quotes, 'Home', (time) => time);
+  useRefreshListener('card', news, 'Home');
+  return useRefreshMaster('Home');
+};
+
+function createLoader() {
+  const settle: ((time: number) => void)[] = [];
+  const reload = jest.fn(() => new Promise<number>((resolve) => settle.push(resolve)));
+  return { reload, finish: (time = 0) => act(async () => settle.shift()?.(time)) };
+}
+
+test('a group is refreshing until all its loaders are done, and takes the time of their data', async () => {
+  const [quotes, news] = [createLoader(), createLoader()];
+  const { result } = await renderHook(useHome, {
+    initialProps: { quotes: quotes.reload, news: news.reload },
+  });
+  await refresh();
+  await quotes.finish(5);
+  expect(result.current).toEqual({ isRefreshing: true });
+  await news.finish(9);
+  expect(result.current).toEqual({ isRefreshing: false, lastUpdated: 5 });
+
+  await refresh();
+  await quotes.finish(0);
+  await news.finish();
+  expect(result.current.lastUpdated).toBe(NOW);
+});
+
+test('a refresh during another one loads anew, and the group waits for both', async () => {
+  const { reload, finish } = createLoader();
+  const { result } = await renderHook(useHome, {
+    initialProps: { quotes: reload, news: async () => Promise.reject(new Error('offline')) },
+  });
+  await refresh();
+  await refresh();
+  expect(reload).toHaveBeenCalledTimes(2);
+  await finish();
+  expect(result.current.isRefreshing).toBe(true);
+  await finish();
+  expect(result.current.isRefreshing).toBe(false);
+});
+
+test('a load that never ends is forgotten with the screens that asked for it', async () => {
+  const { reload } = createLoader();
+  const props = { initialProps: { quotes: reload, news: reload } };
+  const { unmount } = await renderHook(useHome, props);
+  await refresh();
+  await unmount();
+  const { result } = await renderHook(useHome, props);
+  expect(result.current).toEqual({ isRefreshing: false });
+});
+
+test.each([
+  [false, ['before', 'load', 'refresh']],
+  [true, ['before', 'no internet']],
+])('a pull while offline: %s', async (isOffline, expected) => {
+  jest.mocked(useNetwork).mockReturnValue({ isOffline });
+  const calls: string[] = [];
+  const note = (text: string) => () => void calls.push(text);
+  const { result } = await renderHook(() => {
+    useRefreshListener('quotes', note('load'), 'Home');
+    return useRefreshControl(
+      note('refresh'),
+      note('before'),
+      ({ noInternet }) => noInternet && calls.push('no internet'),
+      'Home',
+    );
+  });
+  await act(async () => result.current.doRefresh());
+  expect(calls).toEqual(expected);
+});
+
+test('the time of the data shows for a moment whenever it moves on', async () => {
+  const view = (updated?: number, disabled = false) => (
+    <RefreshControlView updated={updated} disabled={disabled} parentId="home" />
+  );
+  const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+  const isShown = () => screen.queryByTestId('home-refresh-control-last-updated') !== null;
+  const { rerender } = await render(view(), { wrapper: FernlightProvider });
+  expect(isShown()).toBe(false);
+
+  await rerender(view(NOW));
+  await pass(2300);
+  expect(isShown()).toBe(true);
+  await rerender(view(NOW, true));
+  expect(isShown()).toBe(false);
+  await rerender(view(NOW));
+  await pass(100);
+  expect(isShown()).toBe(false);
+
+  await rerender(view(NOW - 1000));
+  expect(isShown()).toBe(false);
+  await rerender(view(NOW + 1000));
+  expect(isShown()).toBe(true);
+});
