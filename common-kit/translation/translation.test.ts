@@ -1,4 +1,7 @@
-import { initTranslations, translate, translateList } from './translation';
+import { renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { AppModuleProvider } from '../shell-context/appModule';
+import { initTranslations, translate, translateList, useTranslation } from './translation';
 
 beforeAll(() =>
   initTranslations({
@@ -27,4 +30,17 @@ test.each([
 
 test('lists stay lists', () => {
   expect(translateList('quote:steps')).toEqual(['one', 'two']);
+});
+
+test('a screen finds the texts of its line of business first', async () => {
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(AppModuleProvider, { appModule: 'quote', children });
+  const { result, rerender } = await renderHook(useTranslation, { wrapper, initialProps: '' });
+  const { t } = result.current;
+  expect(t('added', { symbol: 'A', count: 1 })).toBe('A added to 1 list');
+  expect(t('common.ok')).toBe('OK');
+  await rerender('');
+  expect(result.current.t).toBe(t);
+  await rerender('common');
+  expect(result.current.t(['cancel', 'ok'])).toBe('OK');
 });

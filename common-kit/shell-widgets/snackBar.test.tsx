@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FernlightProvider } from '@tolvar/design-system';
+import { type ContextType, useContext } from 'react';
+import { SnackBarContext, SnackBarPosition, SnackBarProvider } from '.';
+
+let bar: ContextType<typeof SnackBarContext>;
+
+const Screen = () => {
+  bar = useContext(SnackBarContext);
+  return null;
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(
+    <FernlightProvider>
+      <SnackBarProvider>
+        <Screen />
+      </SnackBarProvider>
+    </FernlightProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const handle = (handler: () => void) => act(async () => handler());
+const pass = (ms: number) => handle(() => jest.advanceTimersByTime(ms));
+const item = (text: string) => ({ text, parentId: 'order' });
+const shown = () => ['A', 'B', 'C'].filter((text) => screen.queryByText(text));
+
+test('messages join those that are shown, and each can be read', async () => {
+  await handle(() => bar.openSnackBar([item('A')]));
+  await pass(5000);
+  await handle(() => bar.openSnackBar([item('B')]));
+  expect(shown()).toEqual(['A', 'B']);
+  await pass(5000);
+  expect(bar.isVisible).toBe(true);
+  await pass(600);
+  expect(bar.isVisible).toBe(false);
+  expect(shown()).toEqual([]);
+
+  await handle(() => bar.openSnackBar([item('C')], 100));
+  expect(shown()).toEqual(['C']);
+  await pass(700);
+  expect(shown()).toEqual([]);
+});
+
+test('of two openings at once the later one stays', async () => {
+  await handle(() => {
+    bar.openSnackBar([item('A')]);
+    bar.openSnackBar([item('B')]);
+  });
+  expect(shown()).toEqual(['B']);
+});
+
+test('a message that closed early takes nothing of the next one', async () => {
+  await handle(() => bar.openSnackBar([{ ...item('A'), onClose: bar.closeSnackBar }]));
+  await pass(5000);
+  await fireEvent.press(screen.getByTestId('order-snack-bar-close'));
+  expect(shown()).toEqual([]);
+  await handle(() => bar.onChangeSnackBarPosition(SnackBarPosition.TOP));
+  await handle(() => bar.openSnackBar([item('B')]));
+  await pass(5000);
+  expect(shown()).toEqual(['B']);
+});
