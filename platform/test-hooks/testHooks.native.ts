@@ -1,2 +1,2 @@
 /** Phones give tests no way in. */
-export function exposeToTests(_name: string, _hook: unknown) {}
+export function exposeToTests(_name: string, _hook: object) {}

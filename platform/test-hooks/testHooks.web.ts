@@ -4,6 +4,8 @@ declare global {
   }
 }
 
-export function exposeToTests(name: string, hook: unknown) {
+/** What a test has set before the page loaded holds from the start. */
+export function exposeToTests(name: string, hook: object) {
+  Object.assign(hook, window.__phone?.[name]);
   window.__phone = { ...window.__phone, [name]: hook };
 }

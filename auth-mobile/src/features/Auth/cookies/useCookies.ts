@@ -5,6 +5,7 @@ import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback, useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
+import { atMost } from '../session/atMost';
 import { setAuthCookies } from '../store/authSlice';
 import type { AuthRootState } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
@@ -12,6 +13,9 @@ import { selectIsAuthenticated } from '../store/selectors';
 
 /** The saved user ids, the remember-me choice and the device id outlive a sign-out. */
 const RESTORE_WHITELIST = ['SavedUserIds', 'RememberMe', 'DeviceId'];
+
+/** The sign-in waits for the cookies. */
+const LONGEST_WAIT = 5000;
 
 const THEME_COOKIE_NAME = '_dm';
 const THEME_COOKIE_DOMAIN = '.brimvel.example';
@@ -26,13 +30,16 @@ export function useCookies() {
   const [restoredCookies, setRestoredCookies] = useState(false);
 
   const clearAndRestoreCookies = useCallback(async () => {
-    try {
+    const restore = async () => {
       const cookies = await getCookies(authBaseUrl);
       await clearCookies();
       const kept = Object.entries(cookies).filter(([name]) =>
         RESTORE_WHITELIST.some((fragment) => name.includes(fragment)),
       );
       await Promise.all(kept.map(([, cookie]) => setCookie(authBaseUrl, cookie)));
+    };
+    try {
+      await atMost(LONGEST_WAIT, restore());
     } catch (failure) {
       crashlyticsReport(failure, '[Auth.clearAndRestoreCookies]');
     }

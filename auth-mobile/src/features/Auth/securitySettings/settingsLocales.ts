@@ -1,11 +1,13 @@
+import { BIOMETRIC_TERMS } from './biometricTerms';
+
 const en = {
   screens: {
     biometric: {
       header: 'Log in with {{biometryType}}',
       description: 'Quick access to your account on this device, without your password',
       termsOfUse: {
-        text: 'By turning this on you agree to the {{linkLabel}}.',
-        linkLabel: 'terms of use',
+        text: BIOMETRIC_TERMS,
+        linkLabel: 'privacy policy',
       },
     },
     '2sv': {

@@ -3,9 +3,13 @@ import { getCookies } from '@tolvar/platform/cookies';
 import { useCallback, useContext } from 'react';
 import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
+import { atMost } from '../session/atMost';
 import { setMFACookies } from './authPersistSlice';
 import type { AuthRootState } from './authState';
 import { selectMFACookies } from './selectors';
+
+/** The sign-in waits for the cookies, and can do without. */
+const LONGEST_WAIT = 3000;
 
 export function useMFACookies() {
   const { authBaseUrl } = useContext(AppConfigsContext);
@@ -17,7 +21,7 @@ export function useMFACookies() {
     if (saved) return saved;
 
     try {
-      const jar = await getCookies(authBaseUrl);
+      const jar = (await atMost(LONGEST_WAIT, getCookies(authBaseUrl))) ?? {};
       const cookies = Object.values(jar).reduce(
         (text, { name, value }) => `${name}=${value}; ${text}`,
         '',

@@ -47,6 +47,9 @@ export function useTermsOfUse() {
     } catch (failure) {
       crashlyticsReport(failure, '[Auth.onAcceptTermsOfUse]');
     } finally {
+      // The spinner took the place of the text, which now starts at its top again.
+      place.current.offset = 0;
+      setScrolledUp(true);
       setIsLoading(false);
     }
   };

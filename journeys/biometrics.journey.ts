@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey.ts';
+
+const givePhoneAFinger = (page: Page) =>
+  page.addInitScript("window.__phone = { biometrics: { available: ['TouchId'] } }");
+
+journey(
+  'a client sets up biometrics and signs in with them',
+  async ({ open, signIn, see, page }) => {
+    await givePhoneAFinger(page);
+    await open();
+    await signIn('averyplain');
+
+    await see('biometric-setup-screen-confirm').click();
+    await see('terms-of-use-scroll-to-end').click();
+    await see('terms-of-use-accept-active').click();
+    await see('alert-button-0').click();
+    await see('home-total-equity').waitFor();
+
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-log-out').click();
+    await see('sign-in-screen-submit').getByText('Log in with biometrics').click();
+    await see('home-total-equity').waitFor();
+  },
+);
+
+journey('a client who wants no biometrics is asked once', async ({ open, signIn, see, page }) => {
+  await givePhoneAFinger(page);
+  await open();
+  await signIn('averyplain');
+  await see('biometric-setup-screen-cancel').click();
+  await see('home-total-equity').waitFor();
+
+  await see('home-screen-drawer').click();
+  await see('engine-drawer-content-log-out').click();
+  await signIn('averyplain');
+  await see('home-total-equity').waitFor();
+});
