@@ -56,4 +56,4 @@ export {
   selectUserName,
   selectUserProfileId,
 } from './src/features/Auth/store/selectors';
-export { TermsOfUse, TermsOfUse } from './src/features/Auth/termsOfUse/TermsOfUse';
+export { TermsOfUse } from './src/features/Auth/termsOfUse/TermsOfUse';
