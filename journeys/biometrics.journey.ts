@@ -6,7 +6,7 @@ const givePhoneAFinger = (page: Page) =>
 
 journey(
   'a client sets up biometrics and signs in with them',
-  async ({ open, signIn, see, page }) => {
+  async ({ open, signIn, see, page, logOut }) => {
     await givePhoneAFinger(page);
     await open();
     await signIn('averyplain');
@@ -17,22 +17,23 @@ journey(
     await see('alert-button-0').click();
     await see('home-total-equity').waitFor();
 
-    await see('home-screen-drawer').click();
-    await see('engine-drawer-content-log-out').click();
+    await logOut();
     await see('sign-in-screen-submit').getByText('Log in with biometrics').click();
     await see('home-total-equity').waitFor();
   },
 );
 
-journey('a client who wants no biometrics is asked once', async ({ open, signIn, see, page }) => {
-  await givePhoneAFinger(page);
-  await open();
-  await signIn('averyplain');
-  await see('biometric-setup-screen-cancel').click();
-  await see('home-total-equity').waitFor();
+journey(
+  'a client who wants no biometrics is asked once',
+  async ({ open, signIn, see, page, logOut }) => {
+    await givePhoneAFinger(page);
+    await open();
+    await signIn('averyplain');
+    await see('biometric-setup-screen-cancel').click();
+    await see('home-total-equity').waitFor();
 
-  await see('home-screen-drawer').click();
-  await see('engine-drawer-content-log-out').click();
-  await signIn('averyplain');
-  await see('home-total-equity').waitFor();
-});
+    await logOut();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
+  },
+);

@@ -3,7 +3,7 @@ import { journey } from './support/journey.ts';
 
 journey(
   'a client signs in with a code, after a wrong one',
-  async ({ page, open, signIn, see, firm }) => {
+  async ({ page, open, signIn, see, firm, logOut }) => {
     await open();
     await signIn('averycodes');
     await see('phone-mfa-item').click();
@@ -20,8 +20,7 @@ journey(
     assert.equal(count(), 1);
 
     // The phone is trusted now, so the password is enough.
-    await see('home-screen-drawer').click();
-    await see('engine-drawer-content-log-out').click();
+    await logOut();
     await signIn('averycodes');
     await see('home-total-equity').waitFor();
     assert.equal(count(), 1);

@@ -1,24 +1,26 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey.ts';
 
-journey('a client signs in with the password and logs out', async ({ open, signIn, see, firm }) => {
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
+journey(
+  'a client signs in with the password and logs out',
+  async ({ open, signIn, see, firm, logOut }) => {
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
 
-  const road = firm.log
-    .filter(({ path }) => path.startsWith('/identity'))
-    .map(({ path, note }) => note ?? path.replace('/identity', ''));
-  assert.deepEqual(road, [
-    '/v1/authentications',
-    'trusted_device_password',
-    '/account/tokenlogin',
-    '/connect/authorize',
-    'authorization_code',
-    '/connect/userinfo',
-  ]);
+    const road = firm.log
+      .filter(({ path }) => path.startsWith('/identity'))
+      .map(({ path, note }) => note ?? path.replace('/identity', ''));
+    assert.deepEqual(road, [
+      '/v1/authentications',
+      'trusted_device_password',
+      '/account/tokenlogin',
+      '/connect/authorize',
+      'authorization_code',
+      '/connect/userinfo',
+    ]);
 
-  await see('home-screen-drawer').click();
-  await see('engine-drawer-content-log-out').click();
-  await see('sign-in-screen').waitFor();
-});
+    await logOut();
+    await see('sign-in-screen').waitFor();
+  },
+);

@@ -18,6 +18,8 @@ export type Client = {
   /** Also leaves the welcome of a new phone behind. */
   open: (address?: string) => Promise<void>;
   signIn: (id: string, password?: string) => Promise<void>;
+  /** From the home screen, through the menu. */
+  logOut: () => Promise<void>;
 };
 
 export type JourneyOptions = {
@@ -83,6 +85,11 @@ export function journey(
         await see('sign-in-screen').fill(id);
         await see('sign-in-screen-password').fill(password);
         await see('sign-in-screen-submit').click();
+      },
+      logOut: async () => {
+        await see('home-screen-drawer').click();
+        await see('engine-drawer-content-log-out').click();
+        await see('-dialog-log-out').click();
       },
     };
 

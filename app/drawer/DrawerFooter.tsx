@@ -1,0 +1,37 @@
+import { useLogoutDialog } from '@tolvar/auth-mobile';
+import { Box, getTestId, getTestIdProps, TouchableBox, TypographyBox } from '@tolvar/common-kit';
+import { useTheme } from '@tolvar/common-kit/shell-context';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { appVersion, buildNumber } from '@tolvar/platform/device';
+
+const baseId = 'engine-drawer-content';
+const version = `v${appVersion} (${buildNumber})`;
+
+export function DrawerFooter({ onLogout }: { onLogout: () => void }) {
+  const { t } = useTranslation('engine:menu');
+  const { textSecondary } = useTheme().colors;
+  const { handleLogout } = useLogoutDialog(onLogout);
+  return (
+    <Box flex={1} justifyContent="flex-end" alignItems="center" pb={24}>
+      <TouchableBox
+        p={12}
+        role="button"
+        onPress={handleLogout}
+        testID={getTestId({ baseId, id: 'log-out' })}
+      >
+        <TypographyBox variant="Cta2" {...getTestIdProps({ baseId, id: 'log-out-label' })}>
+          {t('items.logOut')}
+        </TypographyBox>
+      </TouchableBox>
+      <TypographyBox
+        variant="Note"
+        color={textSecondary}
+        textAlign="center"
+        mt={8}
+        {...getTestIdProps({ baseId, id: 'current-version' })}
+      >
+        {t('currentVersion', { version })}
+      </TypographyBox>
+    </Box>
+  );
+}

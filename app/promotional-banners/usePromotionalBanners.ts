@@ -1,0 +1,52 @@
+import { useFernlightProvider } from '@tolvar/design-system';
+import {
+  type BannerEntry,
+  PromotionalBannersManager,
+} from '../registries/promotionalBannersManager';
+import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { EnterpriseAccountsChecker, EnterpriseAccountsState } from '../services/enterpriseAccounts';
+import { useStaggeredRolloutFeature } from '../services/useStaggeredRolloutFeature';
+import { type BannerContent, PromotionalBanner } from './PromotionalBannerModel';
+
+export function useEnterpriseAccounts() {
+  const checker = new EnterpriseAccountsChecker(EnterpriseAccountsState.enterpriseAccounts);
+  return {
+    hasEnterpriseAccount: (appModule: string) => checker.hasAccount(appModule),
+    hasEnterpriseAccountWithStatus: (appModule: string, statuses: readonly string[]) =>
+      checker.hasAccountWithStatus(appModule, statuses),
+  };
+}
+
+const isContent = (value: unknown): value is BannerContent =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The banners for this client. For observers, since his accounts may arrive later. */
+export function usePromotionalBanners() {
+  const { getValue } = useRemoteConfig();
+  const { hasFeatureAvailable } = useStaggeredRolloutFeature();
+  const { icons } = useFernlightProvider();
+  const { hasEnterpriseAccount, hasEnterpriseAccountWithStatus } = useEnterpriseAccounts();
+
+  function createBanner(entry: BannerEntry) {
+    const { appModule, configs } = entry;
+    const { key, featureToggle, featureRolloutFlag } = configs;
+    if (featureToggle && !getValue(featureToggle)) return [];
+    if (featureRolloutFlag && !hasFeatureAvailable(featureRolloutFlag)) return [];
+
+    const content = getValue(key);
+    if (!isContent(content)) return [];
+    const banner = new PromotionalBanner(content, entry);
+    if (!banner.isActiveBanner() || !banner.hasRoute()) return [];
+    if (!Object.hasOwn(icons, banner.icon)) return [];
+
+    // Who has no account is only shown how to get one, and nobody else is.
+    if (hasEnterpriseAccount(appModule) === banner.isOpenAccountStack()) return [];
+    const statuses = content.rules?.whenAccountStatusIs;
+    const isFree = banner.isOpenAccountStack() || !statuses;
+    return isFree || hasEnterpriseAccountWithStatus(appModule, statuses) ? [banner] : [];
+  }
+
+  return {
+    promotionalBanners: PromotionalBannersManager.getPromotionalBanners().flatMap(createBanner),
+  };
+}
