@@ -288,6 +288,12 @@ describe('a new option order', () => {
   });
 });
 
+test('another contract brings its own routes', () => {
+  const order = OrderEntryBuilder.createOrder('Option', { listingMarket: 'OPRA' });
+  const change = { symbol: { listingMarket: 'OPRA', routes: ['CBOE'] } };
+  expect(enter(order, change).fields.route).toMatchObject({ options: ['AUTO', 'CBOE'] });
+});
+
 test('listeners hear of new errors and rules until they leave', () => {
   const order = OrderEntryBuilder.createOrder('Stock', nasdaq);
   const onError = jest.fn();

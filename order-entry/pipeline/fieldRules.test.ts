@@ -55,6 +55,13 @@ test.each<[string, OrderMode, OrderEntrySymbol, OrderEntryData[], object]>([
     { quantityMode: SHARES_ONLY },
   ],
   [
+    'shares or dollars again without them',
+    'Stock',
+    nasdaq,
+    [{ ...IN_DOLLARS, ...MARKET_DAY }, { specialInstructions: {} }, { specialInstructions: null }],
+    { quantityMode: { options: BOTH } },
+  ],
+  [
     'no quantity beside an amount',
     'Stock',
     nasdaq,

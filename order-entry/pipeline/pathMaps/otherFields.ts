@@ -46,6 +46,11 @@ export const OtherFieldsUpdateFieldMapVariations: readonly UpdateFieldMapVariati
     ],
   },
   {
+    case: 'an order with special instructions is counted in shares, and without them in either way again',
+    decl: { path: 'specialInstructions', ...SINGLE_ORDER, isModify: false },
+    renderFn: () => ['quantityMode', 'quantity'],
+  },
+  {
     case: 'another security has its own market',
     decl: { path: 'symbol', ...SINGLE_ORDER, isModify: false },
     renderFn: (_, context) => [
