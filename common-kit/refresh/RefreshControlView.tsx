@@ -86,7 +86,8 @@ export function useRefreshControlView({
 
   useEffect(() => {
     const time = updated ? momentET(updated).valueOf() : 0;
-    if (time <= shown.current) return;
+    const isNewer = time > shown.current;
+    if (!isNewer) return;
     setVisible(true);
     opacity.value = withTiming(1, { duration: FADE_IN });
     return runInTurn(
