@@ -23,7 +23,7 @@ export class BOLegStatusValidator extends OEEnumValidator {
 
   private isAllowed(value: unknown, context: OrderStateContext): boolean {
     const leg = context.getBracketLeg();
-    if (!leg || !StatusHelper.isStatusValue(value)) return true;
+    if (!leg) return true;
 
     const data = context.getData();
     const otherLeg = BracketStatusHelper.getOppositeLegKey(leg);
@@ -44,9 +44,11 @@ export class BOLegStatusValidator extends OEEnumValidator {
     ) {
       return true;
     }
+    // A leg that is sent back whole brings the status that it has.
     return (
+      StatusHelper.isStatusValue(value) &&
       value === context.getIncomingChangesData()[leg]?.status &&
-      value === context.getModifyOrderData()?.status
+      value === context.getModifyOrderData()?.[leg]?.status
     );
   }
 }

@@ -23,13 +23,20 @@ export class BracketOrderFieldBuilder {
   buildDefaultFields(): OrderEntryFields {
     const { profit, loss } = this.modifyOrderData;
     const request = this.getLegRequest();
-    const build = (children: OrderEntryFields) =>
-      ContainerFieldHelper.buildContainerRules(children, { required: true, readOnly: true });
+    // An empty record stands for a leg that the order was placed without: nothing of it is asked for.
+    const build = (
+      leg: OrderEntryData,
+      getFields: (request: LegRequest) => OrderEntryFields,
+    ): OrderEntryFieldRule =>
+      ContainerFieldHelper.buildContainerRules(
+        ValueHelper.isEmptyObject(leg) ? {} : getFields(request),
+        { required: true, readOnly: true },
+      );
 
     return {
       ...this.fieldBuilder.buildDefaultFields(),
-      ...(profit && { profit: build(BracketLegHelper.getProfitDefaultFields(request)) }),
-      ...(loss && { loss: build(BracketLegHelper.getLossDefaultFields(request)) }),
+      ...(profit && { profit: build(profit, (leg) => BracketLegHelper.getProfitDefaultFields(leg)) }),
+      ...(loss && { loss: build(loss, (leg) => BracketLegHelper.getLossDefaultFields(leg)) }),
     };
   }
 

@@ -150,6 +150,27 @@ describe('a placed order with exit legs', () => {
     }
   });
 
+  test('takes fewer shares for its leg, but not more than it has', () => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    expect(enter(form, { profit: { openQuantity: 5 } }).errors).toEqual({});
+    expect(enter(form, { profit: { openQuantity: 11 } }).errors).toEqual({
+      profit: { openQuantity: code('MAX_VALUE_EXCEEDED', { maxValue: 10 }) },
+    });
+  });
+
+  test('can be changed beside an attached leg that was cancelled', () => {
+    const cancelled: OrderEntryData = {
+      ...leg,
+      ...loss,
+      quantity: undefined,
+      status: 'Canceled',
+      openQuantity: 0,
+      canceledQuantity: 10,
+    };
+    const form = OrderEntryBuilder.updateAttachedBracketOrder({ ...executed, loss: cancelled });
+    expect(enter(form, { profit: { limitPrice: 26 } }).errors).toEqual({});
+  });
+
   test('takes a second leg, and changes to it', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { loss }).errors).toEqual({});
@@ -184,11 +205,11 @@ describe('a placed order with exit legs', () => {
   });
 
   test('says so when its leg is further than it can be', () => {
-    const form = OrderEntryBuilder.modifyOrder({
-      ...placed,
-      profit: { ...leg, status: 'Partial', filledQuantity: 4, openQuantity: 6 },
-    });
+    const further = { ...leg, status: 'Partial', filledQuantity: 4, openQuantity: 6 } as const;
+    const form = OrderEntryBuilder.modifyOrder({ ...placed, profit: further });
     expect(form.state.errors).toEqual({ profit: { status: code('LEG_NOT_ALLOWED') } });
+    // Sending the leg back as it is leaves the judgement to the server.
+    expect(enter(form, { profit: further }).errors).toEqual({});
   });
 
   test('is beyond change once its only leg has executed too', () => {

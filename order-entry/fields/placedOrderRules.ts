@@ -1,9 +1,9 @@
 import { Status } from '../model/enums';
-import type { OrderEntryData, OrderEntryFields } from '../model/types';
+import type { OrderEntryData } from '../model/types';
 import { BasicFieldBuilder } from './BasicFieldBuilder';
 
 /** What kind of order it is and how it stands are facts once it has been placed. */
-export const buildPlacedOrderRules = ({ orderMode, status }: OrderEntryData): OrderEntryFields => ({
+export const buildPlacedOrderRules = ({ orderMode, status }: OrderEntryData) => ({
   orderMode: BasicFieldBuilder.buildOrderModeRules(
     { required: true, readOnly: true },
     (mode) => mode === orderMode,

@@ -27,7 +27,7 @@ export const isRolloverStrikePriceValid = (strike: Strike): strike is number | s
 export const isRolloverOptionTypeValid = (value: unknown): value is OptionType =>
   value === OptionType.Call || value === OptionType.Put;
 
-export const invertOptionType = (optionType: OptionType): OptionType =>
+export const invertOptionType = (optionType: StrategyLeg['optionType']): OptionType =>
   optionType === OptionType.Call ? OptionType.Put : OptionType.Call;
 
 export const getRolloverAction = (action: StrategyLeg['action']) =>
@@ -128,6 +128,11 @@ function getStrategyLegData(
   ];
 }
 
+const buildLegPairs = (
+  positions: readonly StrategyLeg[],
+  optionChain: readonly OptionChainItem[],
+) => positions.map((position) => getStrategyLegData(position, optionChain));
+
 export const RolloverHelper = {
   positionsExists: ({ positions }: OrderEntryData) => !!positions && positions.length > 0,
 
@@ -135,6 +140,7 @@ export const RolloverHelper = {
     items.filter(({ type }) => type === OrderMode.Option),
 
   filterStockFromRolloverPosition,
+  buildLegPairs,
   getStrategyLegData,
   optionChainToStrategyBuilderOptionChain,
   removeCurrentStrikePrice,
@@ -143,8 +149,8 @@ export const RolloverHelper = {
     positions: readonly StrategyLeg[] | null | undefined,
     optionChain: readonly OptionChainItem[],
   ): StrategyLeg[] =>
-    filterStockFromRolloverPosition(positions ?? [])
-      .flatMap((position) => getStrategyLegData(position, optionChain))
+    buildLegPairs(filterStockFromRolloverPosition(positions ?? []), optionChain)
+      .flat()
       .map((leg, legIndex) => ({ ...leg, legIndex })),
 
   /** Of legs that name one contract a reopening one gives way. Replaces it in the given list. */
@@ -163,10 +169,9 @@ export const RolloverHelper = {
       optionChainToStrategyBuilderOptionChain(leg.optionType, optionChain),
     );
     const strikePrice = getRolloverStrikePrice(leg.strikePrice, chain, leg);
-    const isStuck =
-      strikeEqualTo(strikePrice, leg.strikePrice) && isRolloverOptionTypeValid(leg.optionType);
-    const optionType =
-      isStuck && leg.optionType ? invertOptionType(leg.optionType) : leg.optionType;
+    const optionType = strikeEqualTo(strikePrice, leg.strikePrice)
+      ? invertOptionType(leg.optionType)
+      : leg.optionType;
     legs[reopening] = { ...leg, strikePrice, optionType };
     return legs;
   },

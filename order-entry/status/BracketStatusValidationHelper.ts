@@ -33,7 +33,8 @@ const QUEUED_LEG_BLOCKERS: readonly MaybeStatus[] = [
   Status.Accepted,
 ];
 
-const contains = (set: StatusSet | undefined, status: MaybeStatus) => !!status && !!set?.[status];
+const contains = (set: StatusSet | undefined, status: unknown) =>
+  typeof status === 'string' && !!set && Object.hasOwn(set, status);
 
 function isStatusValid(
   modifyData: OrderEntryData | null | undefined,
@@ -123,7 +124,7 @@ function matchRule(
 function isExitLegStatusAllowed(
   { status: mainStatus, profit, loss }: OrderEntryData,
   leg: BracketLegKey,
-  status: Status,
+  status: unknown,
   isAttachmentMode = false,
 ): boolean {
   if (isQueuedStatusAllowedForLeg(isAttachmentMode, profit?.status, loss?.status, leg)) return true;

@@ -39,15 +39,17 @@ export class ModifyStrategyOrderFieldBuilder extends OrderFieldBuilder {
   }
 
   override buildDefaultFields(legs: readonly StrategyLeg[] = []): OrderEntryFields {
+    const { orderMode, status } = buildPlacedOrderRules(this.modifyOrderData);
     return {
       ...this.buildSymbolRules(),
+      orderMode,
       ...this.buildRoutingRules(),
       ...this.buildDurationRules(),
       ...this.buildOrderTypeRules(),
       ...this.buildPricesRules(),
       ...this.buildStrategyTypeRules(),
       ...buildPlacedQuantityRules(this.modifyOrderData),
-      ...buildPlacedOrderRules(this.modifyOrderData),
+      status,
       ...this.buildStrategyLegRules(legs),
     };
   }

@@ -127,7 +127,9 @@ export class StrategyModifyValidator extends StrategyCreateValidator {
 
 function checkIsReadonly(field: string, rules: OrderEntryFields, value: unknown): boolean {
   const { type, options, readOnly, initialValue } = rules[field] ?? {};
+  // What the leg was placed with is no change, even if the option chain has only something else left.
+  if (isSameLegValue(field, initialValue, value)) return false;
   if (type === OrderEntryObjectType.Enum && options?.length === 1)
     return !isSameLegValue(field, options[0], value);
-  return !!readOnly && !isSameLegValue(field, initialValue, value);
+  return !!readOnly;
 }

@@ -206,6 +206,13 @@ describe('a placed strategy order', () => {
     expect(order.state.errors).toEqual({});
   });
 
+  test('keeps contracts that the option chain no longer lists', () => {
+    const later = chain.filter(({ expiryDateTime }) => expiryDateTime !== legs[0]?.expiryDateTime);
+    const order = OrderEntryBuilder.modifyOrder(placed, later);
+    order.setData({ legs: withQuantity(5), openQuantity: 5 });
+    expect(order.state.errors).toEqual({});
+  });
+
   test.each<[string, OrderEntryData, unknown]>([
     [
       'another strike',

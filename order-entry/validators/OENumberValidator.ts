@@ -7,6 +7,7 @@ import type {
 } from '../model/types';
 import { fieldError } from './fieldError';
 import { isMultipleOf } from './isMultipleOf';
+import { getPlacedValue } from './placedOrder';
 
 const FRACTIONAL_STEP = 0.0001;
 
@@ -20,6 +21,8 @@ export class OENumberValidator implements FieldValidator {
     }
     if (readOnly && this.isChanged(value, context))
       return fieldError(fieldName, 'IS_READ_ONLY', value);
+    // The total that a leg was placed with stays, although its open part has changed since.
+    if (readOnly && value === getPlacedValue(fieldName, context)) return [];
 
     const step = min !== undefined && min < 1 ? FRACTIONAL_STEP : 1;
     if (typeof value !== 'number' || !isMultipleOf(value, step))

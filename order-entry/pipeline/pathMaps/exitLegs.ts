@@ -1,5 +1,6 @@
 import { OrderAttachmentMode } from '../../model/enums';
 import type { UpdateFieldMapVariation } from '../../model/rows';
+import { BracketStatusHelper } from '../../status/BracketStatusHelper';
 import { prefixPropNameWithCurrentLevel, renderAllowedPriceAndPriceType } from './paths';
 
 const LEGS = ['profit', 'loss'] as const;
@@ -28,6 +29,12 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
   {
     case: 'bound the open quantity of an attached leg',
     decl: { path: LEGS, orderAttachmentMode: OrderAttachmentMode.updateBoAttachment },
-    renderFn: (_, { path, data }) => (data ? [`${path}.openQuantity`] : undefined),
+    renderFn: (_, { path, mainOrderStateData }) =>
+      LEGS.filter(
+        (leg) =>
+          leg === path &&
+          mainOrderStateData[leg] &&
+          !BracketStatusHelper.isLegStatusNotModifiable(mainOrderStateData, leg),
+      ).map((leg) => `${leg}.openQuantity`),
   },
 ];
