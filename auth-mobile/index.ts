@@ -7,6 +7,7 @@ export {
   type RefreshInfo,
   type WidgetsSession,
 } from './src/features/Auth/config/appConfigs';
+export { DevAppConfigsProvider } from './src/features/Auth/dev/DevAppConfigsProvider';
 export { LoginIamWebView } from './src/features/Auth/iamWebView/LoginIamWebView';
 export { useLegal } from './src/features/Auth/legal/useLegal';
 export { useLogoutDialog } from './src/features/Auth/legal/useLogoutDialog';

@@ -55,7 +55,7 @@ export type AppConfigs = {
   apiBaseUrlWeb?: string;
 };
 
-export const AppConfigsContext = createContext<AppConfigs>({
+export const emptyAppConfigs: AppConfigs = {
   clientId: '',
   clientIdTokenLogin: '',
   authScope: '',
@@ -80,4 +80,6 @@ export const AppConfigsContext = createContext<AppConfigs>({
   amplitudeApiKey: '',
   amplitudeEventSource: '',
   datadogLoggerEnabled: false,
-});
+};
+
+export const AppConfigsContext = createContext(emptyAppConfigs);

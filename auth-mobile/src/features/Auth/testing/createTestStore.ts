@@ -1,10 +1,11 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { themeReducer } from '@tolvar/common-kit';
 import { authPersist } from '../store/authPersistSlice';
 import { auth } from '../store/authSlice';
 
 export const createTestStore = () =>
   configureStore({
-    reducer: combineReducers({ auth, authPersist }),
+    reducer: combineReducers({ auth, authPersist, theme: themeReducer }),
     middleware: (getDefault) => getDefault({ serializableCheck: false }),
   });
 

@@ -1,0 +1,140 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { initTranslations } from '@tolvar/common-kit/translation';
+import type { AlertButton } from '@tolvar/platform/alert';
+import { BiometricErrorCode, type BiometricErrorName } from '@tolvar/platform/biometrics';
+import { authLocales } from '../locales';
+import { createTestStore, settle } from '../testing/createTestStore';
+import { AuthHost } from '../testing/renderAuth';
+import { ParentScreen } from './errorRules';
+import { useHandleError } from './useHandleError';
+
+const mockPhone = {
+  alerts: [] as { title: string; buttons: AlertButton[] }[],
+  events: [] as string[],
+};
+jest.mock('@tolvar/platform/alert', () => ({
+  alert: (title: string, _message: string, buttons: AlertButton[]) =>
+    mockPhone.alerts.push({ title, buttons }),
+}));
+jest.mock('@tolvar/platform/monitoring', () => ({
+  addEvent: async (name: string) => void mockPhone.events.push(name),
+}));
+
+beforeAll(() => initTranslations({ auth: authLocales.en }));
+beforeEach(() => Object.assign(mockPhone, { alerts: [], events: [] }));
+
+async function start(screen: ParentScreen) {
+  const steps: string[] = [];
+  const store = createTestStore();
+  const { result } = await renderHook(
+    () =>
+      useHandleError(
+        screen,
+        (flag) => steps.push(flag ? 'password' : 'free choice'),
+        () => steps.push('reset'),
+      ),
+    { wrapper: ({ children }) => <AuthHost store={store}>{children}</AuthHost> },
+  );
+  await act(settle);
+
+  const fail = (name: BiometricErrorName, data?: unknown) =>
+    act(async () => {
+      steps.length = 0;
+      const code = String(BiometricErrorCode[name]);
+      result.current.handleError(code, () => steps.push('go on'), data);
+    });
+  const closeAlert = () => act(async () => mockPhone.alerts.at(-1)?.buttons[0]?.onPress?.());
+  return { store, steps, fail, closeAlert };
+}
+
+const { SingIn, Settings, FirstLoginSetupBiometric } = ParentScreen;
+
+test.each<[BiometricErrorName, ParentScreen, RegExp, string[], string?]>([
+  ['CLIENT_REQUEST', Settings, /right now$/, ['go on']],
+  ['SERVER_RESPONSE', Settings, /right now$/, ['go on']],
+  ['SERVER_RESPONSE', FirstLoginSetupBiometric, /went wrong$/, ['go on']],
+  ['SOCKET_TIMEOUT', SingIn, /went wrong$/, ['go on']],
+  ['JWT_TOKEN_EMPTY', SingIn, /right now$/, ['go on', 'reset'], 'jwt-token-empty'],
+  [
+    'NOT_CONFIRMED_CONNECTION',
+    SingIn,
+    /was changed$/,
+    ['go on', 'password'],
+    'not-confirmed-connection',
+  ],
+  [
+    'ENROLLMENT_MISSING',
+    SingIn,
+    /on this device$/,
+    ['go on', 'password', 'reset'],
+    'enrollment-missing',
+  ],
+  [
+    'BIOMETRIC_CREDENTIALS_CHANGED',
+    Settings,
+    /was changed$/,
+    ['go on', 'reset', 'password'],
+    'biometric-credentials-changed',
+  ],
+  ['UNKNOWN', SingIn, /right now$/, ['go on']],
+])('%s on screen %s', async (name, screen, title, followed, signOutReason = '') => {
+  const { steps, fail, closeAlert } = await start(screen);
+  await fail(name);
+  expect(mockPhone.alerts).toHaveLength(1);
+  expect(mockPhone.alerts[0]?.title).toMatch(title);
+  expect(steps).toEqual(['free choice']);
+
+  await closeAlert();
+  expect(steps).toEqual(['free choice', ...followed]);
+  expect(mockPhone.events).toEqual(signOutReason ? [`sign-out:error:${signOutReason}`] : []);
+});
+
+test('a phone without biometrics means the password before the alert is closed', async () => {
+  const { steps, fail, closeAlert } = await start(SingIn);
+  await fail('BIOMETRIC_NOT_AVAILABLE');
+  expect(steps).toEqual(['free choice', 'password']);
+  await closeAlert();
+  expect(steps).toEqual(['free choice', 'password', 'go on', 'reset']);
+});
+
+test('the same failure may be tried again three times, then counts', async () => {
+  const { fail, closeAlert } = await start(Settings);
+  const titles = async (name: BiometricErrorName, times: number) => {
+    mockPhone.alerts = [];
+    for (let time = 0; time < times; time += 1) {
+      await fail(name);
+      await closeAlert();
+    }
+    return mockPhone.alerts.map(({ title }) => (title.startsWith('Sorry') ? 'again' : 'final'));
+  };
+
+  expect(await titles('NO_TRANSFORMATION', 2)).toEqual(['again', 'again']);
+  expect(await titles('ACCESS_TOKEN_MISSING', 1)).toEqual(['again']);
+  expect(mockPhone.events).toEqual([]);
+  expect(await titles('NO_TRANSFORMATION', 5)).toEqual([
+    'again',
+    'again',
+    'again',
+    'final',
+    'again',
+  ]);
+  expect(mockPhone.events).toEqual(['sign-out:error:no-transformation']);
+});
+
+test.each<[BiometricErrorName, unknown, object | null]>([
+  [
+    'USER_BLOCKED',
+    { remainingAttempts: 0, userLocked: true, lockoutEnd: 'soon' },
+    {
+      error: 'invalid_grant',
+      error_data: { remaining_attempts: 0, user_locked: true, lockout_end: 'soon' },
+    },
+  ],
+  ['USER_BLOCKED', undefined, null],
+  ['BIOMETRIC_FAILED', undefined, null],
+])('%s with %j shows no alert', async (name, data, error) => {
+  const { store, fail } = await start(SingIn);
+  await fail(name, data);
+  expect(mockPhone.alerts).toEqual([]);
+  expect(store.getState().auth.error).toEqual(error);
+});

@@ -1,0 +1,85 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { BiometricAuth, BiometricError, BiometricType } from '@tolvar/platform/biometrics';
+import { setCurrentUser } from '../store/authSlice';
+import { createTestStore, settle } from '../testing/createTestStore';
+import { AuthHost } from '../testing/renderAuth';
+import { useBiometricAuth } from './useBiometricAuth';
+
+const mockReports: string[] = [];
+jest.mock('@tolvar/platform/crash-reports', () => ({
+  recordError: ({ tag }: { tag: string }) => mockReports.push(tag),
+}));
+
+beforeEach(() => {
+  mockReports.length = 0;
+  jest.spyOn(BiometricAuth, 'isDeviceEnrolled').mockResolvedValue(true);
+  jest.spyOn(BiometricAuth, 'isUserEnrolled').mockResolvedValue(true);
+  jest.spyOn(BiometricAuth, 'revoke').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function start({ username = 'avery ', token = 'A' as string | null } = {}) {
+  const store = createTestStore();
+  if (token) {
+    store.dispatch({ type: 'auth/getAccessToken/fulfilled', payload: { token, username } });
+  }
+  store.dispatch(setCurrentUser(username));
+  const { result } = await renderHook(useBiometricAuth, {
+    wrapper: ({ children }) => <AuthHost store={store}>{children}</AuthHost>,
+  });
+  await act(settle);
+  return result;
+}
+
+test('a phone that knows the current client says so', async () => {
+  expect((await start()).current.isEnrolled).toBe(true);
+  expect(BiometricAuth.isUserEnrolled).toHaveBeenCalledWith('avery');
+});
+
+test('nobody is asked about without a user id', async () => {
+  expect((await start({ username: '' })).current.isEnrolled).toBe(false);
+  expect(BiometricAuth.isUserEnrolled).not.toHaveBeenCalled();
+});
+
+test('an enrolment that can’t be told is given up', async () => {
+  jest.spyOn(BiometricAuth, 'isDeviceEnrolled').mockRejectedValue(new Error('ill'));
+  expect((await start()).current.isEnrolled).toBe(false);
+  expect(BiometricAuth.revoke).toHaveBeenCalledTimes(1);
+});
+
+test('an enrolment needs a client who is signed in, and ends its loading when it fails', async () => {
+  const enroll = jest
+    .spyOn(BiometricAuth, 'enroll')
+    .mockRejectedValue(new BiometricError('UNKNOWN'));
+  const signedOut = await start({ token: null });
+  await act(async () => {
+    expect(await signedOut.current.enableBiometry()).toEqual({ isEnabled: false });
+  });
+  expect(enroll).not.toHaveBeenCalled();
+
+  const signedIn = await start();
+  await act(async () => {
+    expect(await signedIn.current.enableBiometry()).toEqual({ errorCode: 15 });
+  });
+  expect(signedIn.current.isLoading).toBe(false);
+});
+
+test.each([
+  ['BIOMETRIC_FAILED', 16, []],
+  ['SERVER_RESPONSE', 3, ['[BiometricAuth.authenticate]']],
+] as const)('%s comes back as its code', async (name, errorCode, reports) => {
+  jest.spyOn(BiometricAuth, 'authenticate').mockRejectedValue(new BiometricError(name, { a: 1 }));
+  const result = await start();
+  await act(async () => {
+    expect(await result.current.authenticate()).toEqual({ errorCode, errorData: { a: 1 } });
+  });
+  expect(mockReports).toEqual(reports);
+});
+
+test.each([
+  [[BiometricType.TouchId], true],
+  [[BiometricType.Unavailable], false],
+])('a phone with %j: available is %s', async (kinds, isAvailable) => {
+  jest.spyOn(BiometricAuth, 'getAvailableBiometric').mockResolvedValue(kinds);
+  expect((await start()).current.isAvailable).toBe(isAvailable);
+});

@@ -1,0 +1,184 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { EncryptedStorage } from '@tolvar/common-kit';
+import { initTranslations } from '@tolvar/common-kit/translation';
+import { Typography } from '@tolvar/design-system';
+import { BiometricAuth, BiometricError, BiometricType } from '@tolvar/platform/biometrics';
+import { signIn } from '../api/actions';
+import { authLocales } from '../locales';
+import { settingsLocales } from '../securitySettings/settingsLocales';
+import { signOut } from '../store/authSlice';
+import { SignInScreenState } from '../store/authState';
+import { createTestStore, settle } from '../testing/createTestStore';
+import { type Answer, serveIdentity } from '../testing/identityService';
+import { renderAuth } from '../testing/renderAuth';
+import { Router } from './Router';
+
+const mockPhone = { states: new Set<(state: string) => void>() };
+jest.mock('@tolvar/platform/web-view', () => ({ WebView: () => null }));
+jest.mock('@tolvar/platform/app-state', () => ({
+  onAppState: (handler: (state: string) => void) => {
+    mockPhone.states.add(handler);
+    return () => mockPhone.states.delete(handler);
+  },
+}));
+
+const NONCE = { body: { challenge: { nonce: 'n-1' } } };
+const TOKEN = { accessToken: 'B', loginStatus: 'Success', enableTrustedDevice: false };
+
+beforeAll(() => initTranslations({ auth: authLocales.en, settings: settingsLocales.en }));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.spyOn(EncryptedStorage, 'getItem').mockResolvedValue(null);
+  jest.spyOn(EncryptedStorage, 'setItem').mockResolvedValue(undefined);
+  jest.spyOn(BiometricAuth, 'getAvailableBiometric').mockResolvedValue([BiometricType.TouchId]);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const pass = (milliseconds: number) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    await settle();
+  });
+
+const app = (
+  <Router>
+    <Typography>the app</Typography>
+  </Router>
+);
+
+function giveToken(store: ReturnType<typeof createTestStore>) {
+  const payload = { token: 'A', username: 'avery', sessionCleanUpToken: null, expiresIn: 1800 };
+  store.dispatch({ type: 'auth/getAccessToken/fulfilled', payload });
+}
+
+async function signInFirst() {
+  const store = createTestStore();
+  await renderAuth(store, app);
+  await act(async () => giveToken(store));
+  await pass(0);
+  return store;
+}
+
+describe('after the first sign-in', () => {
+  test('biometrics are offered once, and the app opens whatever the answer', async () => {
+    const store = await signInFirst();
+    expect(screen.queryByText('the app')).toBeNull();
+    expect(EncryptedStorage.setItem).toHaveBeenCalledWith('@biometricSetupShownCount', '1');
+    await fireEvent.press(screen.getByTestId('biometric-setup-screen-cancel'));
+    expect(screen.getByText('the app')).toBeTruthy();
+    expect(store.getState().authPersist.isAuthFlowDone).toBe(true);
+  });
+
+  test.each([
+    [
+      'the phone has none',
+      () =>
+        jest
+          .spyOn(BiometricAuth, 'getAvailableBiometric')
+          .mockResolvedValue([BiometricType.Unavailable]),
+    ],
+    ['they were offered', () => jest.spyOn(EncryptedStorage, 'getItem').mockResolvedValue('1')],
+    [
+      'the store is silent',
+      () => jest.spyOn(EncryptedStorage, 'getItem').mockReturnValue(new Promise(() => {})),
+    ],
+    [
+      'the store is broken',
+      () => jest.spyOn(EncryptedStorage, 'getItem').mockRejectedValue(new Error('ill')),
+    ],
+    [
+      'the phone is silent',
+      () =>
+        jest.spyOn(BiometricAuth, 'getAvailableBiometric').mockReturnValue(new Promise(() => {})),
+    ],
+  ])('the app opens at once when %s', async (_, prepare) => {
+    prepare();
+    await signInFirst();
+    await pass(5000);
+    expect(screen.getByText('the app')).toBeTruthy();
+  });
+});
+
+describe('a session that lapsed while the app was away', () => {
+  async function comeBack({ isEnrolled = true, answers = {} as Record<string, Answer[]> } = {}) {
+    jest.spyOn(BiometricAuth, 'isDeviceEnrolled').mockResolvedValue(isEnrolled);
+    jest.spyOn(BiometricAuth, 'isUserEnrolled').mockResolvedValue(true);
+    serveIdentity({ '/v1/authentications': [NONCE], ...answers });
+    const store = createTestStore();
+    store.dispatch({
+      type: signIn.fulfilled.type,
+      payload: { username: 'avery', redirectUrl: null, loginStatus: 'TwoFactor' },
+    });
+    store.dispatch(signOut({ signInScreenState: SignInScreenState.AfterExpiredToken }));
+    await renderAuth(store, app);
+    await pass(0);
+    return store;
+  }
+  const isFormShown = () => screen.queryByTestId('sign-in-screen-submit') !== null;
+
+  test('the client’s finger signs him in without a tap', async () => {
+    jest.spyOn(BiometricAuth, 'authenticate').mockResolvedValue(TOKEN);
+    const store = await comeBack();
+    expect(store.getState().auth.redirectUrl).toContain('token=B&');
+    expect(BiometricAuth.authenticate).toHaveBeenCalledTimes(1);
+  });
+
+  test.each<[string, () => unknown, Parameters<typeof comeBack>[0]]>([
+    ['the phone doesn’t know him', () => {}, { isEnrolled: false }],
+    [
+      'his finger fails',
+      () =>
+        jest
+          .spyOn(BiometricAuth, 'authenticate')
+          .mockRejectedValue(new BiometricError('BIOMETRIC_FAILED')),
+      {},
+    ],
+    [
+      'the failure has no code',
+      () => jest.spyOn(BiometricAuth, 'authenticate').mockRejectedValue(new Error('odd')),
+      {},
+    ],
+    [
+      'the service refuses the token',
+      () => jest.spyOn(BiometricAuth, 'authenticate').mockResolvedValue(TOKEN),
+      { answers: { '/v1/authentications': [{ status: 500 }] } },
+    ],
+  ])('the form comes when %s', async (_, prepare, options) => {
+    prepare();
+    await comeBack(options);
+    expect(isFormShown()).toBe(true);
+  });
+
+  test('the form comes when the phone never answers', async () => {
+    const store = createTestStore();
+    jest.spyOn(BiometricAuth, 'isDeviceEnrolled').mockReturnValue(new Promise(() => {}));
+    store.dispatch({
+      type: signIn.fulfilled.type,
+      payload: { username: 'avery', redirectUrl: null, loginStatus: 'TwoFactor' },
+    });
+    store.dispatch(signOut({ signInScreenState: SignInScreenState.AfterExpiredToken }));
+    await renderAuth(store, app);
+    expect(isFormShown()).toBe(false);
+    await pass(5000);
+    expect(isFormShown()).toBe(true);
+  });
+});
+
+test('the app is covered while others are in front', async () => {
+  jest.spyOn(EncryptedStorage, 'getItem').mockResolvedValue('1');
+  await signInFirst();
+  const change = (state: string) =>
+    act(async () => {
+      for (const handler of mockPhone.states) handler(state);
+    });
+  expect(screen.queryByTestId('splash-screen')).toBeNull();
+  await change('background');
+  expect(screen.getByTestId('splash-screen')).toBeTruthy();
+  await change('inactive');
+  expect(screen.getByTestId('splash-screen')).toBeTruthy();
+  await change('active');
+  expect(screen.queryByTestId('splash-screen')).toBeNull();
+});
