@@ -31,16 +31,26 @@ test('hands on the chosen day, and nothing after it was cleared', async () => {
   expect(onPressRightButton).toHaveBeenCalledTimes(1);
 });
 
-test('another year shows the same month there', async () => {
+test('another year shows the same month there, again after scrolling away', async () => {
   await render(
     <FernlightProvider>
-      <DatePicker testID="date" initialSelectedDate="2024-03-05" />
+      <DatePicker
+        testID="date"
+        initialSelectedDate="2024-03-05"
+        calendarListProps={{ testID: 'months' }}
+      />
     </FernlightProvider>,
   );
   await fireEvent.press(screen.getAllByTestId('date-header-calendar-button')[0] as never);
   await fireEvent.press(screen.getByTestId('date-year-header-flatlist-item-2022'));
   expect(screen.getByTestId('date-day-touchable-2022-03-31')).toBeTruthy();
   expect(screen.queryByTestId('date-year-header-flatlist')).toBeNull();
+
+  const list = () => screen.getByTestId('months');
+  const scrolled = list();
+  await fireEvent.press(screen.getAllByTestId('date-header-calendar-button')[0] as never);
+  await fireEvent.press(screen.getByTestId('date-year-header-flatlist-item-2022'));
+  expect(list()).not.toBe(scrolled);
 });
 
 test('a range is done only with both its ends', async () => {

@@ -40,11 +40,11 @@ export function DatePicker({
       )}
       isLeftButtonDisabled={!selectedDate}
       isRightButtonDisabled={!selectedDate}
-      onPressClear={() => {
+      onPressLeftButton={() => {
         setSelectedDate(undefined);
         onPressLeftButton?.();
       }}
-      onPressDone={() => selectedDate && onPressRightButton?.(selectedDate)}
+      onPressRightButton={() => selectedDate && onPressRightButton?.(selectedDate)}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, Modal, View } from 'react-native';
+import { FlatList, Modal } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { usePressed } from '../../hooks/usePressed';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
-import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
 import { TouchArea } from '../touch-area/TouchArea';
+import { TitleRow } from './DatePickerHeader';
 
 export type YearPickerHandle = { open: () => void; close: () => void };
 
@@ -62,30 +62,15 @@ export function DatePickerYear({
   return (
     <Modal visible={isOpen} {...modalProps}>
       <SafeAreaView style={{ flex: 1, overflow: 'hidden', backgroundColor: fdsColors.body100 }}>
-        <View
-          style={{
-            flexDirection: 'row',
-            alignItems: 'center',
-            height: 68,
-            paddingHorizontal: sizes.s,
+        <TitleRow
+          title={yearTitle}
+          onPressBack={() => {
+            setOpen(false);
+            onCancelYearSelection?.();
           }}
-        >
-          <InteractiveIcon
-            {...ids?.yearHeaderInteractiveIcon}
-            iconName="arrowBack"
-            onPress={() => {
-              setOpen(false);
-              onCancelYearSelection?.();
-            }}
-          />
-          <Typography
-            variant="BodyM"
-            style={{ flex: 1, textAlign: 'center', marginRight: sizes.xxl }}
-            {...ids?.yearHeaderText}
-          >
-            {yearTitle}
-          </Typography>
-        </View>
+          backID={ids?.yearHeaderInteractiveIcon}
+          titleID={ids?.yearHeaderText}
+        />
         <FlatList
           {...ids?.yearHeaderFlaltlist}
           data={years}
@@ -131,6 +116,8 @@ function YearComponent({ year, isSelected, onPress, testID, textID }: YearCompon
   return (
     <TouchArea
       {...press}
+      role="button"
+      aria-selected={isSelected}
       testID={testID}
       onPress={onPress}
       style={{

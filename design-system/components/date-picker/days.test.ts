@@ -54,13 +54,20 @@ test.each<[string, DayLimits, boolean]>([
     { disabledRangeDates: [{ initialDate: '2024-05-14', finalDate: '2024-05-16' }] },
     true,
   ],
-  [
-    'an inverted range',
-    { disabledRangeDates: [{ initialDate: '2024-05-16', finalDate: '2024-05-14' }] },
-    false,
-  ],
 ])('disabled days: %s', (_, limits, expected) => {
   expect(isDayDisabled(day, limits)).toBe(expected);
+});
+
+test('a range the wrong way round is told of, but not for days that are disabled anyway', () => {
+  jest.useFakeTimers();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const limits = { disabledRangeDates: [{ initialDate: '2024-05-16', finalDate: '2024-05-14' }] };
+  isDayDisabled(day, { ...limits, disabledDates: ['2024-05-15'] });
+  expect(isDayDisabled(day, limits)).toBe(false);
+  jest.runAllTimers();
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+  jest.useRealTimers();
 });
 
 test.each([

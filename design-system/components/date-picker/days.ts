@@ -66,15 +66,24 @@ export type DayLimits = {
 
 export function isDayDisabled({ dateString, timestamp }: Day, limits: DayLimits) {
   const { disabledDates, disableDatesBefore, disableDatesAfter, disabledRangeDates = [] } = limits;
-  return (
-    !!disabledDates?.includes(dateString) ||
+  if (
+    disabledDates?.includes(dateString) ||
     (disableDatesBefore !== undefined && timestamp < getTime(disableDatesBefore)) ||
-    (disableDatesAfter !== undefined && timestamp > getTime(disableDatesAfter)) ||
-    disabledRangeDates.some(
-      ({ initialDate, finalDate }) =>
-        timestamp > getTime(initialDate) && timestamp < getTime(finalDate),
-    )
-  );
+    (disableDatesAfter !== undefined && timestamp > getTime(disableDatesAfter))
+  ) {
+    return true;
+  }
+  return disabledRangeDates.filter((range) => isInRange(timestamp, range)).length > 0;
+}
+
+const INVERTED_RANGE =
+  'Invalid disabledRangeDates prop: final disabled date cannot be lower start disabled date';
+
+function isInRange(timestamp: number, { initialDate, finalDate }: DisabledRange) {
+  const [start, end] = [getTime(initialDate), getTime(finalDate)];
+  // Later, so that the months are drawn first.
+  if (end < start) setTimeout(() => console.warn(INVERTED_RANGE), 200);
+  return timestamp > start && timestamp < end;
 }
 
 /** The selection "DD/MM/YYYY", as the fields around the pickers write it. */

@@ -4,6 +4,9 @@ import { FernlightProvider, PickerDialog } from '../../index';
 
 jest.mock('@tolvar/platform/keyboard', () => ({ onKeyboard: jest.fn(() => () => {}) }));
 
+// The frame goes on moving for a moment, past the end of the test.
+beforeEach(() => jest.useFakeTimers());
+
 test('the keyboard takes most of the room under the card, and gives it back', async () => {
   await render(
     <FernlightProvider>

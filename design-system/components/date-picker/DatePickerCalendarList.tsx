@@ -13,7 +13,7 @@ export type CalendarListProps = Partial<Omit<ComponentProps<typeof FlatList<stri
   calendarHeight?: number;
 };
 
-type MonthListProps = {
+type DatePickerCalendarListProps = {
   years: number[];
   /** The day whose month is shown first. */
   openAt: string;
@@ -31,7 +31,7 @@ type MonthListProps = {
 };
 
 /** The months of all years, one under the other. A new key opens it at another month. */
-export function MonthList({
+export function DatePickerCalendarList({
   years,
   openAt,
   drawnFrom,
@@ -39,7 +39,7 @@ export function MonthList({
   isScrollEnabled,
   listProps: { calendarHeight = MONTH_HEIGHT, ...listProps } = {},
   ...month
-}: MonthListProps) {
+}: DatePickerCalendarListProps) {
   const months = useMemo(
     () => years.flatMap((year) => Array.from({ length: 12 }, (_, index) => `${year}-${index + 1}`)),
     [years],
@@ -71,7 +71,7 @@ export function MonthList({
 }
 
 type MonthProps = Omit<
-  MonthListProps,
+  DatePickerCalendarListProps,
   'years' | 'openAt' | 'drawnFrom' | 'onDragStart' | 'isScrollEnabled' | 'listProps'
 > & { name: string; height: number };
 
