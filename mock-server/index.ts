@@ -2,6 +2,7 @@ import { USERS } from './world/user.ts';
 import { PASSWORD } from './world/world.ts';
 
 export { createMockServer, type LogEntry } from './server/server.ts';
+export { withSettings } from './server/staticFiles.ts';
 export { createWorld, type SignInPage, type World, type WorldOptions } from './world/world.ts';
 
 /** Whom to sign in as, and what for. */

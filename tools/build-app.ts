@@ -1,4 +1,4 @@
-import { type StdioOptions, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -24,16 +24,23 @@ export function buildWebApp(folder = join(ROOT, 'app/dist/web')) {
   return folder;
 }
 
-export function expo(
-  options: string[],
-  { stdio = ['ignore', 2, 2], folder = 'app' }: { stdio?: StdioOptions; folder?: string } = {},
-) {
-  return spawnSync(process.execPath, [join(ROOT, 'node_modules/expo/bin/cli'), ...options], {
+const CLI = join(ROOT, 'node_modules/expo/bin/cli');
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+export const expo = (options: string[], folder = 'app') =>
+  spawnSync(process.execPath, [CLI, ...options], {
     cwd: join(ROOT, folder),
-    stdio,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: ['ignore', 2, 2],
+    env,
   });
-}
+
+/** For commands that go on until they are stopped. Nothing opens a window by itself. */
+export const startExpo = (options: string[]) =>
+  spawn(process.execPath, [CLI, ...options], {
+    cwd: join(ROOT, 'app'),
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...env, BROWSER: 'none', CI: '' },
+  });
 
 function fingerprint() {
   const hash = createHash('sha256');

@@ -1,6 +1,55 @@
-import { parseArgs } from 'node:util';
-import { expo } from './build-app.ts';
+import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
+import { connect } from 'node:net';
+import { createMockServer, createWorld, withSettings } from '../mock-server/index.ts';
+import { startExpo } from './build-app.ts';
+import { sayWhereAndWho } from './demoUsers.ts';
+import { choosePort, firstFreePort } from './ports.ts';
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '4200' } } });
-process.exitCode =
-  expo(['start', '--web', '--port', values.port], { stdio: 'inherit' }).status ?? 1;
+// The firm and the bundler share one origin, as the firm and the built app do elsewhere.
+const port = await choosePort();
+const bundlerPort = await firstFreePort(port + 1);
+const firm = createMockServer({ world: createWorld() });
+
+const server = createServer((incoming, response) => {
+  firm.handle(incoming, response).then(
+    (isAnswered) => isAnswered || askBundler(incoming, response),
+    (error) => {
+      console.error(error);
+      response.destroy();
+    },
+  );
+});
+
+function askBundler(incoming: IncomingMessage, response: ServerResponse) {
+  const { method, url, headers } = incoming;
+  const asked = request({ port: bundlerPort, method, path: url, headers }, async (answer) => {
+    if (!answer.headers['content-type']?.startsWith('text/html')) {
+      response.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.pipe(response);
+      return;
+    }
+    const page = Buffer.concat(await answer.toArray()).toString();
+    const settings = firm.settingsOf(`http://${headers.host}`);
+    response.writeHead(answer.statusCode ?? 502, { 'Content-Type': 'text/html; charset=utf-8' });
+    response.end(withSettings(page, settings));
+  });
+  asked.on('error', () => response.writeHead(503).end('The bundler is starting. Load again.'));
+  incoming.pipe(asked);
+}
+
+// Changes reach the page through a web socket.
+server.on('upgrade', ({ method, url, rawHeaders }, socket, head) => {
+  const bundler = connect(bundlerPort, 'localhost', () => {
+    const lines = rawHeaders.flatMap((name, index) =>
+      index % 2 ? [] : `${name}: ${rawHeaders[index + 1]}`,
+    );
+    bundler.write([`${method} ${url} HTTP/1.1`, ...lines, '', ''].join('\r\n'));
+    bundler.write(head);
+    bundler.pipe(socket).pipe(bundler);
+  });
+  for (const end of [bundler, socket]) end.on('error', () => end.destroy());
+});
+
+server.listen(port, () => sayWhereAndWho(port));
+const expo = startExpo(['start', '--web', '--port', String(bundlerPort)]);
+expo.on('close', (code) => process.exit(code ?? 0));

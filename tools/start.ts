@@ -1,36 +1,9 @@
-import { createServer } from 'node:net';
-import { parseArgs } from 'node:util';
-import { createMockServer, createWorld, DEMO_USERS } from '../mock-server/index.ts';
+import { createMockServer, createWorld } from '../mock-server/index.ts';
 import { buildWebApp } from './build-app.ts';
+import { sayWhereAndWho } from './demoUsers.ts';
+import { choosePort } from './ports.ts';
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '4200' } } });
-const wanted = Number(values.port);
-if (!Number.isInteger(wanted) || wanted < 1 || wanted > 65535) {
-  console.error(`"${values.port}" is no port. Example: npm start -- --port 4300`);
-  process.exit(1);
-}
-
-const port = await firstFreePort(wanted);
-if (port !== wanted) console.log(`Port ${wanted} is taken, so the app gets ${port}.`);
-
+const port = await choosePort();
 const server = createMockServer({ world: createWorld(), staticFolder: buildWebApp(), port });
 await server.listen();
-
-console.log(`\nTolvarMobile is at http://localhost:${port}\n\nSign in as`);
-for (const { id, password, purpose } of DEMO_USERS) {
-  console.log(`  ${id.padEnd(16)}${password}  ${purpose}`);
-}
-console.log('\nStop with Ctrl+C. A restart is a fresh world.');
-
-async function firstFreePort(from: number): Promise<number> {
-  for (let port = from; port < from + 50; port += 1) if (await isFree(port)) return port;
-  throw new Error(`No free port from ${from} on.`);
-}
-
-function isFree(port: number) {
-  return new Promise<boolean>((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
-  });
-}
+sayWhereAndWho(port);

@@ -1,0 +1,63 @@
+import type { Browser, Page } from 'playwright-core';
+import { memoryInMegabytes, openSlowedPage, timeUntilVisible } from './browser.ts';
+import type { Figure } from './report.ts';
+import { toSignIn } from './start.ts';
+
+const TRANSACTIONS = 2000;
+const LONG_FRAME = 50;
+
+const see = (page: Page, testID: string) =>
+  page.getByTestId(testID).filter({ visible: true }).first();
+
+/** Notes how long the page took for each frame from now on. */
+const watchFrames = (page: Page) =>
+  page.evaluate(() => {
+    const frames: number[] = [];
+    let last = performance.now();
+    const note = (now: number) => {
+      frames.push(now - last);
+      last = now;
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+    Object.assign(globalThis, { frames });
+  });
+
+export async function measureHistory(browser: Browser, origin: string): Promise<Figure[]> {
+  const { page, session, close } = await openSlowedPage(browser);
+  await toSignIn(page, origin);
+  await see(page, 'sign-in-screen').fill('twelveaccounts');
+  await see(page, 'sign-in-screen-password').fill('Maple-2468');
+  const signIn = await timeUntilVisible(page, 'home-total-equity', () =>
+    see(page, 'sign-in-screen-submit').click(),
+  );
+
+  await see(page, 'home-history-menu-list-item-item-row').click();
+  await see(page, 'transaction-history-controls-switch').click();
+  await see(page, 'transaction-history-controls-period-picker-content-touchable').click();
+  await page.getByText('1 year', { exact: true }).click();
+  const more = see(page, 'transaction-history-transactions-list-history-load-more');
+  await more.waitFor();
+  await watchFrames(page);
+  for (let loaded = 0; loaded < TRANSACTIONS; loaded += 40) {
+    await more.scrollIntoViewIfNeeded();
+    await more.click();
+  }
+  const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
+  const memory = await memoryInMegabytes(session);
+  await close();
+  return [
+    { name: 'From "Log in" to the total on screen', value: signIn, unit: 'ms' },
+    {
+      name: `Longest frame through ${TRANSACTIONS} transactions`,
+      value: Math.max(...frames),
+      unit: 'ms',
+    },
+    {
+      name: `Frames over ${LONG_FRAME} ms`,
+      value: frames.filter((frame) => frame > LONG_FRAME).length,
+      unit: '',
+    },
+    { name: 'Memory after it', value: memory, unit: 'MB' },
+  ];
+}
