@@ -1,6 +1,7 @@
 import { ContainerFieldHelper } from '../fields/ContainerFieldHelper';
 import type { ModifyOrderFieldBuilder } from '../fields/ModifyOrderFieldBuilder';
 import type { ContextSource } from '../fields/OrderFieldBuilder';
+import { ValueHelper } from '../helpers/ValueHelper';
 import type { OrderMode } from '../model/enums';
 import type { OrderEntryData, OrderEntryFields, OrderEntrySymbol } from '../model/types';
 import { BracketLegHelper } from './BracketLegHelper';
@@ -24,19 +25,18 @@ export class BracketOrderFieldBuilder {
     const { profit, loss } = this.modifyOrderData;
     const request = this.getLegRequest();
     // An empty record stands for a leg that the order was placed without: nothing of it is asked for.
-    const build = (
-      leg: OrderEntryData,
-      getFields: (request: LegRequest) => OrderEntryFields,
-    ): OrderEntryFieldRule =>
-      ContainerFieldHelper.buildContainerRules(
-        ValueHelper.isEmptyObject(leg) ? {} : getFields(request),
-        { required: true, readOnly: true },
-      );
+    const build = (leg: OrderEntryData, getFields: () => OrderEntryFields) =>
+      ContainerFieldHelper.buildContainerRules(ValueHelper.isEmptyObject(leg) ? {} : getFields(), {
+        required: true,
+        readOnly: true,
+      });
 
     return {
       ...this.fieldBuilder.buildDefaultFields(),
-      ...(profit && { profit: build(profit, (leg) => BracketLegHelper.getProfitDefaultFields(leg)) }),
-      ...(loss && { loss: build(loss, (leg) => BracketLegHelper.getLossDefaultFields(leg)) }),
+      ...(profit && {
+        profit: build(profit, () => BracketLegHelper.getProfitDefaultFields(request)),
+      }),
+      ...(loss && { loss: build(loss, () => BracketLegHelper.getLossDefaultFields(request)) }),
     };
   }
 

@@ -43,6 +43,15 @@ describe('a new order with exit legs', () => {
     expect(enter(start(), { ...main, profit, loss }).errors).toEqual({});
   });
 
+  test('still asks for the date of a leg after a change of the main order', () => {
+    const state = enter(
+      start(),
+      { ...main, profit: { ...profit, duration: 'GoodTillDate' } },
+      { quantity: 11 },
+    );
+    expect(state.errors).toEqual({ profit: { goodTillDate: code('IS_REQUIRED') } });
+  });
+
   test('turns both legs round with it, even if one is changed in the same pass', () => {
     const order = start();
     enter(order, main, { profit, loss });
@@ -138,6 +147,7 @@ describe('a placed order with exit legs', () => {
   test('is valid as it was placed', () => {
     expect(OrderEntryBuilder.modifyOrder(placed).state.errors).toEqual({});
     expect(OrderEntryBuilder.modifyOrder(executed).state.errors).toEqual({});
+    expect(OrderEntryBuilder.modifyOrder({ ...placed, loss: {} }).state.errors).toEqual({});
   });
 
   test('takes another price for its leg', () => {

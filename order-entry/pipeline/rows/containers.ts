@@ -1,6 +1,7 @@
 import { BracketLegHelper } from '../../bracket/BracketLegHelper';
 import type { LegRequest } from '../../bracket/LegRequest';
 import { ContainerFieldHelper } from '../../fields/ContainerFieldHelper';
+import { DurationHelper } from '../../helpers/DurationHelper';
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { ValueHelper } from '../../helpers/ValueHelper';
 import { OrderAttachmentMode, Status } from '../../model/enums';
@@ -40,17 +41,19 @@ function getRequest(leg: BracketLegKey, context: MiddlewareContext): LegRequest 
   };
 }
 
-/** The rules of a leg's prices come with its order type: whatever else rebuilds the leg keeps them. */
-function getPriceRules(leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields {
-  const orderType = context.mainOrderStateData[leg]?.orderType;
+/** Prices come with the order type of a leg, its date with the duration: whatever else rebuilds the leg keeps them. */
+function getKeptRules(leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields {
+  const { orderType, duration } = context.mainOrderStateData[leg] ?? {};
+  const isKept = (name: string) =>
+    name === 'goodTillDate'
+      ? DurationHelper.isValidGtdDuration(duration)
+      : OrderTypeHelper.isAllowedPriceField(orderType, name);
   const rules = Object.entries(context.currentContext.getStateFields(leg));
-  return Object.fromEntries(
-    rules.filter(([name]) => OrderTypeHelper.isAllowedPriceField(orderType, name)),
-  );
+  return Object.fromEntries(rules.filter(([name]) => isKept(name)));
 }
 
 const buildLeg = (leg: BracketLegKey, context: MiddlewareContext): OrderEntryFields => ({
-  ...getPriceRules(leg, context),
+  ...getKeptRules(leg, context),
   ...getDefaultFields[leg](getRequest(leg, context)),
 });
 
