@@ -4,6 +4,7 @@ export {
   NestedAccordion,
   type NestedAccordionProps,
 } from './components/accordion/Accordion';
+export type { AccordionHandle } from './components/accordion/useAccordion';
 export {
   AddressSearch,
   type AddressSearchHandle,

@@ -31,6 +31,19 @@ export const ButtonPage = () => (
         </View>
       </Sample>
     ))}
+    <Sample label="Long titles">
+      <View style={{ gap: 8, alignItems: 'center' }}>
+        {(['padding', 'multiline'] as const).map((widthSize) => (
+          <Button
+            key={widthSize}
+            title="Withdraw from this account and move on to the next one"
+            iconName="check"
+            widthSize={widthSize}
+          />
+        ))}
+        <Button title="Centred" widthSize="padding" />
+      </View>
+    </Sample>
     <Sample label="Spinners">
       <View style={{ flexDirection: 'row', gap: 16 }}>
         <Spinner type="indeterminate" size="large" />

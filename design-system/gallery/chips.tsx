@@ -78,6 +78,12 @@ export function ChipsPage() {
           />
         </View>
       </Sample>
+      <Sample label="In a column">
+        <View style={{ gap: 8 }}>
+          <Chip variant="Actionable" styleType="Outlined" text="As wide as its text" />
+          <Chip variant="Neutral" text="As wide as its text" />
+        </View>
+      </Sample>
       <Sample label="Pop-up menu, toast">
         <DropMenu
           testID="pop-up"

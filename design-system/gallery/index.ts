@@ -21,6 +21,7 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   navigation: async () => (await import('./navigation')).NavigationPage,
   'number-input': async () => (await import('./number-input')).NumberInputPage,
   overlays: async () => (await import('./overlays')).OverlaysPage,
+  pages: async () => (await import('./pages')).PagesPage,
   picker: async () => (await import('./picker')).PickerPage,
   search: async () => (await import('./search')).SearchPage,
   'text-area': async () => (await import('./text-area')).TextAreaPage,

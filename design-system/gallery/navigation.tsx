@@ -28,7 +28,7 @@ const Steps = () => (
 );
 
 export function NavigationPage() {
-  const [selected, setSelected] = useState(0);
+  const [selected, setSelected] = useState(1);
   return (
     <>
       <Sample label="Wizard header">
@@ -57,6 +57,7 @@ export function NavigationPage() {
         <View style={{ height: 160, marginHorizontal: -24 }}>
           <Tabs
             testID="profile"
+            initialSelectedIndex={1}
             items={['Personal', 'Employment', 'Financial', 'Tax residency'].map((title) => ({
               title,
             }))}

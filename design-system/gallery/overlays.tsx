@@ -10,16 +10,16 @@ import { Modal } from '../components/modal/Modal';
 import { Typography } from '../text/Typography';
 import { Sample } from './Sample';
 
-const TEXT = 'You can open this account in a few minutes. '.repeat(30);
+const TEXT = 'You can open this account in a few minutes. '.repeat(60);
 const BUTTON = { title: 'Try again', variant: 'Secondary' } as const;
-type Window = 'dialog' | 'base' | 'withTopBar' | 'large title';
+type Window = 'dialog' | 'high dialog' | 'base' | 'withTopBar' | 'large title';
 
 export function OverlaysPage() {
   const [opened, open] = useState<Window>();
   const close = () => open(undefined);
   const button = <Button title="Done" onPress={close} widthSize="padding" />;
   const body = () => <Typography>{TEXT}</Typography>;
-  const windows: Window[] = ['dialog', 'base', 'withTopBar', 'large title'];
+  const windows: Window[] = ['dialog', 'high dialog', 'base', 'withTopBar', 'large title'];
 
   return (
     <>
@@ -70,7 +70,8 @@ export function OverlaysPage() {
         ))}
       </Sample>
       <Dialog
-        show={opened === 'dialog'}
+        show={opened === 'dialog' || opened === 'high dialog'}
+        heightMode={opened === 'high dialog' ? 'static' : 'dynamic'}
         dialogTitle="Leave this page?"
         dialogBody={<Typography>Your changes are not saved.</Typography>}
         FooterButtons={() => [

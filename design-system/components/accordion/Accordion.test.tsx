@@ -26,10 +26,11 @@ test.each([
   ['single' as const, [false, true]],
   ['multiple' as const, [true, true]],
 ])('accordions inside one that is "%s"', async (toggleBehavior, expected) => {
+  const onClose = jest.fn();
   await render(
     <FernlightProvider>
       <Accordion title="Help" toggleBehavior={toggleBehavior} isInitiallyOpen>
-        <NestedAccordion testID="first" title="First" isInitiallyOpen />
+        <NestedAccordion testID="first" title="First" isInitiallyOpen onClose={onClose} />
         <NestedAccordion testID="second" title="Second" />
       </Accordion>
     </FernlightProvider>,
@@ -38,4 +39,5 @@ test.each([
   await press('second');
   await settle();
   expect([isOpen('first'), isOpen('second')]).toEqual(expected);
+  expect(onClose).toHaveBeenCalledTimes(expected[0] ? 0 : 1);
 });

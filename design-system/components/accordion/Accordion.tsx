@@ -11,13 +11,14 @@ export type AccordionProps = AccordionLook &
 
 /** A section that slides open under its title. */
 export function Accordion({
+  ref,
   toggleBehavior = 'single',
   isInitiallyOpen = false,
   onOpen,
   onClose,
   ...props
 }: AccordionProps) {
-  const accordion = useAccordion({ toggleBehavior, isInitiallyOpen, onOpen, onClose });
+  const accordion = useAccordion({ ref, toggleBehavior, isInitiallyOpen, onOpen, onClose });
   const section = (
     <BaseAccordion
       {...props}
@@ -42,13 +43,14 @@ export type NestedAccordionProps = Omit<
 
 /** A section inside the content of an accordion. */
 export function NestedAccordion({
+  ref,
   titleVariant = 'DisplayXS',
   isInitiallyOpen = false,
   onOpen,
   onClose,
   ...props
 }: NestedAccordionProps) {
-  const { isOpen, toggleAccordion } = useNestedAccordion({ isInitiallyOpen, onOpen, onClose });
+  const { isOpen, toggleAccordion } = useNestedAccordion({ ref, isInitiallyOpen, onOpen, onClose });
   return (
     <BaseAccordion
       {...props}

@@ -1,6 +1,23 @@
-import { createContext, useCallback, useContext, useEffect, useId, useMemo, useState } from 'react';
+import {
+  createContext,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useMemo,
+  useState,
+} from 'react';
+import { usePrevious } from '../../hooks/usePrevious';
 
-export type AccordionCallbacks = { onOpen?: () => void; onClose?: () => void };
+export type AccordionHandle = { toggleAccordion: () => void };
+
+export type AccordionCallbacks = {
+  ref?: Ref<AccordionHandle>;
+  onOpen?: () => void;
+  onClose?: () => void;
+};
 
 type NestedAccordions = {
   /** Nothing until it, or another one that excludes it, has been pressed. */
@@ -17,6 +34,7 @@ type AccordionOptions = AccordionCallbacks & {
 };
 
 export function useAccordion({
+  ref,
   toggleBehavior,
   isInitiallyOpen,
   onOpen,
@@ -53,10 +71,12 @@ export function useAccordion({
     setOpen(!isOpen);
     (isOpen ? onClose : onOpen)?.();
   };
+  useImperativeHandle(ref, () => ({ toggleAccordion }));
   return { isOpen, toggleAccordion, context };
 }
 
 export function useNestedAccordion({
+  ref,
   isInitiallyOpen,
   onOpen,
   onClose,
@@ -65,11 +85,18 @@ export function useNestedAccordion({
   const parent = useContext(AccordionContext);
   const [isOpenAlone, setOpenAlone] = useState(isInitiallyOpen);
   const isOpen = (parent ? parent.getIsOpen(id) : isOpenAlone) ?? isInitiallyOpen;
+  const wasOpen = usePrevious(isOpen);
+
+  // Not told in the press, since a neighbour that opens can close this one too.
+  useEffect(() => {
+    if (wasOpen === undefined || wasOpen === isOpen) return;
+    (isOpen ? onOpen : onClose)?.();
+  }, [wasOpen, isOpen, onOpen, onClose]);
 
   const toggleAccordion = () => {
     if (parent) parent.toggleNestedAccordion(id, !isOpen);
     else setOpenAlone(!isOpen);
-    (isOpen ? onClose : onOpen)?.();
   };
+  useImperativeHandle(ref, () => ({ toggleAccordion }));
   return { isOpen, toggleAccordion };
 }

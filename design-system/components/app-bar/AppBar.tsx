@@ -43,6 +43,7 @@ export function AppBar({
   ButtonComponent,
   withDivider = false,
   withShadow = false,
+  style,
   testID,
   ...props
 }: AppBarProps) {
@@ -65,7 +66,7 @@ export function AppBar({
   const line = { textAlign: 'center', flexShrink: 1 } as const;
 
   return (
-    <View {...props}>
+    <View {...props} style={[withShadow && { zIndex: 1 }, style]}>
       <View
         style={{
           height: sizes.huge,

@@ -4,21 +4,23 @@ import { usePressed } from '../../hooks/usePressed';
 import { Icon, type IconProps } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import type { FernlightTheme } from '../../theme/types';
 import { TouchArea } from '../touch-area/TouchArea';
 
 /** Diameters of the circle, its icon and its dot; then the edit control, its icon and its place. */
-const SIZES = {
-  s: [24, 16, 4],
-  m: [32, 20, 6],
-  l: [40, 24, 8, 16, 8, -9],
-  xxl: [48, 28, 10, 20, 9, -11],
-  xxxl: [56, 32, 12, 24, 16, -15],
-  huge: [64, 36, 14, 24, 16, -15],
-  mega: [80, 56, 16, 32, 20, -17],
-} as const;
+const getGeometry = ({ nano, micro, xxxs, xxs, xs, s, m, l, ...sizes }: FernlightTheme['sizes']) =>
+  ({
+    s: [s, xxs, nano],
+    m: [m, xs, 6],
+    l: [l, s, micro, xxs, micro, -9],
+    xxl: [sizes.xxl, 28, 10, xs, 9, -11],
+    xxxl: [sizes.xxxl, m, xxxs, s, xxs, -15],
+    huge: [sizes.huge, 36, 14, s, xxs, -15],
+    mega: [sizes.mega, sizes.xxxl, xxs, m, xs, -17],
+  }) as const;
 
 export type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
-  size?: keyof typeof SIZES;
+  size?: keyof ReturnType<typeof getGeometry>;
   isDisabled?: boolean;
   showBadge?: boolean;
   badgeColor?: string;
@@ -51,14 +53,14 @@ export function Avatar({
   testingIDs,
   ...props
 }: AvatarProps) {
-  const { fdsColors, surface } = useFernlightProvider().theme;
+  const { fdsColors, sizes, surface } = useFernlightProvider().theme;
   const [isPressed, press] = usePressed(props);
   const [isEditPressed, pressEdit] = usePressed();
   const ids = useTestingIDs(testID, testingIDs, {
     badge: '{testID}-badge',
     touchableEditIcon: '{testID}-touchable-edit-icon',
   });
-  const [circle, icon, dot, edit, editIcon, editPlace] = SIZES[size];
+  const [circle, icon, dot, edit, editIcon, editPlace] = getGeometry(sizes)[size];
   const fill = isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100;
   const getCircle = (diameter: number, isDown: boolean): ViewStyle => ({
     width: diameter,

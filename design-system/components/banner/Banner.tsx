@@ -107,7 +107,7 @@ export function Banner({
           <View style={{ gap: sizes.nano }}>
             {hasTopRightIcon && (
               <Icon
-                name={topRightIconName ?? 'clear'}
+                name={topRightIconName || 'clear'}
                 size={24}
                 fill={color}
                 onPress={onTopRightIconPress}

@@ -12,7 +12,6 @@ import {
   useState,
 } from 'react';
 import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
-import { useTimedValue } from '../../hooks/useTimedValue';
 import { CarouselDots, type CarouselDotsHandle, type CarouselDotsProps } from './CarouselDots';
 
 export type CarouselHandle = {
@@ -79,9 +78,7 @@ export function Carousel<Item>({
     setSelectedIndex(index);
     afterTransition(() => {
       scrollView.current?.scrollTo({ x: index * step, y: 0, animated: true });
-      const options = { isAnimationUnlocked: true };
-      if (index > selectedIndex) dots.current?.snapToNext(options);
-      if (index < selectedIndex) dots.current?.snapToPrev(options);
+      dots.current?.snapTo(index);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => setCanScroll(true), LOCK);
     });
@@ -151,11 +148,28 @@ type CarouselItemProps = {
 };
 
 function CarouselItem({ isSelected, opacity, scale, width, children }: CarouselItemProps) {
-  const emphasis = useTimedValue(isSelected ? 1 : 0, EMPHASIS, false);
-  const grow = (from: number) =>
-    emphasis.interpolate({ inputRange: [0, 1], outputRange: [from, 1] });
+  const [look] = useState(() => ({
+    opacity: new Animated.Value(opacity),
+    scale: new Animated.Value(scale),
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another opacity or scale counts from the next move on
+  useEffect(() => {
+    const move = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, {
+        toValue,
+        duration: EMPHASIS,
+        useNativeDriver: false,
+        isInteraction: false,
+      });
+    Animated.parallel([
+      move(look.opacity, isSelected ? 1 : opacity),
+      move(look.scale, isSelected ? 1 : scale),
+    ]).start();
+  }, [isSelected]);
+
   return (
-    <Animated.View style={{ width, opacity: grow(opacity), transform: [{ scale: grow(scale) }] }}>
+    <Animated.View style={{ width, opacity: look.opacity, transform: [{ scale: look.scale }] }}>
       {children}
     </Animated.View>
   );

@@ -18,6 +18,8 @@ export type DotsOptions = {
 export type CarouselDotsHandle = {
   snapToNext: (options?: DotsOptions) => void;
   snapToPrev: (options?: DotsOptions) => void;
+  /** However far away, and at once. */
+  snapTo: (index: number) => void;
   selectedIndex: number;
 };
 
@@ -62,6 +64,7 @@ export function CarouselDots({
     selectedIndex,
     snapToNext: (options) => moveTo(selectedIndex + 1, options),
     snapToPrev: (options) => moveTo(selectedIndex - 1, options),
+    snapTo: (index) => moveTo(index, { isAnimationUnlocked: true }),
   }));
 
   const dot = { height: diameter, borderRadius: surface.borderRadius.xl };

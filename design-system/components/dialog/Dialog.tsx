@@ -59,7 +59,6 @@ export function Dialog({
         scrollEventThrottle={4}
         style={{
           width: '100%',
-          flexGrow: 0,
           paddingHorizontal: sizes.s,
           backgroundColor: fdsColors.body100,
           borderTopLeftRadius: topRadius,

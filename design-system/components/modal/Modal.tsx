@@ -103,15 +103,16 @@ function PlainModal({
           footerButtonsAlignment={footerButtonsAlignment}
           style={shadow.showFooterShadow && castShadow(20, '0 -2px 8px rgba(0, 0, 0, 0.08)')}
         >
-          {renderCustomFooter?.() ??
-            (footerProps ? (
-              <FooterButtons footerProps={footerProps} testID={testID} />
-            ) : (
-              <FooterSlots
-                FooterButtonComponents={FooterButtonComponents}
-                footerButtonsAlignment={footerButtonsAlignment}
-              />
-            ))}
+          {renderCustomFooter ? (
+            renderCustomFooter()
+          ) : footerProps ? (
+            <FooterButtons footerProps={footerProps} testID={testID} />
+          ) : (
+            <FooterSlots
+              FooterButtonComponents={FooterButtonComponents}
+              footerButtonsAlignment={footerButtonsAlignment}
+            />
+          )}
         </FooterContainer>
       )}
     </BaseModal>

@@ -112,7 +112,7 @@ export function NavigationModal({
             testingIDs={baseHeaderTestingIDs}
           />
         )}
-        <View {...ids?.contentContainer} onLayout={modal.getBodyHeight}>
+        <View {...ids?.contentContainer} onLayout={modal.getBodyHeight} style={{ flexGrow: 1 }}>
           {renderBody()}
         </View>
       </Animated.ScrollView>

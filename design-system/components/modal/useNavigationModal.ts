@@ -34,7 +34,9 @@ export function useNavigationModal(
 
   useEffect(() => {
     if (!isModalOpen || !viewHeight || !bodyHeight) return;
-    if (isTallEnough || bodyHeight + BASE_HEADER_HEIGHT > viewHeight) setFooterShadow(true);
+    // A short body fills the window, down to fractions of a point.
+    const isLonger = Math.round(bodyHeight + BASE_HEADER_HEIGHT) > Math.round(viewHeight);
+    if (isTallEnough || isLonger) setFooterShadow(true);
   }, [isModalOpen, viewHeight, bodyHeight, isTallEnough]);
 
   useEffect(() => {

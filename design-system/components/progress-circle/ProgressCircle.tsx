@@ -5,6 +5,7 @@ import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { clampProgress } from '../progress-bar/ProgressIndicator';
 import { Ring } from './Ring';
 
 /** Large circles have room for a label. */
@@ -59,7 +60,7 @@ export function ProgressCircle(props: ProgressCircleProps) {
               numberOfLines={1}
               style={{ textAlign: 'center' }}
               {...ids?.innerLabel}
-            >{`${Math.round(progress)}%`}</Typography>
+            >{`${Math.round(clampProgress(progress))}%`}</Typography>
           )}
         </View>
       )}

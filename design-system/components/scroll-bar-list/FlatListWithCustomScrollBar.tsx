@@ -24,6 +24,8 @@ export type FlatListWithCustomScrollBarProps<Item> = Omit<
 };
 
 const FADE = 200;
+/** A list that the finger has left often moves on by itself, and keeps its bar. */
+const LINGER = 400;
 const ALPHA = '66';
 
 /** A list with a bar of the app's own look, unless its indicator is switched off. */
@@ -42,6 +44,7 @@ export function FlatListWithCustomScrollBar<Item>({
   const handlers = useScrollEnds({
     onDragStart(event) {
       props.onScrollBeginDrag?.(event);
+      bar.follow(event.nativeEvent);
       bar.show();
     },
     onScroll(event) {
@@ -66,6 +69,14 @@ export function FlatListWithCustomScrollBar<Item>({
       <FlatList
         {...props}
         {...handlers}
+        onMomentumScrollBegin={(event) => {
+          props.onMomentumScrollBegin?.(event);
+          bar.show();
+        }}
+        onMomentumScrollEnd={(event) => {
+          props.onMomentumScrollEnd?.(event);
+          bar.hide();
+        }}
         ref={ref}
         style={flatListStyle}
         showsVerticalScrollIndicator={false}
@@ -95,9 +106,10 @@ function useScrollBar(isHorizontal: boolean) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [length] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
-  const fade = (toValue: number) =>
+  const fade = (toValue: number, delay = 0) =>
     Animated.timing(opacity, {
       toValue,
+      delay,
       duration: FADE,
       useNativeDriver: false,
       isInteraction: false,
@@ -109,7 +121,7 @@ function useScrollBar(isHorizontal: boolean) {
       ? { width: length, transform: [{ translateX: offset }] }
       : { height: length, transform: [{ translateY: offset }] },
     show: () => fade(1),
-    hide: () => fade(0),
+    hide: () => fade(0, LINGER),
     follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
       const content = isHorizontal ? contentSize.width : contentSize.height;
       const visible = isHorizontal ? layoutMeasurement.width : layoutMeasurement.height;

@@ -32,12 +32,12 @@ export function Skeleton({
   const middle = foregroundOpacity ?? group?.foregroundOpacity ?? 0.6;
   const outside = backgroundOpacity ?? group?.backgroundOpacity ?? 1;
   const backgroundColor = group?.backgroundColor ?? fdsColors.body400;
+  // The band is as wide as the shape, with a plain stretch of that width on either side.
   const stops = [
-    { offset: '0', stopColor: backgroundColor, stopOpacity: outside },
-    { offset: '0.5', stopColor: group?.foregroundColor ?? backgroundColor, stopOpacity: middle },
-    { offset: '1', stopColor: backgroundColor, stopOpacity: outside },
+    { offset: 1 / 3, stopColor: backgroundColor, stopOpacity: outside },
+    { offset: 1 / 2, stopColor: group?.foregroundColor ?? backgroundColor, stopOpacity: middle },
+    { offset: 2 / 3, stopColor: backgroundColor, stopOpacity: outside },
   ];
-  const solid = { flex: 1, backgroundColor, opacity: outside };
 
   return (
     <View
@@ -54,10 +54,8 @@ export function Skeleton({
       ]}
     >
       {group && measured > 0 ? (
-        // The band with a plain stretch on either side, all as wide as the shape.
         <Animated.View
           style={{
-            flexDirection: 'row',
             width: 3 * measured,
             height: '100%',
             marginLeft: -measured,
@@ -71,8 +69,7 @@ export function Skeleton({
             ],
           }}
         >
-          <View style={solid} />
-          <Svg width={measured} height="100%">
+          <Svg width="100%" height="100%">
             <Defs>
               <LinearGradient id={gradient} x1="0" x2="1" y1="0" y2="0">
                 {stops.map((stop) => (
@@ -82,10 +79,9 @@ export function Skeleton({
             </Defs>
             <Rect width="100%" height="100%" fill={`url(#${gradient})`} />
           </Svg>
-          <View style={solid} />
         </Animated.View>
       ) : (
-        <View style={solid} />
+        <View style={{ flex: 1, backgroundColor, opacity: outside }} />
       )}
     </View>
   );

@@ -2,25 +2,28 @@ import type { ReactElement } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { TypographyVariant } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import type { FernlightTheme } from '../../theme/types';
 import { Skeleton } from './Skeleton';
 
 type ShapeProps = { width?: DimensionValue; style?: StyleProp<ViewStyle> };
 
-const HEIGHTS: Record<TypographyVariant, number> = {
-  DisplayXL: 38,
-  DisplayL: 30,
-  DisplayM: 24,
-  DisplayS: 20,
-  DisplayXS: 16,
-  Subtitle: 16,
-  Overline: 8,
-  Cta1: 14,
-  Cta2: 12,
-  BodyL: 16,
-  BodyM: 14,
-  BodyS: 12,
-  Note: 8,
-};
+const getTextHeights = ({
+  sizes,
+}: Pick<FernlightTheme, 'sizes'>): Record<TypographyVariant, number> => ({
+  DisplayXL: sizes.l - 2,
+  DisplayL: sizes.m - 2,
+  DisplayM: sizes.s,
+  DisplayS: sizes.xs,
+  DisplayXS: sizes.xxs,
+  Subtitle: sizes.xxs,
+  Overline: sizes.micro,
+  Cta1: sizes.xxxs + 2,
+  Cta2: sizes.xxxs,
+  BodyL: sizes.xxs,
+  BodyM: sizes.xxxs + 2,
+  BodyS: sizes.xxxs,
+  Note: sizes.micro,
+});
 
 const Pill = ({ height, ...props }: ShapeProps & { height: number }) => (
   <Skeleton {...props} height={height} radius={height / 2} />
@@ -54,7 +57,10 @@ export const SkeletonSwitcher = ({ width = 32, ...props }: ShapeProps) => {
 export const SkeletonTypography = ({
   variant,
   ...props
-}: ShapeProps & { variant: TypographyVariant }) => <Pill {...props} height={HEIGHTS[variant]} />;
+}: ShapeProps & { variant: TypographyVariant }) => {
+  const { theme } = useFernlightProvider();
+  return <Pill {...props} height={getTextHeights(theme)[variant]} />;
+};
 
 export const SkeletonIcon = ({
   size = 'medium',
@@ -65,6 +71,8 @@ export const SkeletonIcon = ({
     <Skeleton shape="circle" radius={(size === 'large' ? sizes.m : sizes.s) / 2} style={style} />
   );
 };
+
+const besideCircle = { flexShrink: 1 };
 
 const Choice = ({ style, children }: Pick<ShapeProps, 'style'> & { children: ReactElement }) => {
   const { sizes } = useFernlightProvider().theme;
@@ -82,15 +90,22 @@ export const SkeletonCheckbox = ({
   style,
 }: ShapeProps & { textSize?: 'medium' | 'small' }) => (
   <Choice style={style}>
-    <SkeletonTypography variant={textSize === 'small' ? 'BodyS' : 'BodyM'} width={width} />
+    <SkeletonTypography
+      variant={textSize === 'small' ? 'BodyS' : 'BodyM'}
+      width={width}
+      style={besideCircle}
+    />
   </Choice>
 );
 
-export const SkeletonRadioButton = ({ width, style }: ShapeProps) => (
-  <Choice style={style}>
-    <Pill width={width} height={14} />
-  </Choice>
-);
+export const SkeletonRadioButton = ({ width, style }: ShapeProps) => {
+  const { sizes } = useFernlightProvider().theme;
+  return (
+    <Choice style={style}>
+      <Pill width={width} height={sizes.xxxs + 2} style={besideCircle} />
+    </Choice>
+  );
+};
 
 type Shape<Name extends string, Component extends (props: never) => unknown> = {
   shape: Name;

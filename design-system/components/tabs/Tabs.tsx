@@ -1,3 +1,4 @@
+import { IS_ANDROID } from '@tolvar/platform/os';
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
@@ -130,6 +131,7 @@ export function Tabs<Item extends TabData>({
         ref={tabs.pageRow}
         horizontal
         showsHorizontalScrollIndicator={false}
+        decelerationRate={IS_ANDROID ? -25 : 'normal'}
         contentOffset={{ x: initialSelectedIndex * tabs.pageWidth, y: 0 }}
         style={{ width: tabs.pageWidth }}
       >

@@ -51,8 +51,13 @@ export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsM
   const widthOf = (index: number) => widths.current[index] ?? 0;
   const startOf = (index: number) =>
     widths.current.slice(0, index).reduce((sum, width) => sum + width, 0);
-  const showPage = (index: number, animated = true) =>
-    pageRow.current?.scrollTo({ x: index * pageWidth, y: 0, animated });
+  const showPage = (index: number) =>
+    pageRow.current?.scrollTo({ x: index * pageWidth, y: 0, animated: true });
+
+  // A browser starts at the first page whatever it is told, and a turned phone has wider pages.
+  useEffect(() => {
+    pageRow.current?.scrollTo({ x: selected.current * pageWidth, y: 0, animated: false });
+  }, [pageWidth]);
 
   function handleItemSelect(index: number) {
     const old = selected.current;
