@@ -6,7 +6,16 @@ export type TextInputProps = ComponentProps<typeof NativeTextInput>;
 export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
 
 // Amounts and forms are laid out for one text size, so the phone's own setting never enlarges them.
-export const Text = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;
+export const Text = ({ style, ...props }: TextProps) => (
+  <NativeText
+    allowFontScaling={false}
+    {...props}
+    style={props.ellipsizeMode === 'clip' ? [style, clipped] : style}
+  />
+);
+
+// A browser ends every line that it cuts with an ellipsis.
+const clipped = { textOverflow: 'clip' };
 
 export const TextInput = (props: TextInputProps) => (
   <NativeTextInput allowFontScaling={false} {...props} />

@@ -11,6 +11,7 @@ import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { getButtonOpacity } from '../checkbox/buttonOpacity';
 import { Spinner } from '../spinner/Spinner';
 import {
   type ButtonSize,
@@ -64,13 +65,14 @@ export function Button({
   });
   const [minimums, measure] = useLoadingMinimums(widthSize, loadingLabel !== undefined);
   const isInert = isDisabled || isLoading;
+  const isDown = isPressed && !isInert;
   const look = getButtonStyle(theme, {
     variant,
     size,
     widthSize,
     iconSide: iconName ? iconPosition : undefined,
     isDisabled,
-    isPressed: isPressed && !isInert,
+    isPressed: isDown,
   });
   const color = getTextColor({ buttonType: variant, theme, isDisabled });
   const textVariant = size === 'medium' ? 'Cta1' : 'Cta2';
@@ -95,7 +97,13 @@ export function Button({
       )}
     </View>
   ) : (
-    <View style={[row, iconPosition === 'right' && { flexDirection: 'row-reverse' }]}>
+    <View
+      style={[
+        row,
+        { opacity: getButtonOpacity(isDown) },
+        iconPosition === 'right' && { flexDirection: 'row-reverse' },
+      ]}
+    >
       {iconName && (
         <Icon
           name={iconName}
@@ -135,7 +143,12 @@ export function Button({
   );
 }
 
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' };
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  maxWidth: '100%',
+};
 
 /** A button that starts to load keeps the room that it has had, so nothing around it moves. */
 function useLoadingMinimums(widthSize: ButtonWidth, hasLoadingLabel: boolean) {

@@ -92,7 +92,7 @@ export function getButtonStyle(theme: FernlightTheme, look: ButtonLook): ViewSty
 
 function getSpacing({ sizes }: FernlightTheme, look: ButtonLook): ViewStyle {
   const { variant, size, widthSize, iconSide } = look;
-  const own: ViewStyle = { alignSelf: 'flex-start' };
+  const own: ViewStyle = { width: 'fit-content', maxWidth: '100%' };
   const sides = (usual: number, besideIcon: number): ViewStyle => ({
     ...own,
     paddingLeft: iconSide === 'left' ? besideIcon : usual,

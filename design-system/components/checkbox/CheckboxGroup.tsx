@@ -50,7 +50,7 @@ export function CheckboxGroup({
         {checkboxElements.map(({ id, state, ...element }) => (
           <Checkbox
             key={id}
-            containerStyle={{ marginBottom: s }}
+            containerStyle={!element.style && { marginBottom: s }}
             {...element}
             value={state}
             onValueChange={() => flip(id)}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import type { FernlightTheme } from '../../theme/types';
 import {
   type ChipFlags,
   type ChipStyleType,
@@ -9,10 +10,11 @@ import {
   getChipPadding,
   getChipState,
   getContainerColors,
+  getPillStyle,
   LABEL,
 } from './chipLook';
 
-export type ChipContentProps = ChipFlags & {
+type ChipBoxState = ChipFlags & {
   styleType: ChipStyleType;
   isReadOnly?: boolean;
   /** A finger rests on it. */
@@ -22,56 +24,38 @@ export type ChipContentProps = ChipFlags & {
   /** Ends whose room an icon takes up. */
   hasLeftIcon: boolean;
   hasRightIcon: boolean;
-  children: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
 };
 
-/** The pill that is seen. Its press target lies around it. */
-export function ChipContent({
-  styleType,
-  isDisabled,
-  isReadOnly,
-  hasError,
-  isPressed,
-  isTouched,
-  containerTable = CONTAINER,
-  hasText,
-  hasLeftIcon,
-  hasRightIcon,
-  children,
-  style,
-  testID,
-}: ChipContentProps) {
-  const { theme } = useFernlightProvider();
+/** The pill that is seen: the press target itself, or what a menu opens from. */
+export function getChipBoxStyle(
+  theme: FernlightTheme,
+  {
+    styleType,
+    isDisabled,
+    isReadOnly,
+    hasError,
+    isPressed,
+    isTouched,
+    containerTable = CONTAINER,
+    hasText,
+    hasLeftIcon,
+    hasRightIcon,
+  }: ChipBoxState,
+): ViewStyle {
   const state = getChipState({
     isDisabled: isDisabled || isReadOnly,
     hasError,
     isPressed: isPressed || isTouched,
   });
-  return (
-    <View
-      testID={testID}
-      style={[
-        {
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: 'center',
-          flexShrink: 1,
-          height: theme.sizes.m,
-          borderRadius: theme.surface.borderRadius.xl,
-          borderWidth: theme.surface.borderWidth.hairline,
-          borderStyle: 'solid',
-          paddingLeft: getChipPadding(theme, { styleType, hasText, hasIcon: hasLeftIcon }),
-          paddingRight: getChipPadding(theme, { styleType, hasText, hasIcon: hasRightIcon }),
-        },
-        getContainerColors(theme, containerTable[styleType][state]),
-        style,
-      ]}
-    >
-      {children}
-    </View>
-  );
+  return {
+    ...getPillStyle(theme),
+    height: theme.sizes.m,
+    borderWidth: theme.surface.borderWidth.hairline,
+    borderStyle: 'solid',
+    paddingLeft: getChipPadding(theme, { styleType, hasText, hasIcon: hasLeftIcon }),
+    paddingRight: getChipPadding(theme, { styleType, hasText, hasIcon: hasRightIcon }),
+    ...getContainerColors(theme, containerTable[styleType][state]),
+  };
 }
 
 type ChipLabelProps = ChipFlags & {

@@ -1,13 +1,14 @@
-import type { ReactElement, ReactNode } from 'react';
-import { Animated, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useArrowRotateAnimation } from '../../hooks/useArrowRotateAnimation';
 import { usePressed } from '../../hooks/usePressed';
 import type { IconProps } from '../../icons/Icon';
 import { useTestingIDs } from '../../test-ids/testingIds';
+import { useFernlightProvider } from '../../theme/FernlightContext';
 import { DropMenu, type DropMenuProps } from '../drop-menu/DropMenu';
 import { useDropMenuContext } from '../drop-menu/DropMenuContext';
 import { type DropMenuOptionRecord, DropMenuOptions } from '../drop-menu/DropMenuOptions';
-import { ChipContent, ChipLabel } from './ChipContent';
+import { ChipLabel, getChipBoxStyle } from './ChipContent';
 import { IconBase } from './IconBase';
 import type { ChipProps } from './PlainChip';
 
@@ -130,7 +131,9 @@ function CustomOptions<Custom>({
   renderOption: (option: Custom, close: () => Promise<void>, index: number) => ReactNode;
 }) {
   const { closeMenu } = useDropMenuContext();
-  return options.map((option, index) => renderOption(option, closeMenu, index));
+  return options.map((option, index) => (
+    <Fragment key={index}>{renderOption(option, closeMenu, index)}</Fragment>
+  ));
 }
 
 type DrawLabel = (text: string | undefined, style?: StyleProp<TextStyle>) => ReactElement;
@@ -164,6 +167,7 @@ function MenuChip({
   menuContent: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }) {
+  const { theme } = useFernlightProvider();
   const [isTouched, press] = usePressed(props);
   const { rotateZ, rotate } = useArrowRotateAnimation();
   const ids = useTestingIDs(testID, testingIDs, {
@@ -181,21 +185,22 @@ function MenuChip({
         {...flags}
         {...ids?.label}
         isPressed={isDown}
-        style={[{ marginRight: showChevronIcon ? 4 : 0 }, labelStyle]}
+        style={[{ marginRight: showChevronIcon ? theme.sizes.nano : 0 }, labelStyle]}
       >
         {text}
       </ChipLabel>
     );
     return (
-      <ChipContent
-        {...flags}
-        isReadOnly={isReadOnly}
-        isPressed={isDown}
-        isTouched={isTouched}
-        hasText={hasText}
-        hasLeftIcon={!!iconProps && !showChevronIcon}
-        hasRightIcon={showChevronIcon && !iconProps}
-        style={containerStyle}
+      <View
+        style={[
+          getChipBoxStyle(theme, {
+            ...flags,
+            ...{ isReadOnly, isPressed: isDown, isTouched, hasText },
+            hasLeftIcon: !!iconProps && !showChevronIcon,
+            hasRightIcon: showChevronIcon && !iconProps,
+          }),
+          containerStyle,
+        ]}
       >
         {iconProps && (
           <IconBase {...iconProps} {...ids?.leftIcon} hasText={hasText} isDisabled={isInert} />
@@ -212,7 +217,7 @@ function MenuChip({
             />
           </Animated.View>
         )}
-      </ChipContent>
+      </View>
     );
   };
 
@@ -233,7 +238,7 @@ function MenuChip({
       {...press}
       isDisabled={isInert || hasError}
       menuContent={menuContent}
-      style={[{ flexShrink: 1 }, style]}
+      style={[{ flexShrink: 1, width: 'fit-content', maxWidth: '100%' }, style]}
       testID={testID}
     >
       {({ isOpen }) => drawContent(isOpen)}

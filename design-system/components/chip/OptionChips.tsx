@@ -37,5 +37,10 @@ const CHOICE_LABEL: LabelTable = {
 
 /** One of several options, of which one is selected. */
 export const ChoiceChip = (props: ChipProps) => (
-  <PlainChip {...props} containerTable={CHOICE_CONTAINER} labelTable={CHOICE_LABEL} pressesLabel />
+  <PlainChip
+    {...props}
+    containerTable={CHOICE_CONTAINER}
+    labelTable={CHOICE_LABEL}
+    touchedLabelColor="primary500"
+  />
 );

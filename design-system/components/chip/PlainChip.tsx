@@ -2,8 +2,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { usePressed } from '../../hooks/usePressed';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { useFernlightProvider } from '../../theme/FernlightContext';
+import type { FdsColors } from '../../theme/lightColors';
 import { TouchArea } from '../touch-area/TouchArea';
-import { ChipContent, ChipLabel } from './ChipContent';
+import { ChipLabel, getChipBoxStyle } from './ChipContent';
 import type { ChipStyleType, CONTAINER, LABEL } from './chipLook';
 import { type ChipIconProps, IconBase } from './IconBase';
 
@@ -33,8 +35,8 @@ type PlainChipProps = ChipProps & {
   containerTable?: typeof CONTAINER;
   labelTable?: typeof LABEL;
   leftIconID?: string;
-  /** A finger on the chip colours its label too. */
-  pressesLabel?: boolean;
+  /** Of the label under a finger; else a touch leaves the label alone. */
+  touchedLabelColor?: keyof FdsColors;
 };
 
 /** A chip of one press target: what the actionable, the filter and the choice chips share. */
@@ -55,10 +57,11 @@ export function PlainChip({
   hasRightIcon = iconProps?.iconPosition === 'right',
   containerTable,
   labelTable,
-  pressesLabel = false,
+  touchedLabelColor,
   leftIconID,
   ...props
 }: PlainChipProps) {
+  const { theme } = useFernlightProvider();
   const [isTouched, press] = usePressed(props);
   const ids = useTestingIDs(testID, testingIDs, {
     leftIcon: '{testID}-left-icon',
@@ -79,32 +82,37 @@ export function PlainChip({
     );
 
   return (
-    <TouchArea {...props} {...press} disabled={isDisabled || isReadOnly || hasError}>
-      <ChipContent
-        {...flags}
-        isReadOnly={isReadOnly}
-        isPressed={isPressed}
-        isTouched={isTouched}
-        containerTable={containerTable}
-        hasText={hasText}
-        hasLeftIcon={hasLeftIcon}
-        hasRightIcon={hasRightIcon}
-        style={style}
-        testID={testID}
-      >
-        {icon('left') || leftIcon}
-        {hasText && (
-          <ChipLabel
-            {...flags}
-            {...ids?.label}
-            isPressed={isPressed || (pressesLabel && isTouched)}
-            labelTable={labelTable}
-          >
-            {text}
-          </ChipLabel>
-        )}
-        {icon('right') || rightIcon}
-      </ChipContent>
+    <TouchArea
+      {...props}
+      {...press}
+      testID={testID}
+      disabled={isDisabled || isReadOnly || hasError}
+      style={[
+        getChipBoxStyle(theme, {
+          ...flags,
+          ...{ isReadOnly, isPressed, isTouched, containerTable },
+          ...{ hasText, hasLeftIcon, hasRightIcon },
+        }),
+        style,
+      ]}
+    >
+      {icon('left') || leftIcon}
+      {hasText && (
+        <ChipLabel
+          {...flags}
+          {...ids?.label}
+          isPressed={isPressed}
+          labelTable={labelTable}
+          style={
+            touchedLabelColor &&
+            isTouched &&
+            !isPressed && { color: theme.fdsColors[touchedLabelColor] }
+          }
+        >
+          {text}
+        </ChipLabel>
+      )}
+      {icon('right') || rightIcon}
     </TouchArea>
   );
 }

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
-import { getChipPadding } from './chipLook';
+import { getChipPadding, getPillStyle } from './chipLook';
 import { type ChipIconProps, IconBase } from './IconBase';
 
 export type ValueChipProps = Omit<
@@ -74,37 +74,33 @@ function ValueChip({
     );
 
   return (
-    <TouchArea {...props} disabled={isDisabled}>
-      <View
-        testID={testID}
-        style={[
-          {
-            flexDirection: 'row',
-            alignItems: 'center',
-            justifyContent: 'center',
-            flexShrink: 1,
-            height: isMedium ? theme.sizes.m : theme.sizes.s,
-            borderRadius: theme.surface.borderRadius.xl,
-            paddingLeft: getPadding('left'),
-            paddingRight: getPadding('right'),
-            backgroundColor,
-          },
-          style,
-        ]}
-      >
-        {icon('left')}
-        {hasText && (
-          <Typography
-            variant={isMedium ? 'BodyS' : 'Note'}
-            numberOfLines={1}
-            style={[{ flexShrink: 1, color }, labelStyle]}
-            {...ids?.label}
-          >
-            {text}
-          </Typography>
-        )}
-        {icon('right')}
-      </View>
+    <TouchArea
+      {...props}
+      testID={testID}
+      disabled={isDisabled}
+      style={[
+        {
+          ...getPillStyle(theme),
+          height: isMedium ? theme.sizes.m : theme.sizes.s,
+          paddingLeft: getPadding('left'),
+          paddingRight: getPadding('right'),
+          backgroundColor,
+        },
+        style,
+      ]}
+    >
+      {icon('left')}
+      {hasText && (
+        <Typography
+          variant={isMedium ? 'BodyS' : 'Note'}
+          numberOfLines={1}
+          style={[{ flexShrink: 1, color }, labelStyle]}
+          {...ids?.label}
+        >
+          {text}
+        </Typography>
+      )}
+      {icon('right')}
     </TouchArea>
   );
 }

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import type { FdsColors } from '../../theme/lightColors';
 import type { FernlightTheme } from '../../theme/types';
 
@@ -68,6 +69,17 @@ export function getContainerColors({ fdsColors }: FernlightTheme, [background, b
     borderColor: border ? fdsColors[border] : 'transparent',
   };
 }
+
+/** As wide as its content, whatever it stands in. */
+export const getPillStyle = ({ surface }: FernlightTheme): ViewStyle => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  flexShrink: 1,
+  width: 'fit-content',
+  maxWidth: '100%',
+  borderRadius: surface.borderRadius.xl,
+});
 
 const ICON_ONLY = 6;
 

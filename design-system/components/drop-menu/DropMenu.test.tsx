@@ -15,7 +15,12 @@ const options = { width: 200, height: 100 };
 test.each([
   ['below, left sides in line', { x: 20, y: 100, width: 100, height: 40 }, 144, 20],
   ['right sides in line near the right', { x: 280, y: 100, width: 100, height: 40 }, 144, 180],
-  ['above when it would end at the lower edge', { x: 20, y: 656, width: 100, height: 40 }, 552, 20],
+  [
+    'above when the highest menu would end at the lower edge',
+    { x: 20, y: 526, width: 100, height: 40 },
+    422,
+    20,
+  ],
   ['never beyond the upper edge', { x: 20, y: 60, width: 100, height: 640 }, 0, 20],
 ])('opens %s', (_, trigger, top, left) => {
   const surroundings = { trigger, options, window };

@@ -23,12 +23,9 @@ export const getOptionsLayout = (options?: Size): Size =>
 
 export type Side = { menuExceedsVerticalSpace: boolean; shouldAlignMenuOnLeft: boolean };
 
-/** On which side of its trigger a menu opens; it stays there until it closes. */
-export function chooseSide(
-  { trigger, options, window }: Surroundings,
-  keyboardAllowance = 0,
-): Side {
-  const bottom = trigger.y + trigger.height + GAP + getOptionsLayout(options).height;
+/** On which side of its trigger a menu opens, with room for the highest one; it stays there. */
+export function chooseSide({ trigger, window }: Surroundings, keyboardAllowance = 0): Side {
+  const bottom = trigger.y + trigger.height + GAP + MENU_MAX_HEIGHT;
   const roomOnRight = window.width - trigger.x - trigger.width;
   return {
     menuExceedsVerticalSpace: bottom >= window.height + keyboardAllowance,

@@ -31,11 +31,10 @@ export function useMenuPlace(screenPadding: number | undefined, keyboardAllowanc
   let menuStyles: ViewStyle = { opacity: 0 };
   if (trigger) {
     const surroundings = { trigger, options, window, screenPadding };
-    if (options) side.current ??= chooseSide(surroundings, keyboardAllowance);
-    const chosen = side.current ?? chooseSide(surroundings, keyboardAllowance);
+    side.current ??= chooseSide(surroundings, keyboardAllowance);
     menuStyles = {
-      ...computePosition(surroundings, chosen),
-      ...getMenuWidth(surroundings, chosen),
+      ...computePosition(surroundings, side.current),
+      ...getMenuWidth(surroundings, side.current),
       opacity: options ? 1 : 0,
     };
   }

@@ -2,6 +2,7 @@ import { Animated, View } from 'react-native';
 import { Text, TextInput } from '../../text/Text';
 import { Typography } from '../../text/Typography';
 import { styled } from '../../theme/styled';
+import type { FernlightTheme } from '../../theme/types';
 import {
   type BoxState,
   getBasePlaceholderStyle,
@@ -14,12 +15,19 @@ export const Box = styled(View)<BoxState>({
   styles: (theme, state) => ({
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: state.showSupportiveIcon ? theme.sizes.xxxs : theme.sizes.xxs,
-    paddingRight:
-      state.showConfirmationIcon || state.showActionableIcon ? theme.sizes.xxxs : theme.sizes.xxs,
+    paddingLeft: getBoxPadding(theme, state, state.showSupportiveIcon),
+    paddingRight: getBoxPadding(
+      theme,
+      state,
+      state.showConfirmationIcon || state.showActionableIcon,
+    ),
     ...getBaseTextInputContainerStyle(theme, state),
   }),
 });
+
+/** The focused border is wider, and what is typed must not move for it. */
+const getBoxPadding = ({ sizes }: FernlightTheme, { isFocused }: BoxState, hasIcon?: boolean) =>
+  (hasIcon ? sizes.xxxs : sizes.xxs) - (isFocused ? 1 : 0);
 
 export const AnimatedText = Animated.createAnimatedComponent(Text);
 

@@ -116,28 +116,27 @@ export function InteractiveIcon({
         onPress();
         if (variant === 'toggle') setIsSelected((selected) => !selected);
       }}
+      style={[{ width: size.icon, height: size.icon }, style]}
     >
-      <View style={[{ width: size.icon, height: size.icon }, style]}>
-        <View
-          {...ids?.background}
-          style={{
-            position: 'absolute',
-            left: size.offset,
-            top: size.offset,
-            width: diameter,
-            height: diameter,
-            borderRadius: theme.surface.borderRadius.xl,
-            backgroundColor: circle ? theme.fdsColors[circle] : 'transparent',
-          }}
-        />
-        <Icon
-          name={iconName}
-          size={size.icon}
-          fill={theme.fdsColors[icon]}
-          style={{ zIndex: 2 }}
-          {...ids?.icon}
-        />
-      </View>
+      <View
+        {...ids?.background}
+        style={{
+          position: 'absolute',
+          left: size.offset,
+          top: size.offset,
+          width: diameter,
+          height: diameter,
+          borderRadius: theme.surface.borderRadius.xl,
+          backgroundColor: circle ? theme.fdsColors[circle] : 'transparent',
+        }}
+      />
+      <Icon
+        name={iconName}
+        size={size.icon}
+        fill={theme.fdsColors[icon]}
+        style={{ zIndex: 2 }}
+        {...ids?.icon}
+      />
     </TouchArea>
   );
 }

@@ -1,6 +1,6 @@
-import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { Animated, View } from 'react-native';
+import { useTimedValue } from '../../hooks/useTimedValue';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { getRadioIndicatorColors, type RadioFlags } from './radioLook';
 
@@ -23,7 +23,7 @@ export function RadioIndicator({
 }: RadioIndicatorProps) {
   const { theme } = useFernlightProvider();
   const { sizes, surface, fdsColors } = theme;
-  const scale = useDotScale(isActive);
+  const scale = useTimedValue(isActive ? 1 : 0, DURATION);
 
   return (
     <View
@@ -37,7 +37,7 @@ export function RadioIndicator({
           borderRadius: surface.borderRadius.xl,
           borderStyle: 'solid',
           borderWidth: surface.borderWidth.hairline,
-          ...getRadioIndicatorColors(theme, { isActive, isDisabled, isReadOnly, hasError }),
+          ...getRadioIndicatorColors({ theme, isActive, isDisabled, isReadOnly, hasError }),
         },
         style,
       ]}
@@ -53,17 +53,4 @@ export function RadioIndicator({
       />
     </View>
   );
-}
-
-function useDotScale(isActive: boolean) {
-  const [scale] = useState(() => new Animated.Value(isActive ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(scale, {
-      toValue: isActive ? 1 : 0,
-      duration: DURATION,
-      useNativeDriver: USE_NATIVE_DRIVER,
-      isInteraction: false,
-    }).start();
-  }, [isActive, scale]);
-  return scale;
 }

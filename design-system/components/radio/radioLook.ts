@@ -20,8 +20,11 @@ export function getRadioState({
   return `${prefix}-${isActive ? 'selected' : 'unselected'}`;
 }
 
-export function getRadioIndicatorColors({ fdsColors }: FernlightTheme, flags: RadioFlags) {
-  const { primary200, primary400, danger400, body100, body400, body500 } = fdsColors;
+export function getRadioIndicatorColors({
+  theme,
+  ...flags
+}: RadioFlags & { theme: FernlightTheme }) {
+  const { primary200, primary400, danger400, body100, body400, body500 } = theme.fdsColors;
   const filled = (color: string) => ({ borderColor: color, backgroundColor: color });
   const empty = (borderColor: string) => ({ borderColor, backgroundColor: body100 });
   const colors: Record<RadioState, { borderColor: string; backgroundColor: string }> = {

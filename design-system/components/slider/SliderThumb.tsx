@@ -75,17 +75,23 @@ export function SliderThumb({
           <View
             style={{
               position: 'absolute',
+              left: 0,
+              right: 0,
               bottom: -4,
-              left: '50%',
-              marginLeft: sizes.nano,
-              width: sizes.xxs,
-              height: sizes.xxs,
-              borderRadius: 2,
+              alignItems: 'center',
               zIndex: -1,
-              backgroundColor: fdsColors.body700,
-              transform: [{ rotate: '45deg' }],
             }}
-          />
+          >
+            <View
+              style={{
+                width: sizes.xxs,
+                height: sizes.xxs,
+                borderRadius: 2,
+                backgroundColor: fdsColors.body700,
+                transform: [{ rotate: '45deg' }],
+              }}
+            />
+          </View>
           <Typography
             variant="BodyS"
             numberOfLines={1}

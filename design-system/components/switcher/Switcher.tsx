@@ -1,15 +1,10 @@
-import { DRAWS_ELEVATION, USE_NATIVE_DRIVER } from '@tolvar/platform/os';
-import { type ComponentProps, useEffect, useState } from 'react';
-import {
-  Animated,
-  type GestureResponderEvent,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ComponentProps } from 'react';
+import { Animated, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { usePressed } from '../../hooks/usePressed';
+import { useTimedValue } from '../../hooks/useTimedValue';
 import { Icon } from '../../icons/Icon';
 import { getTestingIdProperties, type TestingIDs } from '../../test-ids/testingIds';
+import { castShadow } from '../../theme/castShadow';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 
@@ -30,9 +25,7 @@ const DURATION = 150;
 const WAY = 12;
 const KNOB_ICON = 10;
 
-const shadow: ViewStyle = DRAWS_ELEVATION
-  ? { shadowColor: '#000', elevation: 3 }
-  : { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.24)' };
+const shadow = castShadow(3, '0 1px 2px rgba(0, 0, 0, 0.24)');
 
 export function Switcher({
   isSelected = false,
@@ -44,102 +37,81 @@ export function Switcher({
 }: SwitcherProps) {
   const { fdsColors, sizes, surface } = useFernlightProvider().theme;
   const [isPressed, press] = usePressed(props);
-  const { transitionAnim, transitionIconAnim } = useSlide(isSelected);
+  const way = useTimedValue(isSelected ? 1 : 0, DURATION);
   const round = { borderRadius: surface.borderRadius.xl };
-  const slide = { transform: [{ translateX: transitionAnim }] };
-  const rotate = transitionIconAnim.interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0deg', '45deg'],
-  });
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [0, WAY] });
+  const rotate = way.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
+  const slide = { transform: [{ translateX }] };
   const [on, off] = isDisabled
     ? ([fdsColors.primary100, fdsColors.body300] as const)
     : ([fdsColors.primary400, fdsColors.body500] as const);
   const iconFill = isDisabled ? fdsColors.body400 : fdsColors.primaryContrast400;
 
   return (
-    <TouchArea {...props} {...press} disabled={isDisabled} onPress={onChange}>
-      <View
-        style={[
-          {
-            ...round,
-            width: sizes.m,
-            height: sizes.xxxs,
-            backgroundColor: isSelected ? fdsColors.primary200 : fdsColors.body400,
-          },
-          style,
-        ]}
+    <TouchArea
+      {...props}
+      {...press}
+      disabled={isDisabled}
+      onPress={onChange}
+      style={[
+        {
+          ...round,
+          width: sizes.m,
+          height: sizes.xxxs,
+          backgroundColor: isSelected ? fdsColors.primary200 : fdsColors.body400,
+        },
+        style,
+      ]}
+    >
+      <Animated.View
+        style={{
+          ...round,
+          ...slide,
+          position: 'absolute',
+          left: -10,
+          top: -14,
+          width: sizes.l,
+          height: sizes.l,
+          opacity: 0.4,
+          zIndex: -1,
+          backgroundColor: isPressed ? fdsColors.primary200 : 'transparent',
+        }}
+      />
+      <Animated.View
+        {...getTestingIdProperties(testingIDs)?.knob}
+        style={{
+          ...round,
+          ...slide,
+          ...shadow,
+          ...centred,
+          position: 'absolute',
+          top: -4,
+          width: sizes.xs,
+          height: sizes.xs,
+          backgroundColor: isSelected ? on : off,
+        }}
       >
-        <Animated.View
-          style={{
-            ...round,
-            ...slide,
-            position: 'absolute',
-            left: -10,
-            top: -14,
-            width: sizes.l,
-            height: sizes.l,
-            opacity: 0.4,
-            zIndex: -1,
-            backgroundColor: isPressed ? fdsColors.primary200 : 'transparent',
-          }}
-        />
-        <Animated.View
-          {...getTestingIdProperties(testingIDs)?.knob}
-          style={{
-            ...round,
-            ...slide,
-            ...shadow,
-            ...centred,
-            position: 'absolute',
-            top: -4,
-            width: sizes.xs,
-            height: sizes.xs,
-            backgroundColor: isSelected ? on : off,
-          }}
-        >
-          <Animated.View style={{ ...centred, zIndex: 3, transform: [{ rotate }] }}>
-            <Icon
-              name="clear"
-              size={KNOB_ICON}
-              fill={iconFill}
-              style={{ opacity: isSelected ? 0 : 1 }}
-            />
-            <Icon
-              name="check"
-              size={KNOB_ICON}
-              fill={iconFill}
-              style={{
-                position: 'absolute',
-                opacity: isSelected ? 1 : 0,
-                transform: [{ rotate: '-45deg' }],
-              }}
-            />
-          </Animated.View>
+        <Animated.View style={{ ...centred, zIndex: 3, transform: [{ rotate }] }}>
+          <Icon
+            name="clear"
+            size={KNOB_ICON}
+            fill={iconFill}
+            style={{ opacity: isSelected ? 0 : 1 }}
+          />
+          <Icon
+            name="check"
+            size={KNOB_ICON}
+            fill={iconFill}
+            style={{
+              position: 'absolute',
+              opacity: isSelected ? 1 : 0,
+              transform: [{ rotate: '-45deg' }],
+            }}
+          />
         </Animated.View>
-      </View>
+      </Animated.View>
     </TouchArea>
   );
 }
 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
-
-function useSlide(isSelected: boolean) {
-  const [values] = useState(() => ({
-    transitionAnim: new Animated.Value(isSelected ? WAY : 0),
-    transitionIconAnim: new Animated.Value(isSelected ? 1 : 0),
-  }));
-  useEffect(() => {
-    const move = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, {
-        toValue,
-        duration: DURATION,
-        useNativeDriver: USE_NATIVE_DRIVER,
-        isInteraction: false,
-      });
-    Animated.parallel([
-      move(values.transitionAnim, isSelected ? WAY : 0),
-      move(values.transitionIconAnim, isSelected ? 1 : 0),
-    ]).start();
-  }, [isSelected, values]);
-  return values;
-}

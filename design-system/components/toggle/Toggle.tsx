@@ -64,7 +64,7 @@ export function Toggle({
           flexDirection: 'row',
           alignItems: 'center',
           borderColor: fdsColors.body400,
-          ...(isWide && { flex: 1 }),
+          ...(isWide ? { flex: 1 } : { flexShrink: 1 }),
         }}
       >
         {pill && (

@@ -1,10 +1,10 @@
 import type { LayoutChangeEvent } from 'react-native';
-import { TouchableOpacity } from 'react-native';
 import { usePressed } from '../../hooks/usePressed';
 import { Icon, type IconProps } from '../../icons/Icon';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { getButtonOpacity } from '../checkbox/buttonOpacity';
+import { TouchArea } from '../touch-area/TouchArea';
 import { getLabelColor, getPressedColor, type ToggleVariant } from './toggleLook';
 
 type Props = {
@@ -42,11 +42,10 @@ export function ToggleButton({
   const isLit = isPressed && !isSelected && !isDisabled;
 
   return (
-    <TouchableOpacity
+    <TouchArea
       {...press}
       {...touchableIds}
       disabled={isDisabled}
-      activeOpacity={getButtonOpacity(isPressed)}
       onPress={() => onPress(value)}
       onLayout={onLayout}
       style={{
@@ -54,6 +53,7 @@ export function ToggleButton({
         alignItems: 'center',
         justifyContent: 'center',
         height: sizes.m,
+        opacity: getButtonOpacity(isPressed),
         paddingHorizontal: sizes.xxs,
         borderRadius: surface.borderRadius.xl,
         backgroundColor: isLit ? getPressedColor(fdsColors, state) : 'transparent',
@@ -75,6 +75,7 @@ export function ToggleButton({
           ellipsizeMode="tail"
           {...labelIds}
           style={{
+            flexShrink: 1,
             color: getLabelColor(fdsColors, state),
             fontSize: typography.fontSize.xs,
             lineHeight: typography.lineHeight.xs,
@@ -84,6 +85,6 @@ export function ToggleButton({
           {value}
         </Typography>
       )}
-    </TouchableOpacity>
+    </TouchArea>
   );
 }
