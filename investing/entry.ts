@@ -13,7 +13,9 @@ import type {
 import { OpenAccountStack } from './accounts/open/OpenAccountStack';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
+import { InvestingMenuStack, menuItems } from './menu/InvestingMenuStack';
 import { LINE_OF_BUSINESS } from './model/constants';
+import { INVESTING_LINKS } from './model/links';
 import { ProdRoute } from './model/routes';
 import { Router } from './navigation/Router';
 import { investingParserFunction } from './registration/deepLinks';
@@ -59,14 +61,48 @@ export function entry({
     initialRoute: ProdRoute.Home,
     iconName: 'invest',
   });
+  routesManager.addMenuItem(LINE_OF_BUSINESS, {
+    titleTranslationKey: 'drawer.menuItems.title',
+    component: InvestingMenuStack,
+    items: menuItems,
+  });
   routesManager.addSetting(LINE_OF_BUSINESS, {
     tabLabelTranslationKey: 'screens.settingsTab.label',
     tabContent: SettingsScreen,
     component: AccountNicknameSettingsStack,
   });
+  routesManager.addSupport(LINE_OF_BUSINESS, {
+    resources: {
+      items: [
+        {
+          titleTranslationKey: 'screens.resources.helpTitle',
+          subtitleTranslationKey: 'screens.resources.helpSubTitle',
+          resourceUrl: INVESTING_LINKS.help,
+        },
+      ],
+    },
+    contacts: {
+      titleTranslationKey: 'screens.contactUs.title',
+      items: [
+        {
+          labelTranslationKey: 'screens.contactUs.contactWithUs',
+          type: 'chat',
+          supportUrl: INVESTING_LINKS.supportUrl,
+        },
+        {
+          labelTranslationKey: 'screens.contactUs.phone',
+          type: 'phone',
+          supportPhoneNumber: INVESTING_LINKS.supportPhoneNumber,
+        },
+      ],
+    },
+  });
   routesManager.addOpenAccount(LINE_OF_BUSINESS, {
     component: OpenAccountStack,
     useOpenNewAccountHook: () => useEngineOpenNewAccount,
   });
+  routesManager.addlegal(LINE_OF_BUSINESS, [
+    { labelTranslationKey: 'screens.disclosure', url: INVESTING_LINKS.disclosureUrl },
+  ]);
   registerReducers();
 }

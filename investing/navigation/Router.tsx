@@ -15,8 +15,7 @@ import { LearnMore } from '../education/LearnMore';
 import { HistoryScreen } from '../history/screens/HistoryScreen';
 import { TransactionDetails } from '../history/screens/TransactionDetails';
 import { HomeScreen } from '../home/HomeScreen';
-import { BrimvelKorvane } from '../korvane/BrimvelKorvane';
-import { BrimvelKorvaneAdded, BrimvelKorvaneRemoved } from '../korvane/BrimvelKorvaneChanged';
+import { korvaneModals } from '../korvane/korvaneModals';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { ModalRoute, ProdRoute } from '../model/routes';
@@ -35,17 +34,7 @@ const modals = [
   { name: ModalRoute.FullScreen, component: FullScreen },
   { name: ModalRoute.LearnMore, component: LearnMore },
   { name: ModalRoute.DatePicker, component: SelectDate },
-  { name: ModalRoute.BrimvelKorvane, component: BrimvelKorvane },
-  {
-    name: ModalRoute.BrimvelKorvaneAdded,
-    component: BrimvelKorvaneAdded,
-    initialParams: loggedAs(ModalRoute.BrimvelKorvaneAdded, 'korvane'),
-  },
-  {
-    name: ModalRoute.BrimvelKorvaneRemoved,
-    component: BrimvelKorvaneRemoved,
-    initialParams: loggedAs(ModalRoute.BrimvelKorvaneRemoved, 'korvane'),
-  },
+  ...korvaneModals,
 ];
 
 /** The screens of investing: the home stack, and what opens over it. */

@@ -115,6 +115,8 @@ export const startRoutes = [
         kycLastUpdateDate: new Date(world.calendar.start - days * 86_400_000).toISOString(),
       });
     },
+    'GET /v1/affiliate-campaigns/promo-code/refer-a-friend-pin': ({ user }) =>
+      ok({ value: `BV-${user.id.slice(0, 5).toUpperCase()}-26` }),
     'GET /v1/inbox/messages': ({ user }) =>
       ok(
         messagesOf(user.id).map(({ messageUuid, status }) => ({

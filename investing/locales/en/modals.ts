@@ -64,4 +64,30 @@ export const modals = {
     description: 'You can still trade here, with the same accounts.',
     ifYouChangeYourMind: 'If you change your mind, add it again in the menu.',
   },
+  referralCode: {
+    title: 'Terms and conditions',
+    header: 'Refer a friend',
+    description: 'What you and your friends need to know about our referral program.',
+    sections: {
+      definitions: {
+        title: 'Definitions',
+        description:
+          '**Referrer** is the client who gives a code.\n**Friend** is the person who opens an account with it.',
+      },
+      howTo: {
+        title: 'How it works',
+        description:
+          '- Give your code to a friend.\n- Your friend enters it while opening an account.\n- Your friend funds the account.',
+      },
+      eligibility: {
+        title: 'Who can take part',
+        description:
+          '- You have an open Brimvel account.\n- Your friend has never had one.\n- You both live in Canada.',
+      },
+      terms: {
+        title: 'Full terms',
+        description: 'Read the [full terms of the program]({{link}}).',
+      },
+    },
+  },
 };

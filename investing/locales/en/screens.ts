@@ -30,6 +30,17 @@ export const screens = {
     description: 'Choose how you want to invest.',
     accountType: { sd: 'Invest on my own', sv: 'Have it managed for me' },
   },
+  referralCode: {
+    title: 'Refer a friend',
+    yourCode: 'Your referral code',
+    copy: 'Copy',
+    description:
+      'Give this code to a friend who opens a Brimvel account. Once the account is funded, you both get a bonus.',
+    termsAndConditions: 'Terms and conditions',
+    cta: 'Share your code',
+    text: 'Open a Brimvel account with my referral code {{code}} and we both get a bonus.',
+    subject: 'My Brimvel referral code',
+  },
   resources: {
     helpTitle: 'Help & how to',
     helpSubTitle: 'Answers about your accounts, orders and money',

@@ -1,0 +1,78 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  defaultModalGroupOptions,
+  defaultModalOptions,
+  defaultScreenOptions,
+  getInitialRouteParams,
+} from '@tolvar/app';
+import { Icon, type IconProps } from '@tolvar/design-system';
+import { korvaneModals } from '../korvane/korvaneModals';
+import { ModalRoute, ProdRoute } from '../model/routes';
+import { GAScreenNames } from '../model/screenNames';
+import { InvestmentProductsScreen } from './products/InvestmentProductsScreen';
+import { ProductDescription } from './products/ProductDescription';
+import { ReferralCode } from './referral/ReferralCode';
+import { ReferralCodeTermsAndConditions } from './referral/ReferralCodeTermsAndConditions';
+
+const Stack = createNativeStackNavigator();
+const Products = createNativeStackNavigator();
+
+type DrawingProps = Pick<IconProps, 'fill' | 'width' | 'height'>;
+
+const SvgGiftOpenOutline = (props: DrawingProps) => <Icon name="giftOpenOutline" {...props} />;
+const SvgLimitPrice = (props: DrawingProps) => <Icon name="limitPrice" {...props} />;
+
+/** What investing adds to the menu. */
+export const menuItems = [
+  {
+    labelTranslationKey: 'drawer.referralCode',
+    routeName: ProdRoute.ReferralCode,
+    icon: SvgGiftOpenOutline,
+    testID: 'engine-drawer-content-referral-code',
+  },
+  {
+    labelTranslationKey: 'drawer.aboutInvestmentProducts',
+    routeName: ProdRoute.InvestmentProductsStack,
+    icon: SvgLimitPrice,
+    testID: 'engine-drawer-content-investment-products',
+  },
+];
+
+export const InvestingMenuStack = () => (
+  <Stack.Navigator screenOptions={defaultScreenOptions}>
+    <Stack.Screen name={ProdRoute.ReferralCode} component={ReferralCode} />
+    <Stack.Screen name={ProdRoute.InvestmentProductsStack} component={InvestmentProductsStack} />
+    <Stack.Group screenOptions={defaultModalGroupOptions}>
+      <Stack.Screen
+        name={ModalRoute.ReferralCodeTermsAndConditions}
+        component={ReferralCodeTermsAndConditions}
+        options={defaultModalOptions}
+      />
+    </Stack.Group>
+  </Stack.Navigator>
+);
+
+const analytics = getInitialRouteParams({
+  screenName: GAScreenNames[ProdRoute.InvestmentProducts] ?? '',
+  category: 'hamburger_menu',
+  subcategory: 'resources',
+});
+
+const InvestmentProductsStack = () => (
+  <Products.Navigator
+    screenOptions={defaultScreenOptions}
+    initialRouteName={ProdRoute.InvestmentProducts}
+  >
+    <Products.Screen
+      name={ProdRoute.InvestmentProducts}
+      component={InvestmentProductsScreen}
+      initialParams={analytics}
+    />
+    <Products.Screen name={ProdRoute.ProductDescription} component={ProductDescription} />
+    <Products.Group screenOptions={defaultModalGroupOptions}>
+      {korvaneModals.map((modal) => (
+        <Products.Screen key={modal.name} {...modal} options={defaultModalOptions} />
+      ))}
+    </Products.Group>
+  </Products.Navigator>
+);

@@ -1,0 +1,286 @@
+import {
+  getFormatedPhoneNumber,
+  getTestId,
+  HighlightText,
+  useInAppBrowser,
+  useModalScreen,
+} from '@tolvar/common-kit';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { INVESTING_LINKS } from '../../model/links';
+import { ModalRoute } from '../../model/routes';
+import type { Controls, InvestmentProduct, ProductData, ProductFlow } from './productData';
+import { useFixedIncome } from './useFixedIncome';
+
+type Content = { data: ProductData };
+
+const { products } = LOCALES.investmentProducts;
+const { common } = LOCALES;
+
+/** The links that several products share. */
+function useSharedLinks() {
+  const { t } = useIATranslation();
+  return {
+    t,
+    accountTypes: {
+      label: t(common.learnAboutAccountTypes),
+      url: INVESTING_LINKS.learnAboutAccountTypes,
+    },
+    tools: { label: t(common.learnAboutInvestingTools), url: INVESTING_LINKS.tools },
+  };
+}
+
+/** A line that is a link as a whole. */
+const learnMoreLine = (label: string, url: string): ProductFlow['subDescription'] => ({
+  link: { label, highlightLabel: label, url },
+});
+
+type OutsideLinkProps = { text: string; linkText: string; url: string; testID: string };
+
+/** A text whose link leaves the app, after a question. */
+function TextWithOutsideLink({ text, linkText, url, testID }: OutsideLinkProps) {
+  const { promptInAppBrowser } = useInAppBrowser();
+  return (
+    <HighlightText
+      variant="BodyS"
+      testID={testID}
+      highlightConfig={{
+        text: linkText,
+        props: { role: 'link', onPress: () => void promptInAppBrowser(url, true) },
+      }}
+    >
+      {text}
+    </HighlightText>
+  );
+}
+
+/** Stocks and ETFs are bought in the same way. */
+function useExchangeTraded(product: 'stocks' | 'etfs', learnMoreUrl: string, parentId: string) {
+  const { t, accountTypes, tools } = useSharedLinks();
+  const { description, learnMore, tradeFlow } = products[product];
+  const { item1, item2, item3 } = tradeFlow;
+  const brimvelKorvane = t(item3.brimvelKorvane);
+  const data: ProductData = {
+    description: { text: t(description) },
+    flow: {
+      subDescription: learnMoreLine(t(learnMore), learnMoreUrl),
+      options: [
+        {
+          title: t(item1.title),
+          description: { text: t(item1.description), link: accountTypes },
+        },
+        { title: t(item2.title), description: { text: t(item2.description), link: tools } },
+        {
+          title: t(item3.title),
+          description: {
+            text: (
+              <TextWithOutsideLink
+                text={t(item3.description, { brimvelKorvane })}
+                linkText={brimvelKorvane}
+                url={INVESTING_LINKS.tradingPlatforms}
+                testID={getTestId({ parentId, baseId: product, id: 'description' })}
+              />
+            ),
+          },
+        },
+      ],
+    },
+  };
+  return { data };
+}
+
+export const useStocks = (parentId: string): Content =>
+  useExchangeTraded('stocks', INVESTING_LINKS.learnMoreStocks, parentId);
+
+export const useEtfs = (parentId: string): Content =>
+  useExchangeTraded('etfs', INVESTING_LINKS.learnMoreEtfs, parentId);
+
+export function useOptions(): Content {
+  const { t, accountTypes } = useSharedLinks();
+  const { openModal } = useModalScreen();
+  const { description, platformLink, learnMore, learnMoreHighlight, tradeFlow } = products.options;
+  const { item1, item2, item3 } = tradeFlow;
+  return {
+    data: {
+      description: {
+        text: t(description),
+        link: { label: t(platformLink), onPress: () => openModal(ModalRoute.BrimvelKorvane) },
+      },
+      flow: {
+        subDescription: {
+          link: {
+            label: t(learnMore),
+            highlightLabel: t(learnMoreHighlight),
+            url: INVESTING_LINKS.learnMoreOptions,
+          },
+        },
+        options: [
+          {
+            title: t(item1.title),
+            description: { text: t(item1.description), link: accountTypes },
+          },
+          {
+            title: t(item2.title),
+            description: {
+              text: t(item2.description),
+              link: {
+                label: t(common.learnAboutBrimvelKorvane),
+                url: INVESTING_LINKS.tradingPlatforms,
+              },
+            },
+          },
+          { title: t(item3.title), description: { text: t(item3.description) } },
+        ],
+      },
+    },
+  };
+}
+
+export function usePreciousMetals(): Content {
+  const { t, accountTypes } = useSharedLinks();
+  const { description, tradeFlow } = products.preciousMetals;
+  const { item1, item2, item3 } = tradeFlow;
+  const number = INVESTING_LINKS.tradeDeskPhoneNumber;
+  return {
+    data: {
+      description: { text: t(description) },
+      flow: {
+        options: [
+          {
+            title: t(item1.title),
+            description: { text: t(item1.description), link: accountTypes },
+          },
+          {
+            title: t(item2.title),
+            description: {
+              text: t(item2.description),
+              link: { label: t(item2.buttonText), url: INVESTING_LINKS.learnPreciousMetals },
+            },
+          },
+          {
+            title: t(item3.title),
+            description: {
+              phone: {
+                label: getFormatedPhoneNumber(number),
+                number,
+                openHours: t(item3.openHours),
+              },
+            },
+          },
+        ],
+      },
+    },
+  };
+}
+
+export function useIPOs(): Content {
+  const { t, accountTypes } = useSharedLinks();
+  const { description, learnMore, tradeFlow } = products.ipos;
+  const { item1, item2 } = tradeFlow;
+  return {
+    data: {
+      description: { text: t(description) },
+      flow: {
+        subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreIPOs),
+        options: [
+          {
+            title: t(item1.title),
+            description: { text: t(item1.description), link: accountTypes },
+          },
+          {
+            title: t(item2.title),
+            description: {
+              text: t(item2.description),
+              button: { label: t(item2.buttonText), url: INVESTING_LINKS.ipoCenter },
+            },
+          },
+        ],
+      },
+    },
+  };
+}
+
+export function useMutualFunds(parentId: string): Content {
+  const { t } = useIATranslation();
+  const { description, learnMore, tradeFlow } = products.mutualFunds;
+  const { item1, item2, item3 } = tradeFlow;
+  const login = t(common.logInToBrimvel);
+  return {
+    data: {
+      description: { text: t(description) },
+      flow: {
+        subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreMutualFunds),
+        options: [
+          {
+            title: t(item1.title),
+            description: {
+              text: t(item1.description),
+              link: { label: t(item1.buttonText), url: INVESTING_LINKS.learnAboutAccountTypes },
+            },
+          },
+          {
+            title: t(item2.title),
+            description: {
+              text: t(item2.description),
+              button: { label: t(item2.buttonText), url: INVESTING_LINKS.mutualFundCentre },
+            },
+          },
+          {
+            title: t(item3.title),
+            description: {
+              text: (
+                <TextWithOutsideLink
+                  text={t(item3.description, { login })}
+                  linkText={login}
+                  url={INVESTING_LINKS.mutualFund}
+                  testID={getTestId({ parentId, baseId: 'mutualFunds', id: 'description' })}
+                />
+              ),
+            },
+          },
+        ],
+      },
+    },
+  };
+}
+
+export function useForexAndFds(): Content {
+  const { t, tools } = useSharedLinks();
+  const { description, learnMore, tradeFlow } = products.forexAndFds;
+  const { item1, item2, item3, item4 } = tradeFlow;
+  const global: Controls['link'] = {
+    label: t(common.learnAboutBrimvelGlobal),
+    url: INVESTING_LINKS.learnGlobal,
+  };
+  return {
+    data: {
+      description: { text: t(description) },
+      flow: {
+        subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreForexAndFds),
+        options: [
+          {
+            title: t(item1.title),
+            description: {
+              button: { label: t(item1.buttonText), url: INVESTING_LINKS.accountSelection },
+            },
+          },
+          { title: t(item2.title), description: { text: t(item2.description), link: global } },
+          { title: t(item3.title), description: { text: t(item3.description), link: tools } },
+          { title: t(item4.title), description: { text: t(item4.description) } },
+        ],
+      },
+    },
+  };
+}
+
+/** What is said about each product. A product stays the same while its screen is open. */
+export const contentOf: Record<InvestmentProduct, (parentId: string) => Content> = {
+  stocks: useStocks,
+  etfs: useEtfs,
+  options: useOptions,
+  preciousMetals: usePreciousMetals,
+  fixedIncome: useFixedIncome,
+  ipos: useIPOs,
+  mutualFunds: useMutualFunds,
+  forexAndFds: useForexAndFds,
+};

@@ -1,0 +1,159 @@
+import { apiClient, useAmplitude, useGoBackToDrawer } from '@tolvar/app';
+import {
+  ApiVitalityGate,
+  Box,
+  LoadingView,
+  NavigationHeader,
+  TypographyBox,
+  useAppTheme,
+  useDialog,
+  useFetch,
+  useModalScreen,
+  useMount,
+  useSafeBoxInsets,
+  useToast,
+} from '@tolvar/common-kit';
+import { Button, Link } from '@tolvar/design-system';
+import { copyText } from '@tolvar/platform/clipboard';
+import { shareText } from '@tolvar/platform/share';
+import { BannerContainer } from '../../banners/BannerContainer';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { REST_ENDPOINTS } from '../../model/endpoints';
+import { ModalRoute } from '../../model/routes';
+
+const baseId = 'referral-code-screen';
+
+export const REFERRAL_CODE_ID = {
+  TITLE: `${baseId}-title`,
+  API_VITALITY_GATE: `${baseId}-api-vitality-gate`,
+  YOUR_CODE_TEXT: `${baseId}-your-code-text`,
+  CODE: `${baseId}-code`,
+  COPY_HYPERLINK: `${baseId}-copy-hyperlink`,
+  DESCRIPTION_TEXT: `${baseId}-description-text`,
+  TERMS_AND_CONDITIONS_HYPERLINK: `${baseId}-terms-and-conditions-hyperlink`,
+  SHARE_BUTTON: `${baseId}-share-button`,
+  SHARE_ERROR_DIALOG: `${baseId}-share-error-dialog`,
+} as const;
+
+const texts = LOCALES.screens.referralCode;
+
+type Code = string | number;
+
+export async function getReferralCode() {
+  const path = `${REST_ENDPOINTS.AFFILIATE_CAMPAIGNS}/refer-a-friend-pin`;
+  return (await apiClient.get<{ value?: Code } | undefined>(path)).data?.value;
+}
+
+export function useCopyToClipboard() {
+  const { t } = useIATranslation();
+  const { grey } = useAppTheme().colors;
+  const { showToast, hideToast } = useToast();
+  useMount(() => hideToast);
+  return {
+    onCopyToClipboard: async (text: string) => {
+      await copyText(text);
+      showToast({
+        iconName: 'check',
+        message: t(LOCALES.common.copiedToClipboard),
+        backgroundColor: grey.lvl7,
+        textAndIconColor: grey.lvl3,
+      });
+    },
+  };
+}
+
+function useReferralCode() {
+  const { t } = useIATranslation();
+  const { onTrack } = useAmplitude();
+  const { openDialog, closeDialog } = useDialog();
+  const { onCopyToClipboard } = useCopyToClipboard();
+  const [{ data: code, isLoading, isInitialCallDone, error }, load] = useFetch(getReferralCode);
+  useMount(() => void load());
+
+  const track = (option: string) =>
+    onTrack('Refer A Friend Code Shared', {
+      share_option: option,
+      event_source: 'Tolvar Mobile',
+    });
+  return {
+    code,
+    error,
+    isLoading: isLoading || !isInitialCallDone,
+    onCopyCode: () => {
+      if (code === undefined) return;
+      onCopyToClipboard(String(code)).catch(() => undefined);
+      track('Copy to Clipboard');
+    },
+    onShareReferralCode: () => {
+      track('Native Share');
+      shareText({
+        message: t(texts.text, { code: code ?? '' }),
+        title: t(texts.subject),
+      }).catch(() =>
+        openDialog({
+          title: t(LOCALES.drawer.errorDialog.title),
+          body: t(LOCALES.drawer.errorDialog.body),
+          parentId: REFERRAL_CODE_ID.SHARE_ERROR_DIALOG,
+          buttons: [{ label: t(LOCALES.common.goBack), onPress: closeDialog }],
+        }),
+      );
+    },
+  };
+}
+
+/** The code that a client gives to friends. */
+export function ReferralCode() {
+  const { t } = useIATranslation();
+  const { grey } = useAppTheme().colors;
+  const { bottom } = useSafeBoxInsets(24);
+  const { onBackPress } = useGoBackToDrawer();
+  const { openModal } = useModalScreen();
+  const { code, error, isLoading, onCopyCode, onShareReferralCode } = useReferralCode();
+  return (
+    <BannerContainer>
+      <NavigationHeader title={t(texts.title)} onBack={onBackPress} testID={baseId} />
+      <LoadingView isLoading={isLoading} parentId={baseId}>
+        <Box flex={1} px={24} pt={24} pb={bottom} justifyContent={error ? 'center' : 'flex-start'}>
+          <ApiVitalityGate error={error} testID={REFERRAL_CODE_ID.API_VITALITY_GATE}>
+            <TypographyBox variant="BodyS" mb={8} testID={REFERRAL_CODE_ID.YOUR_CODE_TEXT}>
+              {t(texts.yourCode)}
+            </TypographyBox>
+            <Box
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              p={16}
+              borderWidth={1}
+              borderRadius={4}
+              borderColor={grey.lvl5}
+              style={{ borderStyle: 'dashed' }}
+            >
+              <TypographyBox variant="Cta1" testID={REFERRAL_CODE_ID.CODE}>
+                {code}
+              </TypographyBox>
+              <Link textSize="small" onPress={onCopyCode} testID={REFERRAL_CODE_ID.COPY_HYPERLINK}>
+                {t(texts.copy)}
+              </Link>
+            </Box>
+            <TypographyBox my={24} testID={REFERRAL_CODE_ID.DESCRIPTION_TEXT}>
+              {t(texts.description)}
+            </TypographyBox>
+            <Link
+              onPress={() => openModal(ModalRoute.ReferralCodeTermsAndConditions)}
+              testID={REFERRAL_CODE_ID.TERMS_AND_CONDITIONS_HYPERLINK}
+            >
+              {t(texts.termsAndConditions)}
+            </Link>
+            <Box flex={1} />
+            <Button
+              title={t(texts.cta)}
+              onPress={onShareReferralCode}
+              testID={REFERRAL_CODE_ID.SHARE_BUTTON}
+            />
+          </ApiVitalityGate>
+        </Box>
+      </LoadingView>
+    </BannerContainer>
+  );
+}
