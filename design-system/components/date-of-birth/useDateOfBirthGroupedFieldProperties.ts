@@ -15,7 +15,7 @@ import {
 export type MonthOption = DropdownOption & { value: string };
 
 type PartProperties = { hintText?: string; initialValue?: string };
-type InputSettings = Omit<TextInputProps, 'style' | 'value'>;
+type InputSettings = Omit<TextInputProps, 'style' | 'value' | 'ref'>;
 
 export type DateInputsProperties = {
   /** Text-input settings given here win over the field's own. */

@@ -90,8 +90,9 @@ function Month({ name, height, dayNamesShort, renderDay, ...header }: MonthProps
         yearID={header.yearID}
       />
       <View style={row}>
-        {dayNamesShort.map((weekday) => (
-          <Typography key={weekday} variant="BodyS" style={{ flex: 1, textAlign: 'center' }}>
+        {dayNamesShort.map((weekday, index) => (
+          // Names of one letter are not unique.
+          <Typography key={index} variant="BodyS" style={{ flex: 1, textAlign: 'center' }}>
             {weekday}
           </Typography>
         ))}

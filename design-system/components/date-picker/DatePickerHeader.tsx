@@ -7,6 +7,8 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
 import { Shadow } from '../shadow/Shadow';
 
+const TITLE_HEIGHT = 68;
+
 type TitleRowProps = {
   title?: string;
   onPressBack: () => void;
@@ -19,7 +21,12 @@ export function TitleRow({ title, onPressBack, backID, titleID }: TitleRowProps)
   const { sizes } = useFernlightProvider().theme;
   return (
     <View
-      style={{ flexDirection: 'row', alignItems: 'center', height: 68, paddingHorizontal: sizes.s }}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        height: TITLE_HEIGHT,
+        paddingHorizontal: sizes.s,
+      }}
     >
       <InteractiveIcon iconName="arrowBack" onPress={onPressBack} {...backID} />
       <Typography
@@ -53,7 +60,7 @@ export function DatePickerHeader({
   testID,
   testingIDs,
 }: DatePickerHeaderProps) {
-  const { fdsColors } = useFernlightProvider().theme;
+  const { fdsColors, sizes } = useFernlightProvider().theme;
   const [width, setWidth] = useState<number>();
   const ids = useTestingIDs(testID, testingIDs, { headerText: '{testID}-header-text' });
   const rangeShare = IS_ANDROID ? 0.2 : 0.17;
@@ -63,7 +70,8 @@ export function DatePickerHeader({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={{
         flex: isDateRangePicker ? rangeShare : 0.1,
-        minHeight: 68,
+        // On a low screen the share would cut the content off.
+        minHeight: TITLE_HEIGHT + (isDateRangePicker ? sizes.xl + sizes.xxxs : 0),
         zIndex: 2,
         backgroundColor: fdsColors.body100,
       }}
