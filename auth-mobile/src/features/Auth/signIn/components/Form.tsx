@@ -26,6 +26,7 @@ export function Form(props: FormProps) {
         isEditable={form.isEditable}
         onOpenSavedUsersDialog={onOpenSavedUsersDialog}
         userIdFieldInputRef={form.userIdFieldInputRef}
+        autoComplete="username"
         returnKeyType="next"
         onSubmitEditing={form.onSubmitEditingUserId}
         submitBehavior="submit"
@@ -42,6 +43,7 @@ export function Form(props: FormProps) {
         passwordFieldInputRef={form.passwordFieldInputRef}
         autoCapitalize="none"
         autoCorrect={false}
+        autoComplete="current-password"
         returnKeyType="done"
         onSubmitEditing={form.onInnerSubmit}
         testID={getTestId({ baseId, id: 'password' })}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useInAppBrowserV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import type { TextInputHandle } from '@tolvar/design-system';
@@ -46,12 +47,23 @@ export function useSignInForm({
   });
   const [isChecked, setIsChecked] = useState(false);
 
+  const onChangePassword = useCallback(
+    (password: string) => setCredentials((typed) => ({ ...typed, password })),
+    [],
+  );
+
   useEffect(() => {
     resetFormRef.current = (next) => {
       setCredentials(next);
       setIsChecked(false);
     };
   }, [resetFormRef]);
+
+  // Nobody who comes back to this screen later may find the password still there.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) onChangePassword('');
+  }, [isFocused, onChangePassword]);
 
   const getSignInType = () => {
     if (biometricType?.includes(BiometricType.Unavailable)) return SignInType.UNAVAILABLE;
@@ -65,11 +77,6 @@ export function useSignInForm({
     [FieldNames.Username]: !credentials.username.trim(),
     [FieldNames.Password]: !credentials.password && signInType !== SignInType.BIOMETRIC,
   };
-
-  const onChangePassword = useCallback(
-    (password: string) => setCredentials((typed) => ({ ...typed, password })),
-    [],
-  );
 
   const onInnerSubmit = useSingleRun(async () => {
     setIsChecked(true);
