@@ -3,6 +3,11 @@ export { callPhone as callPhoneNumber, isValidUrl, sendMail } from '@tolvar/plat
 export { IS_ANDROID, IS_IOS } from '@tolvar/platform/os';
 export { useDispatch as useAppDispatch } from 'react-redux';
 export {
+  type AffiliateParams,
+  affiliateParams,
+  setAffiliateParams,
+} from './analytics/affiliateParams';
+export {
   InAppBrowserProvider,
   useInAppBrowser,
   useInAppBrowserV2,

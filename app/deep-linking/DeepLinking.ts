@@ -11,38 +11,49 @@ export type LinkParser = (path: string, query: Record<string, string>) => Link |
 
 const SIGN_IN_PATH = 'authorization';
 
-let parsers = new Map<string, LinkParser>();
-let pending: string | undefined;
-let listener: (() => void) | undefined;
-
 /** Holds the one link that still has to be opened, and who can read it. */
-export const DeepLinking = {
+class DeepLinkingManager {
+  private readonly parsers = new Map<string, LinkParser>();
+  private url: string | undefined;
+
   /** Only the leading scheme goes: a query may hold an address of its own. */
-  getPath: (url: string) => url.replace(/^[a-z][\w+.-]*:\/\//i, ''),
+  getPath = (url: string) => url.replace(/^[a-z][\w+.-]*:\/\//i, '');
+
   /** The identity service's returns belong to the sign-in. */
-  shouldInterceptUrl: (url: string) => !DeepLinking.getPath(url).startsWith(SIGN_IN_PATH),
+  shouldInterceptUrl = (url: string) => !this.getPath(url).startsWith(SIGN_IN_PATH);
+
   setDeeplinkingUrl(url: string) {
-    pending = url;
-  },
-  registerParser: (key: string, parser: LinkParser) => void parsers.set(key, parser),
-  clearParsers() {
-    parsers = new Map();
-  },
+    this.url = url;
+  }
+
+  registerParser(key: string, parser: LinkParser) {
+    this.parsers.set(key, parser);
+  }
+
   parse(): ParseResult | undefined {
-    if (pending === undefined) return undefined;
-    const path = DeepLinking.getPath(pending);
+    if (this.url === undefined) return undefined;
+    const path = this.getPath(this.url);
     const [route = ''] = path.split(/[?#]/, 1);
     const [first = '', ...rest] = route.split('/');
-    const isKnown = parsers.has(first);
+    const isKnown = this.parsers.has(first);
     const key = isKnown ? first : DEFAULT_LOB;
-    const link = parsers.get(key)?.(isKnown ? rest.join('/') : route, getUrlParams(path) ?? {});
+    const parser = this.parsers.get(key);
+    const link = parser?.(isKnown ? rest.join('/') : route, getUrlParams(path) ?? {});
     return link && new ParseResult(key, link.screenName, link.stack, link.params);
-  },
+  }
+
   clearPendingNavigation() {
-    pending = undefined;
-  },
-  hasPendingNavigation: () => pending !== undefined,
-};
+    this.url = undefined;
+  }
+
+  hasPendingNavigation() {
+    return this.url !== undefined;
+  }
+}
+
+export const DeepLinking = new DeepLinkingManager();
+
+let listener: (() => void) | undefined;
 
 /** Asks whoever can navigate to open what is pending. */
 export function triggerDeepLinkNavigation() {
@@ -58,7 +69,6 @@ export function onPendingLink(handler: () => void) {
   };
 }
 
-/** A link from outside: from the phone, a push message or the installation's campaign. */
 export function openLink(url: string) {
   if (!DeepLinking.shouldInterceptUrl(url)) return;
   DeepLinking.setDeeplinkingUrl(url);

@@ -2,6 +2,7 @@ import { IS_ANDROID } from '@tolvar/platform/os';
 import { track } from '@tolvar/platform/product-analytics';
 import { DEFAULT_LOB } from '../model/ParseResult';
 import { ProdRoute } from '../model/routes';
+import { listenToAttributionLinks } from './attributionLinks';
 import { DeepLinking } from './DeepLinking';
 
 const WIDGET_EVENTS: Readonly<Record<string, string>> = {
@@ -32,4 +33,5 @@ export function registerDeepLinkingParsers() {
     onTrackWidgetsDeepLinkEvents(path);
     return undefined;
   });
+  listenToAttributionLinks();
 }

@@ -1,16 +1,17 @@
 import { StackActions } from '@react-navigation/native';
 import { selectIsAuthenticated } from '@tolvar/auth-mobile';
 import { navigate, navigationRef, useConstCallback } from '@tolvar/common-kit';
-import { getStartAddress, onAddress } from '@tolvar/platform/opened-links';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ParseResult } from '../model/ParseResult';
-import { EntryRoute, getModuleRoute, ProdRoute } from '../model/routes';
+import { EntryRoute, GlobalStacks, getModuleRoute, ProdRoute } from '../model/routes';
+import { navigateToTabs } from '../navigation/hooks';
 import { useLogout } from '../services/useLogout';
 import { store } from '../store/store';
 import { setShouldNavigateToGetStarted } from '../store/welcome';
-import { DeepLinking, onPendingLink, openLink } from './DeepLinking';
+import { DeepLinking, onPendingLink } from './DeepLinking';
+import { listenToAddresses } from './linkingConfig';
 
-/** The signed-in app is there once its root has its own screens. */
+/** The signed-in app is there once its own screens are. */
 function isAppStackShown() {
   const [first] = navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
   return first?.state?.routes.some(({ name }) => name === ProdRoute.Root) ?? false;
@@ -18,41 +19,54 @@ function isAppStackShown() {
 
 function open({ stack, lob, screenName, params }: ParseResult) {
   DeepLinking.clearPendingNavigation();
-  navigate(navigationRef, getModuleRoute(stack, lob), { screen: screenName, params });
+  const route = getModuleRoute(stack, lob);
+  const target = {
+    screen: screenName,
+    // The stack's own first screen lies below, or there would be no way back.
+    params: 'screen' in params ? { ...params, initial: false } : params,
+  };
+  if (stack === GlobalStacks.BottomTab) {
+    navigateToTabs(navigationRef, { screen: route, params: target });
+  } else navigate(navigationRef, route, target);
 }
 
 /** Opens links from outside: at once when the client is signed in, else after he has signed in. */
 export function useDeepLinkingListener() {
   const { logout } = useLogout();
+  const waiting = useRef<ParseResult>(undefined);
 
-  const onLink = useConstCallback(() => {
-    const result = DeepLinking.parse();
-    if (!result || !store) return;
-    const isSignedIn = selectIsAuthenticated(store.getState());
+  const openWaiting = useConstCallback(() => {
+    const result = waiting.current;
+    if (!result || !isAppStackShown()) return;
+    waiting.current = undefined;
+    open(result);
+  });
 
-    if (result.isDefaultLOBAndScreenNameEqual(ProdRoute.WelcomeGetStarted)) {
-      if (isSignedIn) logout();
-      store.dispatch(setShouldNavigateToGetStarted(true));
-      DeepLinking.clearPendingNavigation();
-      // The welcome screens are gone once the client has been past them, so they take the root's place.
-      navigationRef.dispatch(StackActions.replace(EntryRoute.Welcome));
-    } else if (isAppStackShown()) {
-      open(result);
-    }
+  const openGetStarted = useConstCallback(() => {
+    if (store && selectIsAuthenticated(store.getState())) logout();
+    store?.dispatch(setShouldNavigateToGetStarted(true));
+    DeepLinking.clearPendingNavigation();
+    waiting.current = undefined;
+    // Its stack is gone once the client has been past it, so it takes the place of the whole app.
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(EntryRoute.Welcome));
   });
 
   useEffect(() => {
-    const subscriptions = [onPendingLink(onLink), onAddress(openLink)];
-    getStartAddress().then(
-      (address) => address && openLink(address),
-      () => undefined,
-    );
-    // What came while the client was signed out waits here for the app's own screens.
-    const unsubscribe = navigationRef.addListener('state', () => {
-      if (DeepLinking.hasPendingNavigation() && isAppStackShown()) onLink();
-    });
+    const endings = [
+      onPendingLink(() => {
+        const result = DeepLinking.parse();
+        if (!result) return;
+        if (result.isDefaultLOBAndScreenNameEqual(ProdRoute.WelcomeGetStarted)) openGetStarted();
+        else {
+          waiting.current = result;
+          openWaiting();
+        }
+      }),
+      navigationRef.addListener('state', openWaiting),
+      listenToAddresses(),
+    ];
     return () => {
-      for (const end of [...subscriptions, unsubscribe]) end();
+      for (const end of endings) end();
     };
-  }, [onLink]);
+  }, [openWaiting, openGetStarted]);
 }

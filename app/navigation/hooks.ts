@@ -4,12 +4,18 @@ import {
   type ParamListBase,
   useNavigation,
 } from '@react-navigation/native';
-import { navigate } from '@tolvar/common-kit';
+import { navigate, navigationRef } from '@tolvar/common-kit';
 import { useAppModuleContext } from '@tolvar/common-kit/shell-context';
 import { useMemo } from 'react';
 import { getModuleRoute, ProdRoute } from '../model/routes';
 
 const useAnyNavigation = () => useNavigation<NavigationProp<ParamListBase>>();
+
+/** To the lines of business. The menu stays open under what it has opened, and would cover them. */
+export function navigateToTabs(navigation: Parameters<typeof navigate>[0], params?: object) {
+  navigate(navigation, ProdRoute.Root, { screen: ProdRoute.BottomTabStack, params });
+  if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());
+}
 
 /** Back from a screen that the drawer opened: the drawer is still there. */
 export function useGoBackToDrawer() {
@@ -30,8 +36,7 @@ export function useBottomNavigation() {
   const appModule = useAppModuleContext();
   return useMemo(() => {
     const tab = getModuleRoute(ProdRoute.BottomTab, appModule);
-    const toTabs = (params?: object) =>
-      navigate(navigation, ProdRoute.Root, { screen: ProdRoute.BottomTabStack, params });
+    const toTabs = (params?: object) => navigateToTabs(navigation, params);
     return {
       navigateTo: (screen: string, params?: object) =>
         toTabs({ screen: tab, params: { screen, params } }),

@@ -1,3 +1,4 @@
+import { enableFreeze } from 'react-native-screens';
 import { persistStore } from 'redux-persist';
 import { registerDeepLinkingParsers } from '../deep-linking/parsers';
 import { EnterpriseAccountsManager } from '../registries/enterpriseAccountsManager';
@@ -34,5 +35,6 @@ export function bootstrap() {
   const store = createStore();
   const persistor = persistStore(store);
   setStore(store);
+  enableFreeze();
   return { store, persistor };
 }

@@ -1,4 +1,4 @@
-import { entry } from '@tolvar/investing';
+import * as investing from '@tolvar/investing';
 import { DeepLinking } from '../deep-linking/DeepLinking';
 import { EnterpriseAccountsManager } from '../registries/enterpriseAccountsManager';
 import { ListenersManager } from '../registries/listeners';
@@ -9,9 +9,11 @@ import { ThemeManager } from '../registries/themeManager';
 import { TranslationsManager } from '../registries/translationsManager';
 import { RemoteConfigManager } from '../remote-config/defaults';
 
+type LineOfBusiness = Partial<typeof investing>;
+
 /** The only place that knows the lines of business. Each fills the registries with what it brings. */
-export const registerModules = () =>
-  entry({
+export function registerModules({ entry }: LineOfBusiness = investing) {
+  entry?.({
     routesManager: RoutesManager,
     translationsManager: TranslationsManager,
     remoteConfigManager: RemoteConfigManager,
@@ -23,3 +25,4 @@ export const registerModules = () =>
     enterpriseAccountsManager: EnterpriseAccountsManager,
     promotionalBannersManager: PromotionalBannersManager,
   });
+}

@@ -1,5 +1,5 @@
 import { selectGMPKey, selectIsAuthenticated } from '@tolvar/auth-mobile';
-import { navigationRef } from '@tolvar/common-kit';
+import { navigationRef, selectTheme } from '@tolvar/common-kit';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { APPLICATION_LEVEL_GA_PARAMS } from '../analytics/params';
@@ -17,6 +17,7 @@ export function useApp() {
     navigationRef,
     navigationTheme: useNavigationTheme(),
     theme: useTheme(),
+    appTheme: useSelector(selectTheme),
     isAuthenticated: useSelector(selectIsAuthenticated),
     onNavigationReady,
     onNavigationStateChange,

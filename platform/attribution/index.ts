@@ -1,4 +1,4 @@
-import { recordEvent } from '../test-hooks';
+import { exposeToTests, recordEvent } from '../test-hooks';
 
 // The install-attribution service goes here.
 
@@ -19,3 +19,19 @@ export function setCustomerUserId(id: string) {
 export function setAdditionalData(data: Record<string, string>) {
   recordEvent('attribution', 'setAdditionalData', data);
 }
+
+/** What an installation's campaign says, by the service's own names. */
+export type AttributionLink = Record<string, unknown>;
+
+const handlers = new Set<(link: AttributionLink) => void>();
+
+export function onAttributionLink(handler: (link: AttributionLink) => void) {
+  handlers.add(handler);
+  return () => {
+    handlers.delete(handler);
+  };
+}
+
+exposeToTests('attributionLink', (link: AttributionLink) => {
+  for (const handler of handlers) handler(link);
+});

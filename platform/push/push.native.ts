@@ -7,6 +7,15 @@ const toMessage = ({ request }: Notifications.Notification): PushMessage => ({
   data: request.content.data ?? {},
 });
 
+const told = new Set<string>();
+
+// Android names the message that started the app in both ways.
+function isNew({ request }: Notifications.Notification) {
+  const isFirst = !told.has(request.identifier);
+  told.add(request.identifier);
+  return isFirst;
+}
+
 export async function getPushToken() {
   const { data } = await Notifications.getDevicePushTokenAsync();
   return typeof data === 'string' ? data : '';
@@ -15,7 +24,7 @@ export async function getPushToken() {
 /** The message that started the app. */
 export async function getStartMessage(): Promise<PushMessage | null> {
   const response = await Notifications.getLastNotificationResponseAsync();
-  return response ? toMessage(response.notification) : null;
+  return response && isNew(response.notification) ? toMessage(response.notification) : null;
 }
 
 export function onMessage(handler: (message: PushMessage) => void) {
@@ -26,8 +35,8 @@ export function onMessage(handler: (message: PushMessage) => void) {
 }
 
 export function onOpened(handler: (message: PushMessage) => void) {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-    handler(toMessage(notification)),
-  );
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    if (isNew(notification)) handler(toMessage(notification));
+  });
   return () => subscription.remove();
 }

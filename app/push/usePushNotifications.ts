@@ -1,0 +1,122 @@
+import { selectIsAuthenticated } from '@tolvar/auth-mobile';
+import { getTestId, useConstCallback, useMount, useQueue } from '@tolvar/common-kit';
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { getStartMessage, onMessage, onOpened, type PushMessage } from '@tolvar/platform/push';
+import { useContext, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAmplitude } from '../analytics/productAnalytics';
+import { useAnalytics } from '../analytics/useAnalytics';
+import { DeepLinking, triggerDeepLinkNavigation } from '../deep-linking/DeepLinking';
+import { getDeepLinkPath, openKorvaneMobileApp, readMessageData } from './messages';
+import { registerThisDevice } from './registerDevice';
+
+/** So that a message that was sent away isn't followed by the next one at once. */
+export const NEXT_NOTIFICATION_INTERVAL = 3000;
+
+type Item = {
+  title: string;
+  body: string;
+  /** Where it leads within this app. */
+  path?: string;
+  /** As it was sent. */
+  fullPath?: string;
+  notificationType?: string;
+};
+
+function openPath(path: string) {
+  DeepLinking.setDeeplinkingUrl(path);
+  triggerDeepLinkNavigation();
+}
+
+export function usePushNotifications() {
+  const isAuthenticated = useSelector(selectIsAuthenticated);
+  useEffect(() => {
+    if (isAuthenticated) registerThisDevice();
+  }, [isAuthenticated]);
+  useOpenedMessages();
+  useForegroundMessages();
+}
+
+/** Messages that the client has tapped outside the app. */
+function useOpenedMessages() {
+  const { onTrack } = useAmplitude();
+  useMount(() => {
+    const open = (message: PushMessage | null) => {
+      if (!message) return;
+      const data = readMessageData(message);
+      const [lineOfBusiness, domain, name] = data.notificationType?.split('.') ?? [];
+      onTrack('TolvarMobile Push Notification Opened', {
+        line_of_business: lineOfBusiness,
+        notification_domain: domain,
+        notification_name: name,
+        notification_path: data.path,
+        notification_title: message.title ?? '',
+      });
+      if (openKorvaneMobileApp(data.path)) return;
+      const path = getDeepLinkPath(data);
+      if (path) openPath(path);
+    };
+    if (IS_ANDROID) getStartMessage().then(open, () => undefined);
+    return onOpened(open);
+  });
+}
+
+/** Messages that arrive while the client uses the app show one after the other. */
+function useForegroundMessages() {
+  const { onLogEvent } = useAnalytics();
+  const { openSnackBar, closeSnackBar, isVisible } = useContext(SnackBarContext);
+  const { queue, enqueue, dequeue } = useQueue<Item>();
+  const [isPaused, setIsPaused] = useState(false);
+
+  useMount(() =>
+    onMessage((message) => {
+      const { title, body } = message;
+      if (!title || !body) return;
+      const data = readMessageData(message);
+      const { path: fullPath, notificationType } = data;
+      enqueue({ title, body, path: getDeepLinkPath(data), fullPath, notificationType });
+    }),
+  );
+
+  useEffect(() => {
+    if (!isPaused) return;
+    const timer = setTimeout(() => setIsPaused(false), NEXT_NOTIFICATION_INTERVAL);
+    return () => clearTimeout(timer);
+  }, [isPaused]);
+
+  const press = ({ path, fullPath, notificationType }: Item) => {
+    if (notificationType) {
+      onLogEvent('notification_click', {
+        campaign: notificationType,
+        source: 'firebase',
+        medium: 'push_notification',
+      });
+    }
+    if (openKorvaneMobileApp(fullPath) || !path) return;
+    openPath(path);
+    closeSnackBar();
+  };
+
+  const show = useConstCallback((item: Item) =>
+    openSnackBar([
+      {
+        title: item.title,
+        text: item.body,
+        type: snackBarType.info,
+        showIcon: false,
+        parentId: getTestId({ baseId: 'push-notifications', id: item.title }) ?? '',
+        onClose: closeSnackBar,
+        onPress: () => press(item),
+      },
+    ]),
+  );
+
+  useEffect(() => {
+    const [item] = queue;
+    if (!item || isVisible || isPaused) return;
+    dequeue();
+    setIsPaused(true);
+    show(item);
+  }, [queue, isVisible, isPaused, dequeue, show]);
+}

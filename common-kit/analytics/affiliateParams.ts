@@ -1,0 +1,13 @@
+/** Which partner's offer brought the client to the app. Told to the service when he signs up. */
+export type AffiliateParams = {
+  clickId?: string;
+  offerCode?: string;
+  partnerId?: string;
+  campaignId?: string;
+};
+
+export let affiliateParams: AffiliateParams | undefined;
+
+export function setAffiliateParams(next: AffiliateParams | undefined) {
+  affiliateParams = next;
+}

@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey.ts';
+
+const tell = (page: Page, hook: string, ...values: unknown[]) =>
+  page.evaluate(`window.__phone.${hook}(...${JSON.stringify(values)})`);
+
+const RUBBISH = [
+  'trelmo://constructor/%00?__proto__=1',
+  'trelmo://investing/__proto__',
+  'trelmo://%E0%A4%A',
+  'trelmo://',
+  'https://elsewhere.example/investing/transaction-history',
+];
+
+journey(
+  'a link that starts the app opens after the sign-in, the newest one alone',
+  async ({ open, page, signIn, see }) => {
+    await open('/?link=trelmo://investing/transaction-history');
+    await tell(page, 'openAddress', 'TolvarMobile://investing/account-balances?x=y://z');
+    for (const address of RUBBISH) await tell(page, 'openAddress', address);
+    await signIn('averyplain');
+    await see('balances-details-header-back').waitFor();
+    // Home lies below, and nothing else.
+    await see('balances-details-header-back').click();
+    await see('home-total-equity').waitFor();
+  },
+);
+
+journey(
+  'links and messages find a client wherever he is in the app',
+  async ({ open, page, signIn, see }) => {
+    await open();
+    await signIn('averyplain');
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-settings-icon-button').click();
+    await see('engine-settings-screen-settings-tab-general').waitFor();
+    for (const address of RUBBISH) await tell(page, 'openAddress', address);
+    await see('engine-settings-screen-settings-tab-general').click({ trial: true });
+
+    // A trial fails where something else covers the place.
+    await tell(page, 'openAddress', 'trelmo://investing/account-balances');
+    await see('balances-details-header-back').click({ trial: true });
+
+    const data = { path: 'trelmo://transaction-history', notificationType: 'brokerage.orders.new' };
+    await tell(page, 'push', { title: 'Filled', body: 'You have bought.', data });
+    await page.getByText('You have bought.').click();
+    await see('transaction-history-header-back').click({ trial: true });
+
+    await tell(page, 'openAddress', 'trelmo://welcome-get-started');
+    await see('log-in-title-box').click();
+    await see('sign-in-screen').waitFor();
+  },
+);
