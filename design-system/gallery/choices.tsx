@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Badge } from '../components/badge/Badge';
 import { Checkbox } from '../components/checkbox/Checkbox';
 import { type CheckboxElement, CheckboxGroup } from '../components/checkbox/CheckboxGroup';
 import { ExpandedCheckbox } from '../components/expanded-option/ExpandedCheckbox';
@@ -79,6 +80,27 @@ export function ChoicesPage() {
           <ExpandedCheckbox isSelected={isOn} onPress={flip} renderContent={content} />
           <ExpandedRadioButton isSelected={isOn} onPress={flip} renderContent={content} />
           <ExpandedRadioButton isSelected={!isOn} hasError onPress={flip} renderContent={content} />
+          <ExpandedCheckbox
+            testID="folding"
+            accordionMode
+            isSelected={isOn}
+            onPress={flip}
+            renderContent={content}
+            renderBadgeComponent={() => (
+              <Badge type="Positive" variant="SecondaryMedium" text="New" />
+            )}
+          >
+            <Typography variant="BodyS">What is folded away</Typography>
+          </ExpandedCheckbox>
+          <ExpandedRadioButton
+            testID="folding-radio"
+            accordionMode
+            isSelected={isOn}
+            onPress={flip}
+            renderContent={content}
+          >
+            <Typography variant="BodyS">What is folded away</Typography>
+          </ExpandedRadioButton>
         </View>
       </Sample>
     </>

@@ -1,3 +1,4 @@
+import { IS_IOS } from '@tolvar/platform/os';
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useArrowRotateAnimation } from '../../hooks/useArrowRotateAnimation';
@@ -136,6 +137,14 @@ function CustomOptions<Custom>({
   ));
 }
 
+const trigger: ViewStyle = {
+  flexShrink: 1,
+  width: 'fit-content',
+  maxWidth: '100%',
+  // An open chip is marked by its border alone.
+  ...(IS_IOS && { shadowColor: 'transparent' }),
+};
+
 type DrawLabel = (text: string | undefined, style?: StyleProp<TextStyle>) => ReactElement;
 
 function MenuChip({
@@ -238,7 +247,7 @@ function MenuChip({
       {...press}
       isDisabled={isInert || hasError}
       menuContent={menuContent}
-      style={[{ flexShrink: 1, width: 'fit-content', maxWidth: '100%' }, style]}
+      style={[trigger, style]}
       testID={testID}
     >
       {({ isOpen }) => drawContent(isOpen)}

@@ -1,10 +1,11 @@
+import { IS_IOS } from '@tolvar/platform/os';
 import { useImperativeHandle } from 'react';
 import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 import type { DropMenuParts } from './DropMenu';
 import { DropMenuContext, type DropMenuState } from './DropMenuContext';
-import { getMenuBoxStyle, menuShadow } from './menuBox';
+import { getMenuBoxStyle, iosShadow } from './menuBox';
 import { DROP_MENU_MIN_WIDTH, SCREEN_PADDING } from './placement';
 import { useDropMenuAnimation } from './useDropMenuAnimation';
 
@@ -45,7 +46,13 @@ export function ModalMenu({
 
   return (
     <DropMenuContext.Provider value={menu}>
-      <View style={[{ borderRadius: theme.surface.borderRadius.s }, style]}>
+      <View
+        style={[
+          { borderRadius: theme.surface.borderRadius.s },
+          IS_IOS && menu.isOpen && iosShadow,
+          style,
+        ]}
+      >
         <TouchArea
           disabled={isDisabled}
           onPress={(event) => {
@@ -95,7 +102,6 @@ export function ModalMenu({
                   borderColor: 'transparent',
                   borderRadius: theme.surface.borderRadius.s,
                 },
-                menuShadow,
                 menuStyle,
                 animation.menuStyles,
               ]}

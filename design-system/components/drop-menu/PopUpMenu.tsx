@@ -7,7 +7,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 import type { DropMenuParts } from './DropMenu';
 import { DropMenuContext, type DropMenuState } from './DropMenuContext';
-import { getMenuBoxStyle, menuShadow } from './menuBox';
+import { getMenuBoxStyle } from './menuBox';
 import { usePopUp } from './PopUpLayer';
 import { MENU_MAX_HEIGHT } from './placement';
 import { useMenuPlace } from './useMenuPlace';
@@ -65,7 +65,6 @@ export function PopUpMenu({
           style={[
             { position: 'absolute', overflow: IS_ANDROID ? 'hidden' : 'visible' },
             getMenuBoxStyle(theme),
-            menuShadow,
             menuStyle,
             place.menuStyles,
           ]}

@@ -2,7 +2,13 @@ import type { ViewStyle } from 'react-native';
 import { castShadow } from '../../theme/castShadow';
 import type { FernlightTheme } from '../../theme/types';
 
-export const menuShadow = castShadow(8, '0 1px 4.65px rgba(0, 0, 0, 0.3)');
+/** Follows what is drawn in a view without a background, as the trigger of an open menu is. */
+export const iosShadow: ViewStyle = {
+  shadowColor: '#000',
+  shadowOffset: { width: 0, height: 1 },
+  shadowOpacity: 0.3,
+  shadowRadius: 4.65,
+};
 
 export const getMenuBoxStyle = ({ fdsColors, surface }: FernlightTheme): ViewStyle => ({
   backgroundColor: fdsColors.body100,
@@ -10,4 +16,5 @@ export const getMenuBoxStyle = ({ fdsColors, surface }: FernlightTheme): ViewSty
   borderStyle: 'solid',
   borderColor: fdsColors.body400,
   borderRadius: surface.borderRadius.s,
+  ...castShadow(8, '0 1px 4.65px rgba(0, 0, 0, 0.3)'),
 });
