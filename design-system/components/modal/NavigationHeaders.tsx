@@ -54,7 +54,6 @@ export function AnimatedHeader({
         flexDirection: 'row',
         backgroundColor: fdsColors.body100,
         paddingVertical: sizes.xs,
-        marginBottom: ANIMATED_TITLE_BOTTOM_DISTANCE,
         zIndex: 1,
       }}
     >

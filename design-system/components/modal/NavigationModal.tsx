@@ -13,7 +13,7 @@ import { Shadow } from '../shadow/Shadow';
 import { BaseModal, type BaseModalProps } from './BaseModal';
 import { FooterButtons, FooterContainer, FooterSlots, type ModalFooterProps } from './ModalFooter';
 import { AnimatedHeader, BaseHeader, type BaseHeaderProps } from './NavigationHeaders';
-import { useNavigationModal } from './useNavigationModal';
+import { ANIMATED_TITLE_BOTTOM_DISTANCE, useNavigationModal } from './useNavigationModal';
 
 export type NavigationModalProps = Omit<BaseModalProps, 'children'> &
   ModalFooterProps & {
@@ -112,7 +112,15 @@ export function NavigationModal({
             testingIDs={baseHeaderTestingIDs}
           />
         )}
-        <View {...ids?.contentContainer} onLayout={modal.getBodyHeight} style={{ flexGrow: 1 }}>
+        <View
+          {...ids?.contentContainer}
+          onLayout={modal.getBodyHeight}
+          // The title's room belongs to the body: in the header, which sticks, it would catch presses.
+          style={{
+            flexGrow: 1,
+            marginTop: modal.isAnimatedHeader ? ANIMATED_TITLE_BOTTOM_DISTANCE : 0,
+          }}
+        >
           {renderBody()}
         </View>
       </Animated.ScrollView>

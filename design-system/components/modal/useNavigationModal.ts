@@ -14,7 +14,7 @@ export const ANIMATED_TITLE_BOTTOM_DISTANCE = 70;
 export const TITLE_MARGIN_LEFT_WITHOUT_LEADING_ICON = 24;
 export const BASE_HEADER_HEIGHT = 64;
 
-/** The animated header with its margin. */
+/** The animated header with the room under it. */
 const ANIMATED_HEADER_HEIGHT = 140;
 
 export function useNavigationModal(

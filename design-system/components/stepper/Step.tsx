@@ -55,7 +55,7 @@ function StepWithSubsteps(props: StepProps) {
           </Animated.View>
         )}
       </StepRow>
-      <Animated.View style={{ height: areaHeight, overflow: 'hidden' }}>
+      <Animated.View aria-hidden={!isOpen} style={{ height: areaHeight, overflow: 'hidden' }}>
         {subSteps.map((subStep, index) => (
           <SubStep
             key={index}
