@@ -212,6 +212,12 @@ describe('a stock order under modification', () => {
       [{ orderType: 'Market' }, { orderType: 'Limit', limitPrice: 9 }],
       {},
     ],
+    [
+      'good till a date, then at the market',
+      { ...placed, duration: 'GoodTillDate', goodTillDate: '2099-01-16' },
+      [{ orderType: 'Market' }],
+      { duration: code('NOT_ALLOWED') },
+    ],
     ['with more shares', placed, [{ openQuantity: 150 }], {}],
     ['the other way round', placed, [{ action: 'Sell' }], { action: code('IS_READ_ONLY') }],
     [
@@ -226,6 +232,18 @@ describe('a stock order under modification', () => {
       partial,
       [{ openQuantity: 71 }],
       { openQuantity: code('MAX_VALUE_EXCEEDED', { maxValue: 70 }) },
+    ],
+    [
+      'partly filled, at the market and back without a price',
+      { ...partial, orderType: 'Stop', limitPrice: undefined, stopPrice: 9 },
+      [{ orderType: 'Market' }, { orderType: 'Stop' }],
+      { stopPrice: code('IS_REQUIRED') },
+    ],
+    [
+      'partly filled in extended hours, then at the market for the day',
+      { ...partial, duration: 'GoodTillExtendedDay' },
+      [{ orderType: 'Market' }, { duration: 'Day' }],
+      {},
     ],
     ['half a share', half, [{ openQuantity: 0.25 }], {}],
     [

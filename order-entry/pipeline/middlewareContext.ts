@@ -3,7 +3,7 @@ import { StatusHelper } from '../helpers/StatusHelper';
 import { TreeHelper } from '../helpers/TreeHelper';
 import { OrderEntryObjectType, OrderMode, Status } from '../model/enums';
 import type { MiddlewareContext, PathMapContext } from '../model/rows';
-import type { BracketLegKey, OrderStateContext } from '../model/types';
+import type { BracketLegKey, OrderEntryData, OrderStateContext } from '../model/types';
 import { BracketOrderHelper } from '../status/BracketOrderHelper';
 import { BracketStatusHelper } from '../status/BracketStatusHelper';
 
@@ -28,6 +28,15 @@ export const getLegOfPath = (path: string): BracketLegKey | null => {
   const level = TreeHelper.getLevelFromPath(path);
   return level === 'profit' || level === 'loss' ? level : null;
 };
+
+/** The main order or the exit leg as it was loaded. */
+export function getPlacedLevel({
+  currentContext,
+  bracketLegId,
+}: MiddlewareContext): OrderEntryData | null | undefined {
+  const placed = currentContext.getInitialModifyOrderData();
+  return bracketLegId ? placed?.[bracketLegId] : placed;
+}
 
 export function buildMiddlewareContext(
   path: string,
@@ -96,11 +105,15 @@ export function buildPathMapContext(
   const fields = currentContext.getStateFields(context.bracketLegId);
   const rule = fields[context.propName];
   const { profit, loss } = currentContext.getIncomingChangesData();
-  const { mainOrderStateData } = context;
+  const { mainOrderStateData, orderType, isIncomingChangesExist } = context;
+  // A placed order can go back to the type that it had, even if that is no longer offered.
+  const isPlacedTypeKept =
+    isIncomingChangesExist && !!orderType && orderType === getPlacedLevel(context)?.orderType;
   return {
     ...context,
     isStateFieldExist: !!rule,
-    isOrderTypeAllowed: OrderTypeHelper.isOrderTypeAllowed(context.orderType, fields.orderType),
+    isOrderTypeAllowed:
+      OrderTypeHelper.isOrderTypeAllowed(orderType, fields.orderType) || isPlacedTypeKept,
     isCurrentSymbolExist: !!context.currentSymbol,
     isStateFieldReadOnly: !!rule?.readOnly,
     allLegsIsRemoved:

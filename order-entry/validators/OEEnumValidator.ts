@@ -6,7 +6,13 @@ import type {
   ValidationError,
 } from '../model/types';
 import { fieldError } from './fieldError';
-import { getPlacedValue } from './placedOrder';
+import { getLevelData, getPlacedValue } from './placedOrder';
+
+const FOLLOWS_ORDER_TYPE: ReadonlySet<string> = new Set([
+  'duration',
+  'limitPriceType',
+  'stopPriceType',
+]);
 
 export class OEEnumValidator implements FieldValidator {
   constructor(protected readonly rule: OrderEntryFieldRule) {}
@@ -38,12 +44,19 @@ export class OEEnumValidator implements FieldValidator {
     if (!ValueHelper.hasDefinedValue(value)) {
       return this.rule.required ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
     }
-    // What the order was placed with can always be sent back, even if it is no longer offered.
-    if (this.isOption(value) || value === getPlacedValue(fieldName, context)) return [];
-    return fieldError(fieldName, 'NOT_ALLOWED', value);
+    return this.isOption(value) || isAsPlaced(fieldName, value, context)
+      ? []
+      : fieldError(fieldName, 'NOT_ALLOWED', value);
   }
 
   protected isOption(value: unknown): boolean {
     return this.rule.options?.some((option) => option === value) ?? true;
   }
+}
+
+/** What the order was placed with can be sent back, even if it is no longer offered, but not with another order type. */
+function isAsPlaced(fieldName: string, value: unknown, context: OrderStateContext): boolean {
+  if (value !== getPlacedValue(fieldName, context)) return false;
+  const orderType = getLevelData(context.getStateData(), context)?.orderType;
+  return !FOLLOWS_ORDER_TYPE.has(fieldName) || orderType === getPlacedValue('orderType', context);
 }

@@ -1,5 +1,6 @@
 import { DurationFieldBuilder } from '../../fields/DurationFieldBuilder';
 import { OrderTypeFieldBuilder } from '../../fields/OrderTypeFieldBuilder';
+import { PartialModifyOrderFieldBuilder } from '../../fields/PartialModifyOrderFieldBuilder';
 import { PriceFieldBuilder } from '../../fields/PriceFieldBuilder';
 import { DateHelper } from '../../helpers/DateHelper';
 import { DurationHelper } from '../../helpers/DurationHelper';
@@ -8,13 +9,9 @@ import { PriceHelper } from '../../helpers/PriceHelper';
 import { OrderMode } from '../../model/enums';
 import type { FieldMiddlewareVariation, MiddlewareContext } from '../../model/rows';
 import type { OrderEntryFieldRule } from '../../model/types';
+import { getPlacedLevel } from '../middlewareContext';
 
 const SINGLE_ORDER = { orderMode: [OrderMode.Stock, OrderMode.Option] } as const;
-
-const getPlacedLevel = ({ currentContext, bracketLegId }: MiddlewareContext) => {
-  const placed = currentContext.getInitialModifyOrderData();
-  return bracketLegId ? placed?.[bracketLegId] : placed;
-};
 
 function buildDuration(context: MiddlewareContext): OrderEntryFieldRule {
   const { orderMode, orderType, currentSymbol, isStatusNotModifiable } = context;
@@ -22,6 +19,25 @@ function buildDuration(context: MiddlewareContext): OrderEntryFieldRule {
   return DurationFieldBuilder.buildDefaultDurationRules(
     { readOnly: isStatusNotModifiable, initialValue: getPlacedLevel(context)?.duration },
     (duration) => allowed.includes(duration),
+  );
+}
+
+/** What is left of a partly filled order chooses among few durations, and of those its order type takes some. */
+function buildPartialDuration(context: MiddlewareContext): OrderEntryFieldRule | undefined {
+  const { orderMode, orderType, currentSymbol, currentContext } = context;
+  const placed = currentContext.getInitialModifyOrderData() ?? {};
+  if (orderType === placed.orderType) {
+    const source = { getCurrentContext: () => currentContext };
+    return new PartialModifyOrderFieldBuilder(
+      currentSymbol,
+      orderMode,
+      placed,
+      source,
+    ).buildDurationRules().duration;
+  }
+  const allowed = DurationHelper.getAllowedDurations(orderMode, orderType, currentSymbol);
+  return DurationFieldBuilder.buildPartialModifyDurationRules(placed.duration, (duration) =>
+    allowed.includes(duration),
   );
 }
 
@@ -50,10 +66,12 @@ export const OrderTypeFieldMiddlewareVariations: readonly FieldMiddlewareVariati
 
 export const DurationFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
   {
-    // What is left of a partly filled order keeps the few durations that it started with.
     case: 'offer the durations of the order type',
-    decl: { propName: 'duration', ...SINGLE_ORDER, isPartial: false },
-    renderFn: (_, context) => buildDuration(context),
+    decl: { propName: 'duration', ...SINGLE_ORDER },
+    renderFn: (_, context) =>
+      context.isPartial && context.isMainOrder
+        ? buildPartialDuration(context)
+        : buildDuration(context),
   },
 ];
 
