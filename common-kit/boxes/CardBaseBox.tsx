@@ -1,16 +1,19 @@
 import { Card, type CardProps } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from './Box';
 import { TouchableBox, type TouchableBoxProps } from './TouchableBox';
 
 export const CARD_ID = { CONTAINER: 'card-container', CARD: 'card-card' } as const;
 
-type Props = Pick<TouchableBoxProps, 'onPress' | 'testID' | 'style' | 'disabled'> & {
+type Props = Pick<TouchableBoxProps, 'onPress' | 'testID' | 'disabled'> & {
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   variant?: CardProps['variant'];
   cardStyle?: CardProps['style'];
 };
 
-/** A card that is one press target. */
+/** A card that is one press target, if it is one at all. */
 export function CardBaseBox({
   children,
   variant = 'withBorder',
@@ -20,16 +23,17 @@ export function CardBaseBox({
   cardStyle,
   disabled = false,
 }: Props) {
+  const frame = { style, testID: testID && `${testID}-${CARD_ID.CONTAINER}` };
+  const card = (
+    <Card variant={variant} style={cardStyle} testID={testID && `${testID}-${CARD_ID.CARD}`}>
+      {children}
+    </Card>
+  );
+  // What can't be pressed as a whole may hold links, which a disabled card would disable too.
+  if (!onPress) return <Box {...frame}>{card}</Box>;
   return (
-    <TouchableBox
-      style={style}
-      onPress={onPress}
-      disabled={disabled || !onPress}
-      testID={testID && `${testID}-${CARD_ID.CONTAINER}`}
-    >
-      <Card variant={variant} style={cardStyle} testID={testID && `${testID}-${CARD_ID.CARD}`}>
-        {children}
-      </Card>
+    <TouchableBox {...frame} onPress={onPress} disabled={disabled}>
+      {card}
     </TouchableBox>
   );
 }

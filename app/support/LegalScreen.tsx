@@ -1,0 +1,39 @@
+import { getTestId, useInAppBrowser } from '@tolvar/common-kit';
+import { MenuListItem } from '@tolvar/common-kit/shell-widgets';
+import { translate, useTranslation } from '@tolvar/common-kit/translation';
+import { Icon } from '@tolvar/design-system';
+import { links } from '../model/links';
+import { RoutesManager } from '../registries/routesManager';
+import { MenuScreen } from './MenuScreen';
+
+const baseId = 'engine-drawer-content';
+const launch = <Icon name="launch" size={24} />;
+
+/** The documents of each line of business, and the agreement about the app itself. */
+export function LegalScreen() {
+  const { t } = useTranslation('engine:menu.settings.legal');
+  const { openInAppBrowser } = useInAppBrowser();
+  return (
+    <MenuScreen title={t('title')} headerId={`${baseId}-legal`} listId={baseId}>
+      {RoutesManager.getLegals().flatMap(({ appModule, configs }) =>
+        configs.map(({ labelTranslationKey, url, testID }, index) => (
+          <MenuListItem
+            key={`${appModule} ${url}`}
+            name={translate(labelTranslationKey, { ns: appModule })}
+            suffix={launch}
+            onPress={() => openInAppBrowser(url)}
+            testId={
+              testID ?? getTestId({ baseId, index, id: `dialog-legal-hyperlink-${appModule}` })
+            }
+          />
+        )),
+      )}
+      <MenuListItem
+        name={t('legal')}
+        suffix={launch}
+        onPress={() => openInAppBrowser(links.legalAgreementUrl)}
+        testId="dialog-legal-hyperlink"
+      />
+    </MenuScreen>
+  );
+}
