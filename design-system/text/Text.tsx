@@ -15,7 +15,7 @@ export const Text = ({ style, ...props }: TextProps) => (
 );
 
 // A browser ends every line that it cuts with an ellipsis.
-const clipped = { textOverflow: 'clip' };
+const clipped: object = { textOverflow: 'clip' };
 
 export const TextInput = (props: TextInputProps) => (
   <NativeTextInput allowFontScaling={false} {...props} />

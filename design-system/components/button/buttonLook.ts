@@ -62,7 +62,7 @@ export const getSpinnerColor = (variant: ButtonVariant, isDisabled?: boolean) =>
 export const getSpinnerSize = ({ buttonSize }: { buttonSize: ButtonSize }) =>
   buttonSize === 'medium' ? 'small' : 'xSmall';
 
-export type ButtonLook = {
+type ButtonLook = {
   variant: ButtonVariant;
   size: ButtonSize;
   widthSize: ButtonWidth;

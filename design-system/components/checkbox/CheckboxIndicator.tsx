@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getTestingIdProperties, type TestingIDs } from '../../test-ids/testingIds';
 import { CheckboxBox } from './CheckboxBox';
 
-export type CheckboxIndicatorProps = ComponentProps<typeof View> & {
+type CheckboxIndicatorProps = ComponentProps<typeof View> & {
   value: boolean;
   isDisabled?: boolean;
   isReadOnly?: boolean;

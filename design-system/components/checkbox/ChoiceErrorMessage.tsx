@@ -5,7 +5,7 @@ import { getTestingIdProperties, type TestingIDs } from '../../test-ids/testingI
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 
-export type ChoiceErrorMessageProps = ComponentProps<typeof View> & {
+type ChoiceErrorMessageProps = ComponentProps<typeof View> & {
   label: string;
   textSize?: 'medium' | 'small';
   testingIDs?: TestingIDs<'icon' | 'text'>;

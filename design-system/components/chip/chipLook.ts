@@ -3,7 +3,7 @@ import type { FdsColors } from '../../theme/lightColors';
 import type { FernlightTheme } from '../../theme/types';
 
 export type ChipStyleType = 'Regular' | 'Outlined' | 'Text' | 'Alternative';
-export type ChipState = 'default' | 'pressed' | 'disabled' | 'error';
+type ChipState = 'default' | 'pressed' | 'disabled' | 'error';
 export type ChipFlags = { isDisabled?: boolean; hasError?: boolean; isPressed?: boolean };
 
 type Color = keyof FdsColors;

@@ -6,20 +6,17 @@ export const SCREEN_PADDING = 24;
 const GAP = 4;
 
 export type Rectangle = { x: number; y: number; width: number; height: number };
-export type Keyboard = { isKeyboardOpen: boolean; keyboardHeight: number };
 type Size = { width: number; height: number };
 
 type Surroundings = {
   trigger: Rectangle;
-  /** Nothing until the menu has been laid out. */
   options?: Size;
   window: Size;
   screenPadding?: number;
 };
 
-/** Stands in for a menu that has not been measured. */
-export const getOptionsLayout = (options?: Size): Size =>
-  options ?? { width: DROP_MENU_MIN_WIDTH, height: MENU_MAX_HEIGHT };
+/** Stands in for a menu that has not been laid out. */
+const UNMEASURED: Size = { width: DROP_MENU_MIN_WIDTH, height: MENU_MAX_HEIGHT };
 
 export type Side = { menuExceedsVerticalSpace: boolean; shouldAlignMenuOnLeft: boolean };
 
@@ -33,8 +30,8 @@ export function chooseSide({ trigger, window }: Surroundings, keyboardAllowance 
   };
 }
 
-export function computePosition({ trigger, options }: Surroundings, side: Side) {
-  const { width, height } = getOptionsLayout(options);
+export function computePosition({ trigger, options = UNMEASURED }: Surroundings, side: Side) {
+  const { width, height } = options;
   return {
     left: side.shouldAlignMenuOnLeft ? trigger.x : trigger.x + trigger.width - width,
     // Over a trigger near the top there may be too little room; the first rows must stay in reach.

@@ -17,6 +17,7 @@ export function useMenuPlace(screenPadding: number | undefined, keyboardAllowanc
 
   const measureTrigger = useCallback(() => {
     side.current = undefined;
+    setTrigger(undefined);
     setOptions(undefined);
     childrenRef.current?.measureInWindow((x, y, width, height) =>
       setTrigger({ x, y, width, height }),

@@ -8,8 +8,7 @@ import type { FdsColors } from '../../theme/lightColors';
 import type { FernlightTheme } from '../../theme/types';
 import { TouchArea } from '../touch-area/TouchArea';
 
-export type InteractiveIconColor =
-  'Grey' | 'Green' | 'Yellow' | 'Orange' | 'Red' | 'Purple' | 'Blue';
+type InteractiveIconColor = 'Grey' | 'Green' | 'Yellow' | 'Orange' | 'Red' | 'Purple' | 'Blue';
 type ToggleType = 'neutral' | 'lightToggle' | 'darkToggle';
 
 export type InteractiveIconProps = Omit<

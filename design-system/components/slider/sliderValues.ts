@@ -1,7 +1,7 @@
 /** Distance from each end of the track to its first and its last mark. */
 export const FIRST_LAST_MARK_DISTANCE_FROM_BORDER = 4;
 
-export type SliderScale = { min: number; max: number; step: number };
+type SliderScale = { min: number; max: number; step: number };
 
 /** From the lowest value to the highest, without the dust that adding 0.1 leaves. */
 export function getSliderValues({ min, max, step }: SliderScale) {
