@@ -1,16 +1,20 @@
-import { FieldBuilder, type OptionFilter } from '../fields/FieldBuilder';
+import type { OptionFilter } from '../fields/FieldBuilder';
 import { PriceFieldBuilder } from '../fields/PriceFieldBuilder';
 import { PriceTypeFieldBuilder } from '../fields/PriceTypeFieldBuilder';
 import { LogHelper } from '../helpers/LogHelper';
 import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
 import { StatusHelper } from '../helpers/StatusHelper';
 import { LogLevel, OrderType, Status } from '../model/enums';
-import type { BracketLegKey, OrderEntryFields } from '../model/types';
+import type { BracketLegKey, OrderEntryFieldRule, OrderEntryFields } from '../model/types';
 import { BracketStatusHelper } from '../status/BracketStatusHelper';
 import { BracketCommonFieldHelper } from './BracketCommonFieldHelper';
 import { BracketFieldBuilder } from './BracketFieldBuilder';
 import type { LegRequest } from './LegRequest';
-import { buildLegOrderTypeRules } from './legFieldRules';
+import {
+  buildHeldPriceTypeRules,
+  buildLegOrderTypeRules,
+  buildPlainPriceTypeRules,
+} from './legFieldRules';
 
 const EXCHANGEABLE: readonly OrderType[] = [
   OrderType.Market,
@@ -108,51 +112,62 @@ const isRegular = (
 ) => BracketStatusHelper.isLegRegularOrder(orderData, leg, isOtherLegNewAdded, isAttachmentMode);
 
 function buildProfitPriceRules(request: LegRequest): OrderEntryFields {
-  const {
-    orderMode,
-    symbol,
-    orderData,
-    modifyData,
-    isLegRegularOrder,
-    isStatusNotModifiable = false,
-  } = request;
-  const { orderType, limitPriceType } = orderData.profit ?? {};
-  const initialValue = modifyData?.profit?.limitPriceType;
-  const limitPrice = () =>
-    PriceFieldBuilder.buildDefaultPriceRangeRules(
-      orderMode,
-      symbol,
-      limitPriceType,
-      isStatusNotModifiable,
-    );
-  const plainPriceOnly = () =>
-    BracketFieldBuilder.buildLegPriceTypeRules(
-      { required: true, readOnly: true, initialValue },
-      FieldBuilder.getFilterPriceTypeAbsolute(),
-    );
-
+  const { orderData, modifyData, isLegRegularOrder, isStatusNotModifiable = false } = request;
+  const orderType = orderData.profit?.orderType;
   if (orderType === OrderType.Limit) {
-    const limitPriceTypeRule =
-      orderData.status === Status.Executed
-        ? plainPriceOnly()
-        : BracketFieldBuilder.buildLegPriceTypeRules(
-            {
-              required: !isLegRegularOrder,
-              readOnly: isLegRegularOrder || isStatusNotModifiable,
-              initialValue,
-            },
-            PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(
-              orderType,
-              limitPriceType,
-              isStatusNotModifiable,
-            ),
-          );
-    return { limitPriceType: limitPriceTypeRule, limitPrice: limitPrice() };
+    const settings = {
+      required: !isLegRegularOrder,
+      readOnly: isLegRegularOrder || isStatusNotModifiable,
+    };
+    return buildPriceRules('profit', 'limitPrice', request, settings);
   }
   const wasAndIsOnAuction = isOnAuction(modifyData?.profit?.orderType) && isOnAuction(orderType);
-  return isLegRegularOrder && wasAndIsOnAuction
-    ? { limitPriceType: plainPriceOnly(), limitPrice: limitPrice() }
-    : {};
+  if (!isLegRegularOrder || !wasAndIsOnAuction) return {};
+  return {
+    ...buildPriceRules('profit', 'limitPrice', request, {}),
+    limitPriceType: buildPlainPriceTypeRules(modifyData?.profit?.limitPriceType),
+  };
+}
+
+function buildLossPriceRules(request: LegRequest): OrderEntryFields {
+  const { orderData, isStatusNotModifiable = false } = request;
+  const orderType = orderData.loss?.orderType;
+  if (!orderType) return {};
+  const settings = { required: true, readOnly: isStatusNotModifiable };
+  return {
+    ...buildPriceRules('loss', 'stopPrice', request, settings),
+    ...(OrderTypeHelper.isAllowedPriceField(orderType, 'limitPrice') &&
+      buildPriceRules('loss', 'limitPrice', request, settings)),
+  };
+}
+
+/** A price of a leg, and the way in which it is given. */
+function buildPriceRules(
+  leg: BracketLegKey,
+  price: 'limitPrice' | 'stopPrice',
+  { orderMode, symbol, orderData, modifyData, isStatusNotModifiable = false }: LegRequest,
+  settings: OrderEntryFieldRule,
+): OrderEntryFields {
+  const field = price === 'limitPrice' ? 'limitPriceType' : 'stopPriceType';
+  const { orderType, [field]: priceType } = orderData[leg] ?? {};
+  return {
+    [field]:
+      buildHeldPriceTypeRules(leg, field, orderData, modifyData) ??
+      BracketFieldBuilder.buildLegPriceTypeRules(
+        { ...settings, initialValue: modifyData?.[leg]?.[field] },
+        PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(
+          orderType,
+          priceType,
+          isStatusNotModifiable,
+        ),
+      ),
+    [price]: PriceFieldBuilder.buildDefaultPriceRangeRules(
+      orderMode,
+      symbol,
+      priceType,
+      isStatusNotModifiable,
+    ),
+  };
 }
 
 /** Lets a leg that went to the market go back to the type it was placed with. */
@@ -170,60 +185,6 @@ function getReturnFilter(
   const offered =
     placed.status === Status.Partial ? [OrderType.Market, loadedOrderType] : EXCHANGEABLE;
   return (option) => offered.includes(option);
-}
-
-function buildLossPriceRules(request: LegRequest): OrderEntryFields {
-  const {
-    orderMode,
-    symbol,
-    orderData,
-    modifyData,
-    isLegRegularOrder,
-    isStatusNotModifiable = false,
-  } = request;
-  const { orderType, limitPriceType, stopPriceType } = orderData.loss ?? {};
-  if (!orderType) return {};
-
-  const isTrailing = orderType === OrderType.TrailStop || orderType === OrderType.TrailStopLimit;
-  const settings = {
-    required: true,
-    // Without a main order to follow there is nothing to be at a distance from, except for a trailing price.
-    readOnly: isStatusNotModifiable || (isLegRegularOrder && !isTrailing),
-  };
-  const rules: OrderEntryFields = {
-    stopPriceType: BracketFieldBuilder.buildLegPriceTypeRules(
-      { ...settings, initialValue: modifyData?.loss?.stopPriceType },
-      PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(
-        orderType,
-        stopPriceType,
-        isStatusNotModifiable,
-      ),
-    ),
-    stopPrice: PriceFieldBuilder.buildDefaultPriceRangeRules(
-      orderMode,
-      symbol,
-      stopPriceType,
-      isStatusNotModifiable,
-    ),
-  };
-  if (!OrderTypeHelper.isAllowedPriceField(orderType, 'limitPrice')) return rules;
-  return {
-    ...rules,
-    limitPriceType: BracketFieldBuilder.buildLegPriceTypeRules(
-      { ...settings, initialValue: modifyData?.loss?.limitPriceType },
-      PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(
-        orderType,
-        limitPriceType,
-        isStatusNotModifiable,
-      ),
-    ),
-    limitPrice: PriceFieldBuilder.buildDefaultPriceRangeRules(
-      orderMode,
-      symbol,
-      limitPriceType,
-      isStatusNotModifiable,
-    ),
-  };
 }
 
 const isOnAuction = (orderType: OrderType | null | undefined) =>

@@ -207,6 +207,20 @@ describe('a placed order with exit legs', () => {
     });
   });
 
+  test('lets only a trailing stop be at a distance once it has executed', () => {
+    const stop: OrderEntryData = { ...leg, ...loss, quantity: undefined, orderType: 'Stop' };
+    const form = OrderEntryBuilder.modifyOrder({ ...executed, profit: undefined, loss: stop });
+    expect(enter(form, { loss: { stopPriceType: 'DollarOffset' } }).errors).toEqual({
+      loss: { stopPriceType: code('IS_READ_ONLY') },
+    });
+    const trailing: OrderEntryData[] = [
+      { loss: { orderType: 'TrailStopLimit', limitPrice: undefined } },
+      { loss: { stopPriceType: 'DollarOffset', stopPrice: 1 } },
+      { loss: { limitPriceType: 'DollarOffset', limitPrice: 0.5 } },
+    ];
+    expect(enter(form, ...trailing).errors).toEqual({});
+  });
+
   test('leaves the status of its leg to the server', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { profit: { status: 'Queued' } }).errors).toEqual({

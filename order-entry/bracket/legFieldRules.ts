@@ -1,10 +1,11 @@
 import { DurationFieldBuilder } from '../fields/DurationFieldBuilder';
-import type { OptionFilter } from '../fields/FieldBuilder';
+import { FieldBuilder, type OptionFilter } from '../fields/FieldBuilder';
 import { OrderTypeFieldBuilder } from '../fields/OrderTypeFieldBuilder';
 import { DurationHelper } from '../helpers/DurationHelper';
 import { OrderTypeHelper } from '../helpers/OrderTypeHelper';
-import { OrderType } from '../model/enums';
-import type { BracketLegKey, OrderEntryFieldRule } from '../model/types';
+import { OrderType, PriceType, Status } from '../model/enums';
+import type { BracketLegKey, OrderEntryData, OrderEntryFieldRule } from '../model/types';
+import { BracketFieldBuilder } from './BracketFieldBuilder';
 import type { LegRequest } from './LegRequest';
 
 /** Profit is taken at a price or better, a loss is stopped. */
@@ -37,4 +38,28 @@ export function buildLegDurationRules(
     { readOnly: isStatusNotModifiable, initialValue },
     (duration) => allowed.includes(duration),
   );
+}
+
+const isTrailing = (leg: OrderEntryData | null | undefined) =>
+  leg?.orderType === OrderType.TrailStop || leg?.orderType === OrderType.TrailStopLimit;
+
+export const buildPlainPriceTypeRules = (initialValue: PriceType | null | undefined) =>
+  BracketFieldBuilder.buildLegPriceTypeRules(
+    { required: true, readOnly: true, initialValue },
+    FieldBuilder.getFilterPriceTypeAbsolute(),
+  );
+
+/**
+ * Once the main order has executed, there is nothing left that an exit price could be at a distance
+ * from, unless it trails the market. Before that the price type is not held.
+ */
+export function buildHeldPriceTypeRules(
+  leg: BracketLegKey,
+  field: 'limitPriceType' | 'stopPriceType',
+  orderData: OrderEntryData,
+  modifyData: OrderEntryData | null | undefined,
+): OrderEntryFieldRule | undefined {
+  if (orderData.status !== Status.Executed || isTrailing(orderData[leg])) return undefined;
+  const placed = modifyData?.[leg];
+  return buildPlainPriceTypeRules(isTrailing(placed) ? PriceType.AbsoluteValue : placed?.[field]);
 }

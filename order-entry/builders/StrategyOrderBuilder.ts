@@ -164,6 +164,7 @@ export class StrategyOrderBuilder extends OrderBuilder {
       strategyType,
       this.currentContext.getOptionChain(),
     );
-    if (!this.isModify) this.strategyBuilder.setStrategyType(strategyType);
+    if (!this.isModify || !this.strategyBuilder.isStrategyTypeSet())
+      this.strategyBuilder.setStrategyType(strategyType);
   }
 }

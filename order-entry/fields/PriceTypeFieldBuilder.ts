@@ -34,7 +34,7 @@ export const PriceTypeFieldBuilder = {
 
   /** An order that can't be changed any more keeps its price type; a trailing one takes offsets only. */
   getFilterPriceTypeAllowedOptions(
-    orderType: OrderType,
+    orderType: OrderType | null | undefined,
     priceType: PriceType | null | undefined,
     isStatusNotModifiable: boolean,
   ): OptionFilter<PriceType> {

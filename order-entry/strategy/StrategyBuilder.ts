@@ -8,6 +8,7 @@ import type {
 import { getChainIndex } from './optionChain';
 import { StrategyCreateValidator } from './StrategyCreateValidator';
 import { StrategyDataFilterHelper } from './StrategyDataFilterHelper';
+import { StrategyHelper } from './StrategyHelper';
 import {
   StrategyDataModificationHelper,
   StrategyInitialDataHelper,
@@ -30,6 +31,10 @@ export class StrategyBuilder {
 
   setStrategyType(strategyType: StrategyTypes | null | undefined) {
     this.strategyType = strategyType;
+  }
+
+  isStrategyTypeSet(): boolean {
+    return StrategyHelper.isStrategyType(this.strategyType);
   }
 
   set IsModify(isModify: boolean) {

@@ -1,23 +1,19 @@
-import { BracketFieldBuilder } from '../../bracket/BracketFieldBuilder';
-import { FieldBuilder } from '../../fields/FieldBuilder';
-import { Status } from '../../model/enums';
+import { buildHeldPriceTypeRules } from '../../bracket/legFieldRules';
 import type { FieldMiddlewareVariation } from '../../model/rows';
 
-export const ExecutedBracketMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
-  {
-    // Also when the leg is sent whole, which rebuilds the rule apart from the leg.
-    case: 'hold a profit to a plain price once the main order has executed',
-    decl: { path: 'profit.limitPriceType', isModify: true, final: true },
+const PRICE_TYPES = [
+  ['profit', 'limitPriceType'],
+  ['loss', 'stopPriceType'],
+  ['loss', 'limitPriceType'],
+] as const;
+
+/** A leg that is sent whole has these rules rebuilt apart from its others. */
+export const ExecutedBracketMiddlewareVariations: readonly FieldMiddlewareVariation[] =
+  PRICE_TYPES.map(([leg, field]) => ({
+    case: 'hold an exit leg to plain prices once the main order has executed',
+    decl: { path: `${leg}.${field}`, isModify: true, final: true },
     renderFn: (_, { mainOrderStateData, mainOrderModifyData }) =>
-      mainOrderStateData.status === Status.Executed && mainOrderModifyData?.profit?.status
-        ? BracketFieldBuilder.buildLegPriceTypeRules(
-            {
-              required: true,
-              readOnly: true,
-              initialValue: mainOrderModifyData.profit.limitPriceType,
-            },
-            FieldBuilder.getFilterPriceTypeAbsolute(),
-          )
+      mainOrderModifyData?.[leg]?.status
+        ? buildHeldPriceTypeRules(leg, field, mainOrderStateData, mainOrderModifyData)
         : undefined,
-  },
-];
+  }));

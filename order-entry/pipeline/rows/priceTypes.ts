@@ -146,9 +146,11 @@ function handleReadOnlyPriceTypeParams(rule: Rule, context: MiddlewareContext): 
 }
 
 function lockWithOrderType(rule: Rule, context: MiddlewareContext): Rule {
-  const { currentContext } = context;
-  const isPlaced = OrderTypeHelper.isOrderTypeValue(currentContext.getModifyOrderData()?.orderType);
-  return isPlaced && OrderTypeHelper.isOrderTypeReadOnly(currentContext.getStateFields())
+  const { currentContext, bracketLegId } = context;
+  const placed = getLevel(currentContext.getModifyOrderData(), context);
+  // The exit legs of an executed order can still change their own order type.
+  return OrderTypeHelper.isOrderTypeValue(placed?.orderType) &&
+    OrderTypeHelper.isOrderTypeReadOnly(currentContext.getStateFields(bracketLegId))
     ? handleReadOnlyPriceTypeParams(rule, context)
     : undefined;
 }
