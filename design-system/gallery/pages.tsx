@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AdvancedDropDown } from '../components/advanced-drop-down/AdvancedDropDown';
 import { Button } from '../components/button/Button';
+import { Card } from '../components/card/Card';
 import { Carousel, type CarouselHandle } from '../components/carousel/Carousel';
 import { FlatListWithCustomScrollBar } from '../components/scroll-bar-list/FlatListWithCustomScrollBar';
 import { Stepper } from '../components/stepper/Stepper';
@@ -33,9 +34,9 @@ export function PagesPage() {
           nonSelectedItemOpacity={0.5}
           nonSelectedItemScale={0.9}
           renderItem={(row) => (
-            <View style={{ height: 80, backgroundColor: '#ADDEAF' }}>
+            <Card variant="withBackground">
               <Typography>{row}</Typography>
-            </View>
+            </Card>
           )}
         />
         <Button

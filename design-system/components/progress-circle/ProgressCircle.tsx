@@ -17,17 +17,25 @@ const SIZES = {
 const completedValue = 100;
 const FADE = 300;
 
-type CircleProps = ViewProps & {
+export type ProgressCircleProps = ViewProps & {
   progress: number;
+  /** "custom" shows no check mark at the end, and takes a label of its own. */
+  variant?: 'percentage' | 'custom';
+  renderLabel?: () => ReactNode;
   size?: keyof typeof SIZES;
   testingIDs?: TestingIDs<'innerLabel' | 'checkIcon'>;
 };
 
-export type ProgressCircleProps = CircleProps &
-  ({ variant?: 'percentage' } | { variant: 'custom'; renderLabel?: () => ReactNode });
-
-export function ProgressCircle(props: ProgressCircleProps) {
-  const { progress, size = 'medium', variant, testID, testingIDs, ...rest } = props;
+export function ProgressCircle({
+  progress,
+  size = 'medium',
+  variant = 'percentage',
+  renderLabel,
+  style,
+  testID,
+  testingIDs,
+  ...props
+}: ProgressCircleProps) {
   const isCustom = variant === 'custom';
   const circle = SIZES[size];
   const { fdsColors } = useFernlightProvider().theme;
@@ -41,19 +49,14 @@ export function ProgressCircle(props: ProgressCircleProps) {
     StyleSheet.absoluteFill,
     { alignItems: 'center', justifyContent: 'center' },
   ] as const;
-  const { renderLabel, ...view } = { renderLabel: undefined, ...rest };
 
   return (
-    <View
-      {...view}
-      testID={testID}
-      style={[{ width: circle.size, height: circle.size }, view.style]}
-    >
+    <View {...props} testID={testID} style={[{ width: circle.size, height: circle.size }, style]}>
       <Ring progress={progress} size={circle.size} strokeWidth={circle.strokeWidth} />
       {circle.isLarge && (
         <View style={centred}>
-          {isCustom && props.renderLabel ? (
-            props.renderLabel()
+          {isCustom && renderLabel ? (
+            renderLabel()
           ) : (
             <Typography
               variant="DisplayM"
