@@ -81,6 +81,15 @@ describe('a new stock order', () => {
       {},
     ],
     [
+      'an amount after a quantity that was none',
+      nasdaq,
+      [
+        { ...marketBuy, quantity: 0 },
+        { quantityMode: 'Dollar', dollarValue: 50 },
+      ],
+      {},
+    ],
+    [
       'too small an amount to buy for',
       fractional,
       [{ ...marketBuy, quantity: undefined, quantityMode: 'Dollar', dollarValue: 0.5 }],

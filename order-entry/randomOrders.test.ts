@@ -189,7 +189,7 @@ test('an order without errors can be sent', () => {
     expect({
       steps,
       hasAmount: Number(isInDollars ? dollarValue : quantity) > 0,
-      isDivisible: isWhole || isFractional,
+      isDivisible: isInDollars || isWhole || isFractional,
       hasLimit: typeof limitPrice === 'number',
       hasStop: typeof stopPrice === 'number',
     }).toEqual({

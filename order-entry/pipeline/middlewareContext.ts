@@ -104,7 +104,7 @@ export function buildPathMapContext(
   const context = buildMiddlewareContext(path, currentContext);
   const fields = currentContext.getStateFields(context.bracketLegId);
   const rule = fields[context.propName];
-  const { profit, loss } = currentContext.getIncomingChangesData();
+  const changes = currentContext.getIncomingChangesData();
   const { mainOrderStateData, orderType, isIncomingChangesExist } = context;
   // A placed order can go back to the type that it had, even if that is no longer offered.
   const isPlacedTypeKept =
@@ -117,6 +117,8 @@ export function buildPathMapContext(
     isCurrentSymbolExist: !!context.currentSymbol,
     isStateFieldReadOnly: !!rule?.readOnly,
     allLegsIsRemoved:
-      (profit === null || loss === null) && !mainOrderStateData.profit && !mainOrderStateData.loss,
+      ('profit' in changes || 'loss' in changes) &&
+      !mainOrderStateData.profit &&
+      !mainOrderStateData.loss,
   };
 }

@@ -1,4 +1,5 @@
 import { ValueHelper } from '../helpers/ValueHelper';
+import { QuantityMode } from '../model/enums';
 import type {
   FieldValidator,
   OrderEntryFieldRule,
@@ -16,6 +17,7 @@ export class OENumberValidator implements FieldValidator {
 
   doValidate(fieldName: string, value: unknown, context: OrderStateContext): ValidationError[] {
     const { readOnly, min, max } = this.rule;
+    if (fieldName === 'quantity' && this.isLeftOver(context)) return [];
     if (!ValueHelper.hasDefinedValue(value)) {
       return this.isRequired(context) ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
     }
@@ -32,6 +34,12 @@ export class OENumberValidator implements FieldValidator {
     if (max !== undefined && value > max)
       return fieldError(fieldName, 'MAX_VALUE_EXCEEDED', value, { maxValue: max });
     return [];
+  }
+
+  /** An order in dollars has no use for the quantity that was entered before. */
+  private isLeftOver(context: OrderStateContext): boolean {
+    const isInDollars = context.getStateData().quantityMode === QuantityMode.Dollar;
+    return isInDollars && !this.rule.required && !context.getBracketLeg();
   }
 
   /** A quantity that the loaded order lacks and the client can't enter would block the order for good. */
