@@ -50,7 +50,7 @@ function VisibleToast({
 }: ToastProps) {
   const { sizes, surface } = useFernlightProvider().theme;
   const { width } = useWindowDimensions();
-  const motion = useToastProps({ onDismiss, showToastOnBottom, autoDismiss, isVisible: true });
+  const motion = useToastProps({ onDismiss, showToastOnBottom, autoDismiss });
   const ids = useTestingIDs(testID, testingIDs, {
     icon: '{testID}-icon',
     message: '{testID}-message',

@@ -13,16 +13,10 @@ type ToastMotion = {
   onDismiss: () => void;
   showToastOnBottom: boolean;
   autoDismiss: boolean;
-  isVisible: boolean;
 };
 
 /** Brings a toast into view, and out again by itself, by a press or by a swipe to its edge. */
-export function useToastProps({
-  onDismiss,
-  showToastOnBottom,
-  autoDismiss,
-  isVisible,
-}: ToastMotion) {
+export function useToastProps({ onDismiss, showToastOnBottom, autoDismiss }: ToastMotion) {
   const [toastPosition] = useState(() => new Animated.Value(HIDDEN));
   const height = useRef(-HIDDEN);
   const touch = useRef<{ start: number; way: number }>(undefined);
@@ -45,13 +39,11 @@ export function useToastProps({
   );
 
   useEffect(() => {
-    if (!isVisible) return;
-    toastPosition.setValue(HIDDEN);
     startAnimation(false);
     if (!autoDismiss) return;
     const timer = setTimeout(() => startAnimation(true), STAYS);
     return () => clearTimeout(timer);
-  }, [isVisible, autoDismiss, startAnimation, toastPosition]);
+  }, [autoDismiss, startAnimation]);
 
   return {
     toastPosition,
