@@ -23,6 +23,7 @@ import { ThemeProvider } from '../navigation/ThemeProvider';
 import { ApplicationProvider } from '../services/ApplicationProvider';
 import { Listeners } from '../services/Listeners';
 import { ServiceProvider } from '../services/services';
+import { AppConfigsContainer } from './AppConfigsContainer';
 import { bootstrap } from './bootstrap';
 import { Router } from './Router';
 import { useApp } from './useApp';
@@ -81,14 +82,16 @@ function AppWithStore() {
             documentTitle={{ enabled: false }}
           >
             <BottomSheetModalProvider>
-              {app.isAuthenticated && <LoginIamWebView backgroundMode />}
-              <StatusBar barStyle={app.barStyle} />
-              <Listeners />
-              <DialogProvider>
-                <PopUpLayer>
-                  <Router />
-                </PopUpLayer>
-              </DialogProvider>
+              <PopUpLayer>
+                <DialogProvider>
+                  <AppConfigsContainer>
+                    {app.isAuthenticated && <LoginIamWebView backgroundMode />}
+                    <StatusBar barStyle={app.barStyle} />
+                    <Listeners />
+                    <Router />
+                  </AppConfigsContainer>
+                </DialogProvider>
+              </PopUpLayer>
             </BottomSheetModalProvider>
           </NavigationContainer>
         </LoadingView>

@@ -8,6 +8,8 @@ export const getWhitelist = () => [
   ...new Set([...OWN_WHITELIST, ...(ReduxManager.getPersistConfig().whitelist ?? [])]),
 ];
 
+const READ_LIMIT = 5000;
+
 /**
  * What is stored is written over only once it has been read: after a failed read or migration the app
  * goes on with a fresh state, and that must not cost the client his saved one.
@@ -17,9 +19,19 @@ function createGuardedStorage() {
   return {
     getItem: async (key: string) => {
       let failure: unknown;
-      const value = await EncryptedStorage.getItem(key, (error) => {
-        if (error && !isEmpty(error)) failure ??= error;
-      });
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const value = await Promise.race([
+        EncryptedStorage.getItem(key, (error) => {
+          if (error && !isEmpty(error)) failure ??= error;
+        }),
+        new Promise<null>((resolve) => {
+          timer = setTimeout(() => {
+            failure = new Error('The storage is too slow.');
+            resolve(null);
+          }, READ_LIMIT);
+        }),
+      ]);
+      clearTimeout(timer);
       isRead = failure === undefined || isEmpty(failure);
       return typeof value === 'string' ? value : null;
     },
@@ -41,6 +53,8 @@ export function getRootPersistConfig<State>(): PersistConfig<State> {
   const migrate = createMigrate(migrations, { debug: false });
   return {
     key: 'root',
+    // The storage has a limit of its own, after which nothing is written over either.
+    timeout: 0,
     storage,
     whitelist: getWhitelist(),
     version,

@@ -1,0 +1,28 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { store } from '../store/store';
+import { App } from './App';
+
+// Its line of business brings nothing.
+jest.mock('@tolvar/investing', () => ({}));
+jest.mock('@tolvar/platform/fonts', () => ({ useFontFiles: () => true }));
+jest.mock('expo-notifications', () => ({
+  addNotificationReceivedListener: () => ({ remove() {} }),
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponseAsync: async () => null,
+  requestPermissionsAsync: async () => ({ granted: true }),
+}));
+
+const tokenArrived = {
+  type: 'auth/getAccessToken/fulfilled',
+  payload: { token: 'token', expiresIn: 1800 },
+  meta: { requestId: 'token', requestStatus: 'fulfilled', arg: {} },
+};
+
+test('without a line of business a client gets in and hears that there is nothing yet', async () => {
+  await render(<App />);
+  await fireEvent.press(await screen.findByTestId('get-started-action'));
+  await fireEvent.press(await screen.findByTestId('log-in-title-box'));
+  await screen.findByTestId('sign-in-screen');
+  await act(async () => void store?.dispatch(tokenArrived));
+  await screen.findByText('Your account is being set up');
+});
