@@ -106,7 +106,7 @@ export function BalancesDetails() {
                 />
               )}
             </AccountSelectorWithScroll>
-            {selectedAccount && <EducationToggle parentId={baseId} />}
+            {selectedAccount && <EducationToggle parentId={baseId} topOffset={isAll ? 142 : 162} />}
           </RefreshControlView>
         </BannerContainer>
         <AnimatedHintOffset />
