@@ -75,6 +75,16 @@ export function ChoicesPage() {
           widthMode="fullWidth"
         />
       </Sample>
+      <Sample label="Toggle with more text than room">
+        <Toggle
+          leftValue="All that I own in Canada"
+          rightValue="All that I own abroad"
+          selectedValue="All that I own in Canada"
+          onPress={flip}
+          variant="Contained"
+          leftIconProps={{ name: 'invest' }}
+        />
+      </Sample>
       <Sample label="Expanded options">
         <View style={{ gap: 8 }}>
           <ExpandedCheckbox isSelected={isOn} onPress={flip} renderContent={content} />
