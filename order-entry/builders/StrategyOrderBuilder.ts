@@ -115,9 +115,18 @@ export class StrategyOrderBuilder extends OrderBuilder {
     errors: OrderEntryErrors,
   ) {
     if (isLegsField(fieldName)) this.buildLegErrors(errors);
-    else if (!isPlacedQuantity(fieldName) || this.allowValidationIfNoDependencyError(fieldName))
-      writeFieldErrors(fieldName, this.currentContext, errors);
-    else delete errors[fieldName];
+    else if (isPlacedQuantity(fieldName)) this.buildQuantityErrors(fieldName, errors);
+    else writeFieldErrors(fieldName, this.currentContext, errors);
+  }
+
+  /** What is wrong with the other quantities is heard again once the open quantity is put right. */
+  private buildQuantityErrors(fieldName: PlacedQuantity, errors: OrderEntryErrors) {
+    const names = Object.values(OrderEntryModificationQuantityPropNames);
+    for (const name of fieldName === 'openQuantity' ? names : [fieldName]) {
+      if (this.allowValidationIfNoDependencyError(name))
+        writeFieldErrors(name, this.currentContext, errors);
+      else delete errors[name];
+    }
   }
 
   private buildLegErrors(errors: OrderEntryErrors) {

@@ -16,14 +16,23 @@ export class SONumberValidator extends OENumberValidator {
     value: unknown,
     context: OrderStateContext,
   ): ValidationError[] {
-    const errors = super.doValidate(fieldName, value, context);
-    if (errors.length > 0 || fieldName !== 'openQuantity') return errors;
     const data = context.getStateData();
+    if (fieldName !== 'openQuantity' || !ValueHelper.isPositiveIntegerNumber(value))
+      return super.doValidate(fieldName, value, context);
+    // Nobody edits the open quantity, but it has to go with the legs.
+    if (!hasGcdError(data))
+      return new OENumberValidator({ ...this.rule, readOnly: false }).doValidate(
+        fieldName,
+        value,
+        context,
+      );
+
+    const errors = super.doValidate(fieldName, value, context);
+    if (errors.length > 0) return errors;
     // A partly filled order may have come with the quantities that its legs had at first.
-    const isAsPlaced = ValueHelper.isIdenticalValue(
-      data.legs,
-      context.getInitialModifyOrderData()?.legs,
-    );
-    return !isAsPlaced && hasGcdError(data) ? fieldError(fieldName, 'NOT_ALLOWED', value) : [];
+    const placed = context.getInitialModifyOrderData();
+    const isAsPlaced =
+      value === placed?.openQuantity && ValueHelper.isIdenticalValue(data.legs, placed?.legs);
+    return isAsPlaced ? [] : fieldError(fieldName, 'NOT_ALLOWED', value);
   }
 }

@@ -202,7 +202,9 @@ describe('a placed strategy order', () => {
       strategyLegs: { 1: { quantity: errorOf('NOT_ALLOWED') } },
     });
 
-    order.setData({ legs: withQuantity(4), openQuantity: 4 });
+    order.setData({ legs: withQuantity(4) });
+    expect(order.state.errors).toEqual({ openQuantity: [errorOf('NOT_ALLOWED')] });
+    order.setData({ openQuantity: 4 });
     expect(order.state.errors).toEqual({});
   });
 
@@ -229,6 +231,12 @@ describe('a placed strategy order', () => {
       { openQuantity: 7 },
       { openQuantity: [errorOf('IS_READ_ONLY')] },
     ],
+    [
+      'an open quantity beside the legs that it has',
+      { legs, openQuantity: 7 },
+      { openQuantity: [errorOf('NOT_ALLOWED')] },
+    ],
+    ['no open quantity', { legs, openQuantity: null }, { openQuantity: [errorOf('IS_REQUIRED')] }],
     ['another price', { limitPrice: 3 }, {}],
     ['another duration', { duration: 'GoodTillCanceled' }, {}],
     ['another order type', { orderType: 'Market' }, {}],

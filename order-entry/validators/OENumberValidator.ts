@@ -19,7 +19,7 @@ export class OENumberValidator implements FieldValidator {
     const { readOnly, min, max } = this.rule;
     if (fieldName === 'quantity' && this.isLeftOver(context)) return [];
     if (!ValueHelper.hasDefinedValue(value)) {
-      return this.isRequired(context) ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
+      return this.isRequired(fieldName, context) ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
     }
     if (readOnly && this.isChanged(value, context))
       return fieldError(fieldName, 'IS_READ_ONLY', value);
@@ -43,11 +43,11 @@ export class OENumberValidator implements FieldValidator {
   }
 
   /** A quantity that the loaded order lacks and the client can't enter would block the order for good. */
-  private isRequired(context: OrderStateContext): boolean {
+  private isRequired(fieldName: string, context: OrderStateContext): boolean {
     const { required, readOnly, initialValue } = this.rule;
+    const known = initialValue ?? getPlacedValue(fieldName, context);
     return (
-      !!required &&
-      !(readOnly && context.isModifyOrder && !ValueHelper.hasDefinedValue(initialValue))
+      !!required && !(readOnly && context.isModifyOrder && !ValueHelper.hasDefinedValue(known))
     );
   }
 
