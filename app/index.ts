@@ -1,3 +1,9 @@
+export {
+  GenericErrorModal,
+  SnackBar,
+  SnackBarContext,
+} from '@tolvar/common-kit/shell-widgets';
+export { reloadWidgets } from '@tolvar/platform/widgets';
 export { getInitialRouteParams } from './analytics/params';
 export { getAmplitudeParamsToRoute, useAmplitude } from './analytics/productAnalytics';
 export { useAppQualtrics, useQualtrics } from './analytics/surveys';
@@ -25,6 +31,7 @@ export {
   ProdRoute,
 } from './model';
 export { links } from './model/links';
+export { DrawerMenu } from './navigation/DrawerMenu';
 export {
   useBottomNavigation,
   useDrawerNavigation,
@@ -45,6 +52,8 @@ export {
 } from './navigation/options';
 export { useTheme } from './navigation/theme';
 export { withProviders } from './navigation/withProviders';
+export { PromotionalBanners } from './promotional-banners/PromotionalBanners';
+export { usePromotionalBanners } from './promotional-banners/usePromotionalBanners';
 export { EnterpriseAccountsManager } from './registries/enterpriseAccountsManager';
 export { EventEmitter, Events } from './registries/events';
 export { Listener, ListenersManager } from './registries/listeners';
@@ -66,6 +75,7 @@ export {
 } from './services/enterpriseAccounts';
 export { FeaturesState } from './services/features';
 export { useHomeIntro } from './services/homeIntro';
+export { Listeners } from './services/Listeners';
 export { ServiceContext, ServiceProvider, useServiceContext } from './services/services';
 export { useFileViewer } from './services/useFileViewer';
 export { useStaggeredRolloutFeature } from './services/useStaggeredRolloutFeature';
@@ -92,10 +102,14 @@ export {
 } from './store/appPreferences';
 export {
   hideMaintenanceWarning,
+  selectFhsaFeatureEnabled,
   selectMaintenanceWarning,
   selectOaaFeatureEnabled,
+  selectOaaOperationHoursConfig,
   selectRtqFeatureEnabled,
+  selectSdCashFeatureEnabled,
   selectSorvFeatureEnabled,
+  selectSorvManagementFeeConfig,
 } from './store/maintenance';
 export { ReduxManager } from './store/ReduxManager';
 export { type ShellState, store } from './store/store';
