@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+
+const settings = 'engine-drawer-content-settings-icon-button';
+
+journey('a client names an account, and the name shows everywhere', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see(settings).click();
+  await see('engine-settings-screen-settings-tab-investing').click();
+  await page.getByText('Account nicknames').click();
+
+  await see('account-nickname-card-item-action-add-0').click();
+  await see('account-nickname-dialog-input').fill('A name that is far too long');
+  await page.getByText('A nickname can’t be longer than 20 characters').waitFor();
+  await see('account-nickname-dialog-input').fill('Cottage fund');
+  await see('account-nickname-dialog-setting-dialog-box-save').click();
+  await see('account-nickname-card-item-action-remove-0').waitFor();
+
+  await page.getByText('Cottage fund').first().waitFor();
+});
+
+journey('a client chooses the dark theme, and it is still dark after a reload', async (client) => {
+  const { open, signIn, see, page, origin } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see(settings).click();
+  await page.getByText('Colour theme').click();
+  await page.getByText('Dark', { exact: true }).click();
+  const background = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+  await page.waitForFunction(
+    () => getComputedStyle(document.body).backgroundColor !== 'rgb(255, 255, 255)',
+  );
+  const dark = await background();
+  await page.goto(origin);
+  await see('sign-in-screen').waitFor();
+  assert.equal(await background(), dark);
+});
+
+journey('a client adds Korvane from the description of options', async (client) => {
+  const { open, signIn, see, page, world } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see('engine-drawer-content-investment-products').click();
+  await page.getByText('Options', { exact: true }).click();
+  await page.getByText('See what Brimvel Korvane offers').click();
+  await see('brimvel-korvane-brimvel-korvane-info-add-brimvel-korvane').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await see('brimvel-korvane-added-done').click();
+  await page.getByText('How do I trade options?').waitFor();
+  assert.deepEqual(world.users.get('averyplain')?.roles, ['Investor', 'Trader']);
+});
+
+journey('the firm takes the app out of service', async ({ page, see, world, origin }) => {
+  world.remote.TOLVARMOBILE_INCIDENT_BLOCKER = JSON.stringify({ active: true, message: '' });
+  await page.goto(origin);
+  await see('maintenance-container-thanks').waitFor();
+});
