@@ -177,7 +177,8 @@ describe('a placed order with exit legs', () => {
       openQuantity: 0,
       canceledQuantity: 10,
     };
-    const form = OrderEntryBuilder.updateAttachedBracketOrder({ ...executed, loss: cancelled });
+    const { orderMode, ...attached } = { ...executed, loss: cancelled };
+    const form = OrderEntryBuilder.updateAttachedBracketOrder(attached);
     expect(enter(form, { profit: { limitPrice: 26 } }).errors).toEqual({});
   });
 

@@ -17,7 +17,7 @@ export class AttachBracketOrderBuilder extends SingleOrderBuilder {
   override init(symbol: MaybeSymbol, attachedTo?: OrderEntryData | null) {
     this.attachedTo = attachedTo ?? {};
     if (!this.isPosition) {
-      super.init(symbol, attachedTo);
+      super.init(symbol, attachedTo && { ...attachedTo, orderMode: this.getOrderMode() });
       return;
     }
     // The legs are new orders: the position that they close is no order that could be modified.

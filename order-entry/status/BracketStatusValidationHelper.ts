@@ -46,7 +46,7 @@ function isStatusValid(
   if (!modifyData || !status) return new BracketStatusGlobalValidator();
 
   const { profit, loss, legs } = modifyData;
-  const validity = StatusValidationHelper.isStatusValid(modifyData, changes, statusRule);
+  const validity = StatusValidationHelper.isStatusValid(modifyData);
   if (validity.isNotModifiableError() && !profit && !loss) {
     return buildFullResult(validity.getErrorsData(), [OrderNotModifiable.all]);
   }

@@ -1,6 +1,6 @@
 import { StatusHelper } from '../helpers/StatusHelper';
 import { ErrorMessage } from '../model/errorCodes';
-import type { OrderEntryData, OrderEntryErrors, OrderEntryFieldRule } from '../model/types';
+import type { OrderEntryData, OrderEntryErrors } from '../model/types';
 
 type MaybeData = OrderEntryData | null | undefined;
 
@@ -9,11 +9,7 @@ const buildStatusErrors = (errorCode: string, value: unknown): OrderEntryErrors 
 });
 
 export const StatusValidationHelper = {
-  isStatusValid(
-    modifyData: MaybeData,
-    _changes: OrderEntryData,
-    _statusRule: OrderEntryFieldRule | undefined,
-  ) {
+  isStatusValid(modifyData: MaybeData) {
     const isLocked = StatusHelper.isStatusNotModifiable(modifyData?.status);
     const errors = isLocked
       ? buildStatusErrors(ErrorMessage.status.NOT_MODIFIABLE, modifyData?.status)
