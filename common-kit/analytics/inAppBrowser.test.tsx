@@ -55,5 +55,5 @@ test('inside the app nothing is asked', async () => {
   const { promptInAppBrowser } = await openBrowser();
   await promptInAppBrowser(PAGE, false);
   expect(prompt).not.toHaveBeenCalled();
-  expect(openInApp).toHaveBeenCalledWith(TAGGED);
+  expect(openInApp).toHaveBeenCalledWith(TAGGED, {});
 });

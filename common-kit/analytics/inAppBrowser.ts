@@ -1,4 +1,10 @@
-import { closeInApp, isValidUrl, openInApp, openOutside } from '@tolvar/platform/openers';
+import {
+  closeInApp,
+  isValidUrl,
+  openInApp,
+  openOutside,
+  type PageOptions,
+} from '@tolvar/platform/openers';
 import { createContext, useContext, useMemo } from 'react';
 import { prompt } from '../dialogs/prompt';
 import { translate } from '../translation/translation';
@@ -25,7 +31,7 @@ const InAppBrowserContext = createContext<InAppBrowserConfig>({});
 
 export const InAppBrowserProvider = InAppBrowserContext.Provider;
 
-export type OpenOptions = { showInRecents?: boolean; analyticParams?: AnalyticsParameters };
+export type OpenOptions = PageOptions & { analyticParams?: AnalyticsParameters };
 
 type LogLink = (url: string, isFirms: boolean, parameters?: AnalyticsParameters) => void;
 
@@ -38,11 +44,11 @@ function useBrowser({ application = '', userId = '' }: InAppBrowserConfig, logLi
     const openInAppBrowser = (
       url: string,
       onResult?: (result: unknown) => void,
-      { analyticParams }: OpenOptions = {},
+      { analyticParams, ...options }: OpenOptions = {},
     ) => {
       const tagged = updateUrlForAnalytics(url, query);
       log(tagged, analyticParams);
-      openInApp(tagged).then(
+      openInApp(tagged, options).then(
         () => onResult?.({ type: 'cancel' }),
         () => undefined,
       );

@@ -37,6 +37,7 @@ test.each([
   [33.333333, { output: 'percent' }, '33.33%'],
   [12_500, { average: true, mantissa: 1 }, '12.5K'],
   [999_960, { average: true, mantissa: 1 }, '1.0M'],
+  [999.6, { average: true }, '999.6'],
   [1234.5, { thousandSeparated: true }, '1,234.5'],
   [null, {}, '--'],
 ] as const)('number %j with %j', (value, options, text) => {

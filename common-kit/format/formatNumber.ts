@@ -44,10 +44,11 @@ export function formatNumber(value: number | null | undefined, options: NumberOp
 }
 
 /** 999,999 rounds up to 1M, not to 1000K. */
-function shorten(value: number, mantissa = 0): [number, string] {
+function shorten(value: number, mantissa?: number): [number, string] {
+  const toShown = (number: number) => (mantissa === undefined ? number : roundTo(number, mantissa));
   let power = 0;
   let short = value;
-  while (power < LETTERS.length - 1 && Math.abs(roundTo(short, mantissa)) >= 1000) {
+  while (power < LETTERS.length - 1 && Math.abs(toShown(short)) >= 1000) {
     power += 1;
     short = value / 1000 ** power;
   }

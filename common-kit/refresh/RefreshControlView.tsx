@@ -52,7 +52,7 @@ export function RefreshControlView({
                 padding: space[4],
                 borderRadius: 50,
                 backgroundColor: colors.background,
-                ...castShadow(colors.shadow, 3),
+                ...castShadow(colors.shadow, { elevation: 3, opacity: 1, radius: 4 }),
               },
               fading,
             ]}
@@ -87,8 +87,8 @@ export function useRefreshControlView({
   useEffect(() => {
     const time = updated ? momentET(updated).valueOf() : 0;
     const isNewer = time > shown.current;
+    setVisible(isNewer);
     if (!isNewer) return;
-    setVisible(true);
     opacity.value = withTiming(1, { duration: FADE_IN });
     return runInTurn(
       [

@@ -65,7 +65,7 @@ function useSheet(props: SheetProps) {
   return {
     sheet: {
       name: named.name,
-      style: disabledBackdrop ? castShadow(shadow, 7, -3) : undefined,
+      style: disabledBackdrop ? castShadow(shadow, { elevation: 7, offset: -3 }) : undefined,
       maxDynamicContentSize,
       ...BOTTOM_SHEET_CONFIG,
       ...useBottomSheetUI({ ...named, FooterComponent: footer.element }),

@@ -50,7 +50,7 @@ export function SnackBarContent({
       borderColor={look.border}
       borderWidth={1}
       borderRadius={4}
-      style={!noShadow && castShadow(colors.shadow, 7, 6)}
+      style={!noShadow && castShadow(colors.shadow, { elevation: 7, offset: 6 })}
     >
       {showIcon && <Icon name={iconName} size={20} fill={icon} />}
       <Box flex={1} ml={8} justifyContent="center">

@@ -17,15 +17,20 @@ function createDocument(name: Name) {
   // Each write reads and rewrites the whole document, so two at once would lose one of them.
   const inOrder = createQueue();
 
-  async function read(): Promise<string | null> {
-    const attempt = async () => ((await hasText(name)) ? readText(name) : null);
+  /** A phone that is busy answers the second time. */
+  async function tryTwice<Answer>(tag: string, ask: () => Promise<Answer>) {
     try {
-      return await attempt().catch(attempt);
+      return await ask().catch(ask);
     } catch (error) {
-      crashlyticsReport(error, '[EncryptedStorage.read]');
+      crashlyticsReport(error, tag);
       throw new StorageReadError(toError(error).message);
     }
   }
+
+  const read = async () =>
+    (await tryTwice('[EncryptedStorage.exists]', () => hasText(name)))
+      ? tryTwice('[EncryptedStorage.read]', () => readText(name))
+      : null;
 
   async function load(key: string, callback?: Callback): Promise<unknown> {
     let text: string | null = null;
@@ -35,15 +40,18 @@ function createDocument(name: Name) {
       callback?.(error);
     }
     if (text) {
+      let value: unknown;
       try {
-        const value = getPath(parseDocument(text), keyToPath(key));
-        callback?.(undefined, value);
-        return value || null;
+        value = getPath(parseDocument(text), keyToPath(key));
       } catch (error) {
         callback?.(error);
         crashlyticsReport(error, '[EncryptedStorage.clear]');
         await removeText(name).catch(() => undefined);
+        callback?.(new Error('Storage is empty'));
+        return null;
       }
+      callback?.(undefined, value);
+      return value || null;
     }
     callback?.(new Error('Storage is empty'));
     return null;

@@ -1,9 +1,28 @@
-import { DRAWS_ELEVATION } from '@tolvar/platform/os';
+import { DRAWS_ELEVATION, IS_IOS } from '@tolvar/platform/os';
 import type { ViewStyle } from 'react-native';
 import { convertHexToRGBA } from '../format/values';
 
-/** `offset` moves the shadow down where a platform has more than heights to draw it by. */
-export const castShadow = (color: string, elevation: number, offset = 0): ViewStyle =>
-  DRAWS_ELEVATION
-    ? { elevation, shadowColor: color }
-    : { boxShadow: `0 ${offset}px ${2 * elevation}px ${convertHexToRGBA(color, 0.2)}` };
+type Shadow = {
+  elevation: number;
+  /** Downwards. */
+  offset?: number;
+  opacity?: number;
+  radius?: number;
+};
+
+export function castShadow(
+  color: string,
+  { elevation, offset = 0, opacity = 0.75, radius = 3 }: Shadow,
+): ViewStyle {
+  if (DRAWS_ELEVATION) return { elevation, shadowColor: color };
+  if (IS_IOS) {
+    return {
+      shadowColor: color,
+      shadowOffset: { width: 0, height: offset },
+      shadowOpacity: opacity,
+      shadowRadius: radius,
+    };
+  }
+  // A browser gets the black that Android thins out by itself.
+  return { boxShadow: `0 ${offset}px ${2 * elevation}px ${convertHexToRGBA(color, 0.2)}` };
+}

@@ -6,6 +6,7 @@ import {
   useKeyboardController,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
+import { IS_IOS } from '../os/os';
 
 /** Off until a screen asks for it. */
 export const KeyboardLayer = ({ children }: { children: ReactNode }) => (
@@ -21,12 +22,17 @@ export const useKeyboardLayer = useKeyboardController;
 /** For a press target beside a field that is being typed into. */
 export const keepsFieldFocused = {};
 
+/** Android tells of a keyboard once it has moved, as its own screens do. */
+const [SHOW, HIDE] = IS_IOS
+  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+  : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
 type Handlers = { show: (height: number) => void; hide: () => void };
 
 export function onKeyboard({ show, hide }: Handlers) {
   const subscriptions = [
-    KeyboardEvents.addListener('keyboardWillShow', ({ height }) => show(height)),
-    KeyboardEvents.addListener('keyboardWillHide', hide),
+    KeyboardEvents.addListener(SHOW, ({ height }) => show(height)),
+    KeyboardEvents.addListener(HIDE, hide),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();

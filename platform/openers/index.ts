@@ -1,5 +1,7 @@
 import { closeInApp, openAnywhere, openPage } from './openers';
+import type { PageOptions } from './PageOptions';
 
+export type { PageOptions };
 export { closeInApp };
 
 // Other schemes run scripts or reach files.
@@ -17,8 +19,8 @@ export async function openOutside(url: string) {
 }
 
 /** A page on top of the app. Resolves once the client is back. */
-export async function openInApp(url: string) {
-  await openPage(/^https?:/i.test(url) ? url : refuse(url));
+export async function openInApp(url: string, options?: PageOptions) {
+  await openPage(/^https?:/i.test(url) ? url : refuse(url), options);
 }
 
 export const isValidUrl = async (url: string) => isSafeUrl(url);

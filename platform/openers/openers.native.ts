@@ -1,11 +1,12 @@
 import * as WebBrowser from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
 import { IS_ANDROID } from '../os/os';
+import type { PageOptions } from './PageOptions';
 
 export const openAnywhere = (url: string) => Linking.openURL(url);
 
-export async function openPage(url: string) {
-  await WebBrowser.openBrowserAsync(url);
+export async function openPage(url: string, options: PageOptions = {}) {
+  await WebBrowser.openBrowserAsync(url, options);
   // Android answers as soon as the page opens: it is closed when the app comes back.
   if (IS_ANDROID) await nextActive();
 }

@@ -1,5 +1,6 @@
 import { openAddress } from '../opened-links/openedLinks';
 import { recordEvent } from '../test-hooks';
+import type { PageOptions } from './PageOptions';
 
 const POLL = 300;
 
@@ -23,7 +24,7 @@ export async function openAnywhere(url: string) {
   } else throw new Error('A browser knows no other apps.');
 }
 
-export async function openPage(url: string) {
+export async function openPage(url: string, _?: PageOptions) {
   const opened = open(url);
   page = opened;
   await new Promise<void>((resolve) => {

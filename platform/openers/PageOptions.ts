@@ -1,0 +1,4 @@
+export type PageOptions = {
+  /** Android lists the page beside the app. */
+  showInRecents?: boolean;
+};
