@@ -5,17 +5,20 @@ import {
   getTestId,
   HighlightText,
   TypographyBox,
+  useConstCallback,
   useInAppBrowser,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { useTranslation } from '@tolvar/common-kit/translation';
+import { onAppState } from '@tolvar/platform/app-state';
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnalyticsV2 } from '../analytics/useAnalytics';
 import { links } from '../model/links';
 import { GACustomScreenNames } from '../model/routes';
+import { useRemoteConfig } from '../remote-config/useRemoteConfig';
 import { selectIncidentBlocker, selectMaintenanceError } from '../store/maintenance';
 
 const baseId = 'maintenance-container';
@@ -31,8 +34,11 @@ export const MAINTENANCE_ID = {
 const tradeNumber = getFormatedPhoneNumber(links.tradeDeskPhoneNumber);
 const questionsNumber = getFormatedPhoneNumber(links.supportPhoneNumber);
 
+const ASK_AGAIN = 60_000;
+
 function useMaintenanceContainer() {
   const { onLogScreenView } = useAnalyticsV2();
+  const { getRemoteConfigs } = useRemoteConfig();
   const { active: maintenanceIsActive, message, message2 } = useSelector(selectMaintenanceError);
   const { active: incidentBlockerIsActive } = useSelector(selectIncidentBlocker);
 
@@ -44,6 +50,19 @@ function useMaintenanceContainer() {
       category: 'maintenance',
     });
   }, [maintenanceIsActive, incidentBlockerIsActive]);
+
+  // Nothing else asks while the notice stands in place of the app, which would outlast the incident.
+  const isActive = maintenanceIsActive || incidentBlockerIsActive;
+  const askAgain = useConstCallback(() => void getRemoteConfigs());
+  useEffect(() => {
+    if (!isActive) return;
+    const timer = setInterval(askAgain, ASK_AGAIN);
+    const stop = onAppState((state) => state === 'active' && askAgain());
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
+  }, [isActive, askAgain]);
 
   return { maintenanceIsActive, incidentBlockerIsActive, title: message, description: message2 };
 }

@@ -1,8 +1,7 @@
-import { Box, getTestIdProps, selectTheme, TypographyBox } from '@tolvar/common-kit';
+import { Box, ScrollView, selectTheme, TypographyBox } from '@tolvar/common-kit';
 import { MenuListItemsGroup } from '@tolvar/common-kit/shell-widgets';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProdRoute } from '../model/routes';
 
@@ -13,10 +12,7 @@ const rowId = (id: string) => `engine-settings-screen-${id}-menu-list-item-name-
 export function GeneralTabContent() {
   const { t } = useTranslation('engine:menu.settings');
   return (
-    <ScrollView
-      {...getTestIdProps({ parentId: 'engine-settings-screen', baseId: 'scroll-view' })}
-      contentContainerStyle={{ padding: 24 }}
-    >
+    <ScrollView parentId="engine-settings-screen" contentContainerStyle={{ padding: 24 }}>
       <MenuListItemsGroup
         title={t('display.title')}
         items={[
@@ -58,7 +54,7 @@ function ThemeChoice() {
   return (
     <Box flexDirection="row" alignItems="center">
       <TypographyBox mr={8} testID={`${displayId}-sub-title`}>
-        {theme ? t(theme) : '--'}
+        {t(theme, { defaultValue: '--' })}
       </TypographyBox>
       <Icon name="chevronRight" size={24} />
     </Box>

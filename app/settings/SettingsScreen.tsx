@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Box, useSafeBoxInsets } from '@tolvar/common-kit';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { translate } from '@tolvar/common-kit/translation';
 import { AppBar, Icon, Tabs } from '@tolvar/design-system';
 import { type ComponentType, useState } from 'react';
 import { ApplicationState } from '../model/applicationState';
+import { getModuleRoute } from '../model/routes';
 import { withProviders } from '../navigation/withProviders';
 import { RoutesManager } from '../registries/routesManager';
 import { useRemoteConfig } from '../remote-config/useRemoteConfig';
@@ -45,12 +46,18 @@ function idsOf({ appModule = 'general' }: SettingsTab) {
   return { touchable: id, label: `${id}-label`, indicator: `${id}-indicator` };
 }
 
+type Params = { EngineSettings: { screen?: string } | undefined };
+
 /** The app's own settings, and a tab for those of each line of business. */
 export function SettingsScreen() {
   const { goBack } = useNavigation();
   const { background } = useTheme().colors;
   const { top } = useSafeBoxInsets();
+  const { params } = useRoute<RouteProp<Params>>();
   const tabs = useSettingsTabs();
+  const asked = tabs.findIndex(
+    ({ appModule }) => appModule && getModuleRoute('settingsTab', appModule) === params?.screen,
+  );
   const onItemPress = (index: number) => {
     const appModule = tabs[index]?.appModule;
     if (appModule) ApplicationState.setActivedLOB(appModule);
@@ -70,6 +77,7 @@ export function SettingsScreen() {
       />
       <Tabs
         items={tabs.map((tab) => ({ title: tab.title, testingIDs: idsOf(tab) }))}
+        initialSelectedIndex={Math.max(0, asked)}
         onItemPress={onItemPress}
         renderTabContent={(index) => {
           const Content = tabs[index]?.Content;

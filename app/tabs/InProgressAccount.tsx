@@ -18,7 +18,7 @@ import { isOn } from '@tolvar/platform/build-settings';
 import { useAnalyticsV2 } from '../analytics/useAnalytics';
 import { links } from '../model/links';
 import { GACustomScreenNames } from '../model/routes';
-import { useDrawerNavigation } from '../navigation/hooks';
+import { DrawerMenu } from '../navigation/DrawerMenu';
 import { useLogout } from '../services/useLogout';
 
 const baseId = 'no-accounts';
@@ -69,13 +69,12 @@ export function InProgressAccount() {
   const { t, onOpenLink, bottomInset, onLogout, onChat } = useInProgressAccount();
   const { background, green } = useTheme().colors;
   const { top } = useSafeBoxInsets();
-  const { openDrawer } = useDrawerNavigation();
   const { handleLogout } = useLogoutDialog(onLogout);
   return (
     <Box flex={1} bg={background} pt={top}>
       {isOn('ENGINE_DEV_MODE') && (
-        <Box flexDirection="row" px={8}>
-          <IconButton iconName="menu" onPress={openDrawer} testID={`${baseId}-drawer`} />
+        <Box flexDirection="row" px={24} py={12}>
+          <DrawerMenu />
         </Box>
       )}
       <Box flex={1} alignItems="center" justifyContent="center" px={24}>

@@ -1,13 +1,7 @@
 import type { AnimationHandle } from '@tolvar/common-kit/animation';
 import { IS_IOS, USE_NATIVE_DRIVER } from '@tolvar/platform/os';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  Dimensions,
-  type GestureResponderEvent,
-  PanResponder,
-  type PanResponderGestureState,
-} from 'react-native';
+import { Animated, Dimensions, type GestureResponderEvent, PanResponder } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 const DURATION = 500;
@@ -62,14 +56,14 @@ export function useFader(items: readonly unknown[], onFinalSwipe?: () => void) {
       });
     };
     // The recogniser counts from the moment at which the gesture is claimed.
-    const getWay = ({ moveX, moveY }: PanResponderGestureState) => ({
-      dx: moveX ? moveX - start.x : 0,
-      dy: moveY ? moveY - start.y : 0,
+    const getWay = ({ nativeEvent }: GestureResponderEvent) => ({
+      dx: nativeEvent.pageX - start.x,
+      dy: nativeEvent.pageY - start.y,
     });
 
-    const onRelease = (_: GestureResponderEvent, gesture: PanResponderGestureState) => {
+    const onRelease = (event: GestureResponderEvent) => {
       if (isAnimating) return;
-      const { dx } = getWay(gesture);
+      const { dx } = getWay(event);
       const { shift, goingNext, canMove } = getMovementInfo(dx);
       if (Math.abs(dx) < width / 8) {
         progress.value = getProgressValue(0);
@@ -93,13 +87,13 @@ export function useFader(items: readonly unknown[], onFinalSwipe?: () => void) {
         width = Dimensions.get('window').width;
         return false;
       },
-      onMoveShouldSetPanResponder: (_, gesture) => {
-        const { dx, dy } = getWay(gesture);
+      onMoveShouldSetPanResponder: (event) => {
+        const { dx, dy } = getWay(event);
         return Math.abs(dx) > CLAIM_DISTANCE || Math.abs(dy) > CLAIM_DISTANCE;
       },
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, gesture) => {
-        const { dx } = getWay(gesture);
+      onPanResponderMove: (event) => {
+        const { dx } = getWay(event);
         const { shift, canMove } = getMovementInfo(dx);
         if (!canMove || isAnimating) return;
         progress.value = getProgressValue(0) + (shift * Math.abs(dx / width)) / count;
