@@ -74,23 +74,25 @@ export const announcements = {
     primaryButton: 'Got it',
   },
   fractional: {
-    title: 'Own a piece of the big names',
-    description: 'Buy a part of a share of many US companies, starting at $1.',
+    title: 'Fractional shares are here!',
+    description:
+      'Invest in your favourite stocks for as little as $1 with real-time fractional trading.',
     primaryButton: 'Got it',
   },
   fourAmTrading: {
-    title: 'Start trading at 4 am',
-    description: 'Pre-market trading of many US stocks now begins at 4 am ET.',
+    title: '4 am trading is here!',
+    description:
+      'Even more opportunities for early risers. Trade U.S. stocks starting at 4 am, using the GTEM order duration',
     primaryButton: 'Got it',
   },
   watchlistWidget: {
-    title: 'Your watchlist on your home screen',
-    description: 'Add the widget and follow your symbols without opening the app.',
+    title: 'Your watchlists at a glance with our new widget!',
+    description: 'Long press (press and hold) on your phone’s lock or home screen to add it.',
     primaryButton: 'Got it',
   },
   specialEvent: {
-    title: 'You’re invited',
-    primaryButton: 'See the event',
-    secondaryButton: 'Not now',
+    title: '$0 commission trading\nis here!',
+    primaryButton: 'Learn more',
+    secondaryButton: 'Maybe later',
   },
 };
