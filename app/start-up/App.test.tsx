@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ListenersManager } from '../registries/listeners';
+import { OAAFinishedListener } from '../registries/OAAFinishedListener';
 import { store } from '../store/store';
 import { App } from './App';
+import { bootstrap } from './bootstrap';
 
 // Its line of business brings nothing.
 jest.mock('@tolvar/investing', () => ({}));
@@ -25,4 +28,9 @@ test('without a line of business a client gets in and hears that there is nothin
   await screen.findByTestId('sign-in-screen');
   await act(async () => void store?.dispatch(tokenArrived));
   await screen.findByText('Your account is being set up');
+});
+
+test('a second start begins with empty registries', () => {
+  bootstrap();
+  expect(ListenersManager.getListeners()).toEqual([OAAFinishedListener]);
 });
