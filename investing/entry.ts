@@ -13,7 +13,7 @@ import type {
 import { OpenAccountStack } from './accounts/open/OpenAccountStack';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
-import { InvestingMenuStack, menuItems } from './menu/InvestingMenuStack';
+import { getMenuItems, InvestingMenuStack } from './menu/InvestingMenuStack';
 import { LINE_OF_BUSINESS } from './model/constants';
 import { INVESTING_LINKS } from './model/links';
 import { ProdRoute } from './model/routes';
@@ -64,7 +64,7 @@ export function entry({
   routesManager.addMenuItem(LINE_OF_BUSINESS, {
     titleTranslationKey: 'drawer.menuItems.title',
     component: InvestingMenuStack,
-    items: menuItems,
+    items: getMenuItems(),
   });
   routesManager.addSetting(LINE_OF_BUSINESS, {
     tabLabelTranslationKey: 'screens.settingsTab.label',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAnalyticsV2 } from '@tolvar/app';
-import { getTestId, useDialog, useModalScreen } from '@tolvar/common-kit';
+import { getTestId, useDialog, useScreenNavigation } from '@tolvar/common-kit';
 import { useEffect } from 'react';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
@@ -24,15 +24,16 @@ export function useKorvaneChange(change: Change) {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { openDialog, closeDialog } = useDialog();
-  const { openModal } = useModalScreen();
+  const { goOn } = useScreenNavigation();
   const { onLogEvent } = useAnalyticsV2();
 
   async function onConfirm() {
-    const outcome = dispatch(updateUserRoleThunk(change.role));
+    const request = dispatch(updateUserRoleThunk(change.role));
     closeDialog();
     onLogEvent('button_click', { button_name: change.eventName });
-    // A refusal carries its reason; a change that was made carries nothing.
-    if (!(await outcome).payload) openModal(change.nextRoute);
+    const outcome = await request;
+    // A change that was made is answered without a word.
+    if (updateUserRoleThunk.fulfilled.match(outcome) && !outcome.payload) goOn(change.nextRoute);
   }
 
   return () =>

@@ -6,9 +6,11 @@ import {
   getInitialRouteParams,
 } from '@tolvar/app';
 import { Icon, type IconProps } from '@tolvar/design-system';
+import { isOn } from '@tolvar/platform/build-settings';
 import { korvaneModals } from '../korvane/korvaneModals';
-import { ModalRoute, ProdRoute } from '../model/routes';
+import { DevRoute, ModalRoute, ProdRoute } from '../model/routes';
 import { GAScreenNames } from '../model/screenNames';
+import { DevStack } from './dev/DevStack';
 import { InvestmentProductsScreen } from './products/InvestmentProductsScreen';
 import { ProductDescription } from './products/ProductDescription';
 import { ReferralCode } from './referral/ReferralCode';
@@ -21,9 +23,12 @@ type DrawingProps = Pick<IconProps, 'fill' | 'width' | 'height'>;
 
 const SvgGiftOpenOutline = (props: DrawingProps) => <Icon name="giftOpenOutline" {...props} />;
 const SvgLimitPrice = (props: DrawingProps) => <Icon name="limitPrice" {...props} />;
+const SvgVisibilityOff = (props: DrawingProps) => <Icon name="visibilityOffOutlined" {...props} />;
+
+const hasDevSettings = () => isOn('DEV_SETTINGS_MENU');
 
 /** What investing adds to the menu. */
-export const menuItems = [
+export const getMenuItems = () => [
   {
     labelTranslationKey: 'drawer.referralCode',
     routeName: ProdRoute.ReferralCode,
@@ -36,12 +41,23 @@ export const menuItems = [
     icon: SvgLimitPrice,
     testID: 'engine-drawer-content-investment-products',
   },
+  ...(hasDevSettings()
+    ? [
+        {
+          labelTranslationKey: 'Dev Settings',
+          routeName: DevRoute.Dev,
+          icon: SvgVisibilityOff,
+          testID: 'engine-drawer-content-dev-settings',
+        },
+      ]
+    : []),
 ];
 
 export const InvestingMenuStack = () => (
   <Stack.Navigator screenOptions={defaultScreenOptions}>
     <Stack.Screen name={ProdRoute.ReferralCode} component={ReferralCode} />
     <Stack.Screen name={ProdRoute.InvestmentProductsStack} component={InvestmentProductsStack} />
+    {hasDevSettings() && <Stack.Screen name={DevRoute.Dev} component={DevStack} />}
     <Stack.Group screenOptions={defaultModalGroupOptions}>
       <Stack.Screen
         name={ModalRoute.ReferralCodeTermsAndConditions}

@@ -85,7 +85,7 @@ export function AccountSelector({
             testID={`${parentId}-account-selector`}
             withCustomOptions
             customOptions={options.map((account) => ({ value: account.number, account }))}
-            renderValue={() => drawName(`value-${currentAccount.key}`)}
+            renderValue={(chosen) => drawName(`value-${chosen?.account.key ?? 'key'}`)}
             renderOption={({ account }, close, index) => (
               <AccountItemPure
                 key={account.key}
