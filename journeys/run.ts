@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { globSync, mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWebApp } from '../tools/build-app.ts';
+import { buildGallery, buildWebApp } from '../tools/build-app.ts';
 
 // node journeys/run.ts [part of a file's name ...]
 const wanted = process.argv.slice(2);
@@ -17,6 +17,7 @@ const artefacts = join(import.meta.dirname, 'artefacts');
 rmSync(artefacts, { recursive: true, force: true });
 mkdirSync(artefacts);
 buildWebApp();
+if (stories.includes('gallery.journey.ts')) buildGallery();
 
 const { status } = spawnSync(
   process.execPath,

@@ -12,13 +12,21 @@ const SOURCES = [
 ];
 const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
 
+export const WEB_APP = join(ROOT, 'app/dist/web');
+export const GALLERY = join(ROOT, 'design-system/dist/gallery');
+
 /** The browser's build of the app: the folder with its files, made anew only when a source changed. */
-export function buildWebApp(folder = join(ROOT, 'app/dist/web')) {
+export const buildWebApp = () => build('app', WEB_APP);
+
+/** The page with every component of the design system. */
+export const buildGallery = () => build('design-system/gallery', GALLERY);
+
+function build(project: string, folder: string) {
   const stamp = join(folder, '.sources');
   const sources = fingerprint();
   if (readOrNothing(stamp) === sources) return folder;
 
-  const { status } = expo(['export', '--platform', 'web', '--output-dir', folder]);
+  const { status } = expo(['export', '--platform', 'web', '--output-dir', folder], project);
   if (status !== 0) throw new Error('The app could not be built: see the lines above.');
   writeFileSync(stamp, sources);
   return folder;

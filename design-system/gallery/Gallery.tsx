@@ -13,12 +13,15 @@ import {
 } from '../index';
 import { galleryPages } from './index';
 
-/** With a page's name it shows that page alone. */
-export function Gallery({ page, isDark }: { page?: string; isDark: boolean }) {
+declare const location: { hash: string };
+
+/** With a page's name behind the "#" it shows that page alone, with "/dark" in the dark. */
+export function Gallery() {
+  const [page, theme] = location.hash.slice(1).split('/');
   useFontFiles(fontSources);
   return (
     <SafeAreaProvider>
-      <FernlightProvider initialTheme={isDark ? 'dark' : 'light'}>
+      <FernlightProvider initialTheme={theme === 'dark' ? 'dark' : 'light'}>
         <PopUpLayer>
           <Pages openedPage={page} />
         </PopUpLayer>

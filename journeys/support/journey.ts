@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import { createMockServer, createWorld, type WorldOptions } from '@tolvar/mock-server';
 import type { Browser, Locator, Page } from 'playwright-core';
-import { ROOT } from '../../tools/build-app.ts';
+import { GALLERY, WEB_APP } from '../../tools/build-app.ts';
 import { openBrowser } from './browser.ts';
 
 type Firm = ReturnType<typeof createMockServer>;
@@ -25,11 +25,12 @@ export type Client = {
 export type JourneyOptions = {
   world?: WorldOptions;
   colorScheme?: 'light' | 'dark';
+  /** The components' gallery instead of the app. */
+  isGallery?: boolean;
   /** Messages of the page's console that this story causes on purpose. */
   expectedErrors?: RegExp;
 };
 
-const STATIC_FOLDER = join(ROOT, 'app/dist/web');
 const ARTEFACTS = join(import.meta.dirname, '../artefacts');
 
 let browser: Browser;
@@ -42,11 +43,16 @@ after(() => browser.close());
 export function journey(
   story: string,
   tell: (client: Client) => Promise<void>,
-  { world: worldOptions, colorScheme = 'light', expectedErrors }: JourneyOptions = {},
+  {
+    world: worldOptions,
+    colorScheme = 'light',
+    isGallery = false,
+    expectedErrors,
+  }: JourneyOptions = {},
 ) {
   test(story, async () => {
     const world = createWorld(worldOptions);
-    const firm = createMockServer({ world, staticFolder: STATIC_FOLDER, port: 0 });
+    const firm = createMockServer({ world, staticFolder: isGallery ? GALLERY : WEB_APP, port: 0 });
     const origin = `http://localhost:${await firm.listen()}`;
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
