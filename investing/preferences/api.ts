@@ -7,7 +7,7 @@ const PLATFORM = 18;
 const headers = { 'x-platform-id': PLATFORM, 'x-customer-preferences-version': '1' };
 
 export async function getPreferences() {
-  const { data } = await apiClient.get<{ data?: Partial<Preferences> }>(PATH, { headers });
+  const { data } = await apiClient.get<{ data?: Partial<Preferences> | null }>(PATH, { headers });
   return data.data;
 }
 

@@ -4,8 +4,9 @@ export const RECENT_SEARCHES_COUNT = 5;
 
 /** The newest first and each symbol once; a list that is too long loses its oldest entry. */
 export function addRecent(list: SecurityRecord[], security: SecurityRecord) {
-  const others = list.filter(({ symbol }) => symbol !== security.symbol);
-  const recent = [security, ...others];
+  const recent = [security, ...list].filter(
+    ({ symbol }, index, all) => all.findIndex((entry) => entry.symbol === symbol) === index,
+  );
   return recent.length > RECENT_SEARCHES_COUNT ? recent.slice(0, -1) : recent;
 }
 

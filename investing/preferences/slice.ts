@@ -56,9 +56,9 @@ export const initialState: Preferences = {
 };
 
 /** The service may hold nothing where the app reads a record. */
-const fillIn = (document: Partial<Preferences> = {}): Partial<Preferences> =>
+const fillIn = (document: Partial<Preferences> | null | undefined): Partial<Preferences> =>
   Object.fromEntries(
-    Object.entries(document).map(([key, value]) => [
+    Object.entries(document ?? {}).map(([key, value]) => [
       key,
       value ?? (RECORDS.includes(key) ? initialState[key as keyof Preferences] : value),
     ]),
@@ -76,22 +76,6 @@ onSignedOut(() => {
   isFetched = false;
 });
 
-export const fetchPreferenceThunk = createAsyncThunk<
-  Partial<Preferences>,
-  string,
-  { rejectValue: string; state: RootState }
->('preferences/fetch', (currentUserName, { getState, dispatch, rejectWithValue }) =>
-  queue(async () => {
-    // What the client before left behind is nobody's business.
-    if (getState().preferencesPersist.currentUserName !== currentUserName) {
-      dispatch(setPreference(initialState));
-    }
-    const document = fillIn(await getPreferences());
-    isFetched = true;
-    return { ...document, currentUserName };
-  }).catch((error) => rejectWithValue(error instanceof Error ? error.message : String(error))),
-);
-
 const slice = createSlice({
   name: 'preferences',
   initialState,
@@ -101,19 +85,37 @@ const slice = createSlice({
       ...state,
       ...payload,
     }),
+    /** Drops also what only the service knows of. */
+    resetPreferences: () => initialState,
   },
-  extraReducers: (builder) =>
-    builder.addCase(fetchPreferenceThunk.fulfilled, (state, { payload }) => ({
-      ...state,
-      ...payload,
-    })),
 });
 
-export const { setPreference } = slice.actions;
+export const { setPreference, resetPreferences } = slice.actions;
 export default slice.reducer;
 
 type Dispatch = (action: ReturnType<typeof setPreference>) => unknown;
 type GetState = () => Pick<RootState, 'preferencesPersist'>;
+
+/** Has to end within its turn in the queue: what comes next writes what this has read. */
+async function readDocument(dispatch: Dispatch, known: Partial<Preferences> = {}) {
+  dispatch(setPreference({ ...fillIn(await getPreferences()), ...known }));
+  isFetched = true;
+}
+
+export const fetchPreferenceThunk = createAsyncThunk<
+  void,
+  string,
+  { rejectValue: string; state: RootState }
+>('preferences/fetch', (currentUserName, { getState, dispatch, rejectWithValue }) =>
+  queue(async () => {
+    // What the client before left behind is nobody's business.
+    if (getState().preferencesPersist.currentUserName !== currentUserName) {
+      dispatch(resetPreferences());
+      isFetched = false;
+    }
+    await readDocument(dispatch, { currentUserName });
+  }).catch((error) => rejectWithValue(error instanceof Error ? error.message : String(error))),
+);
 
 /**
  * The one way to change a preference. The service gets it first, and the whole document with it,
@@ -123,10 +125,7 @@ export const setPreferenceThunk =
   (change: Partial<Preferences> | ((current: Preferences) => Partial<Preferences>)) =>
   (dispatch: Dispatch, getState: GetState): Promise<void> =>
     queue(async () => {
-      if (!isFetched) {
-        dispatch(setPreference(fillIn(await getPreferences())));
-        isFetched = true;
-      }
+      if (!isFetched) await readDocument(dispatch);
       const current = getState().preferencesPersist;
       const partial = typeof change === 'function' ? change(current) : change;
       await putPreference({ ...current, ...partial });

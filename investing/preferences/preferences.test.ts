@@ -1,0 +1,102 @@
+import { answerWith, createTestStore } from '../testing/shell';
+import {
+  addRecent,
+  setDiscreetMode,
+  setDiscreetModeMaskEnabled,
+  setOrdersSortingPreference,
+} from './changes';
+import {
+  selectDiscreetModeMaskEnabled,
+  selectNewsFilter,
+  selectOrderTypeMode,
+  selectSortingPreferences,
+} from './selectors';
+import { fetchPreferenceThunk } from './slice';
+
+const GET = 'GET /v1/customers/me/preferences';
+const PUT = 'PUT /v1/customers/me/preferences';
+const security = (symbol: string, name = '') => ({ symbol, securityUuid: `id-${symbol}`, name });
+
+test('nothing of one client is shown to the next, or written into his document', async () => {
+  const store = createTestStore();
+  answerWith({ [GET]: { data: { recentSearches: [security('ZQRA')], ofNewerApp: 1 } } });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  expect(store.getState().preferencesPersist.recentSearches).toHaveLength(1);
+
+  const asked = answerWith({ [GET]: { data: { taxSlipsBannerHidden: true } }, [PUT]: {} });
+  store.dispatch(fetchPreferenceThunk('blake'));
+  await store.dispatch(setDiscreetMode(false));
+  expect(asked.map(({ call }) => call)).toEqual([GET, PUT]);
+  expect(asked[1]?.body).toMatchObject({
+    currentUserName: 'blake',
+    recentSearches: [],
+    taxSlipsBannerHidden: true,
+    discreetModeEnabled: false,
+  });
+  expect(asked[1]?.body).not.toHaveProperty('ofNewerApp');
+});
+
+test('a document that was not read is not written over', async () => {
+  const store = createTestStore();
+  answerWith({});
+  await store.dispatch(fetchPreferenceThunk('casey'));
+  await expect(store.dispatch(setDiscreetMode(false))).rejects.toThrow();
+  const asked = answerWith({ [GET]: { data: { taxSlipsBannerHidden: true } }, [PUT]: {} });
+  await store.dispatch(setDiscreetMode(false));
+  expect(asked.at(-1)?.body).toMatchObject({ taxSlipsBannerHidden: true });
+});
+
+test('of two changes made at once both are kept, a refused one is not', async () => {
+  const store = createTestStore();
+  const asked = answerWith({ [GET]: {}, [PUT]: {} });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  await Promise.all([
+    store.dispatch(setDiscreetMode(false)),
+    store.dispatch(setOrdersSortingPreference('+action')),
+  ]);
+  expect(asked.at(-1)?.body).toMatchObject({
+    discreetModeEnabled: false,
+    sortingPreferences: { positions: '+security.symbol', orders: '+action' },
+  });
+
+  answerWith({});
+  await expect(store.dispatch(setDiscreetMode(true))).rejects.toThrow();
+  expect(store.getState().preferencesPersist.discreetModeEnabled).toBe(false);
+});
+
+test('what a document lacks has its usual value', async () => {
+  const store = createTestStore();
+  const data = {
+    orderEntry: { fractionalDisclaimerHidden: true },
+    sortingPreferences: { positions: '-marketValue' },
+    news: null,
+    discreetModeMaskEnabled: null,
+  };
+  answerWith({ [GET]: { data }, [PUT]: {} });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  const state = store.getState();
+  expect(selectOrderTypeMode(state)).toBe('Market');
+  expect(selectNewsFilter(state)).toBe('allNews');
+  expect(selectSortingPreferences(state)).toEqual({
+    positions: '-marketValue',
+    orders: '-createdDateTime',
+  });
+  expect(selectDiscreetModeMaskEnabled(state)).toBe(true);
+  await store.dispatch(setDiscreetModeMaskEnabled());
+  expect(selectDiscreetModeMaskEnabled(store.getState())).toBe(false);
+});
+
+test.each([
+  ['A', 'BCD', 'ABCD'],
+  ['C', 'BCD', 'CBD'],
+  ['A', 'BCDEF', 'ABCDE'],
+  ['A', 'BCDEFGH', 'ABCDEFG'],
+  ['E', 'BCDEF', 'EBCDF'],
+])('%s after %s', (added, before, after) => {
+  const recent = addRecent(
+    [...before].map((symbol) => security(symbol)),
+    security(added, 'new'),
+  );
+  expect(recent.map(({ symbol }) => symbol).join('')).toBe(after);
+  expect(recent[0]?.name).toBe('new');
+});

@@ -1,0 +1,45 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { apiClient, ReduxManager } from '@tolvar/app';
+import { themeReducer } from '@tolvar/common-kit';
+import { registerReducers } from '../store/registerReducers';
+
+const appPreferences = {
+  currentUserName: 'avery',
+  preferences: { avery: { educationModeEnabled: true } },
+};
+const maintenance = { maintenanceWarning: { active: false }, oaaFeatureEnabled: true };
+
+/** Investing's part of the central store, and what it reads of the shell's. */
+export function createTestStore(preloadedState: Record<string, unknown> = {}) {
+  registerReducers();
+  const reducer: Reducer = combineReducers({
+    ...ReduxManager.getReducers(),
+    theme: themeReducer,
+    appPreferences: (state = appPreferences) => state,
+    maintenance: (state = maintenance) => state,
+  });
+  return configureStore({
+    reducer,
+    preloadedState,
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  });
+}
+
+type Answer = object | ((body: unknown) => unknown);
+
+/** Answers by "METHOD /path"; what the table lacks fails. Gives the list of all that is asked. */
+export function answerWith(answers: Record<string, Answer>) {
+  const asked: { call: string; body?: Record<string, unknown> }[] = [];
+  apiClient.defaults.adapter = async (config) => {
+    const call = `${config.method?.toUpperCase()} ${config.url}`;
+    const body = config.data && JSON.parse(config.data);
+    asked.push({ call, body });
+    const answer = answers[call];
+    const data = await (typeof answer === 'function' ? answer(body) : answer);
+    if (data === undefined) {
+      throw Object.assign(new Error('The service is not well.'), { response: { status: 500 } });
+    }
+    return { data, status: 200, statusText: 'OK', headers: {}, config };
+  };
+  return asked;
+}
