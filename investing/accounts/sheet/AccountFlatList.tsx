@@ -34,10 +34,7 @@ type Heights = { window: number; rows: number; footer: number; offset: number };
 
 /** The list is as high as its content, up to a share of the window. */
 export const getListHeight = ({ window, rows, footer, offset }: Heights) =>
-  Math.min(
-    Math.round(window) * MOST_OF_WINDOW,
-    Math.max(Math.round(footer + offset), Math.round(rows + offset + footer)),
-  );
+  Math.min(Math.round(window) * MOST_OF_WINDOW, Math.round(rows + offset + footer));
 
 /** Accounts in a sheet that is no higher than they need. */
 export function AccountFlatList<Item>({

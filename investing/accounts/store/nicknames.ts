@@ -7,12 +7,12 @@ const NAMED: Readonly<Record<string, string>> = {
 };
 
 /** The service escapes nicknames for web pages; here they show as the client typed them. */
-export const unescapeNicknameChars = <Item extends { nickname: string | null }>(
+export const unescapeNicknameChars = <Item extends { nickname?: string | null }>(
   accounts: Item[],
 ): Item[] =>
   accounts.map((account) => ({
     ...account,
-    nickname: account.nickname === null ? null : decode(account.nickname),
+    nickname: account.nickname ? decode(account.nickname) : null,
   }));
 
 // One pass, so that "&amp;lt;" becomes "&lt;" and no more.

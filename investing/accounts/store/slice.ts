@@ -15,7 +15,8 @@ import {
   type KycStatusDto,
 } from './api';
 
-const MILLISECONDS_A_DAY = 86_400_000;
+const MILLISECONDS_A_MINUTE = 60_000;
+const MILLISECONDS_A_DAY = 1440 * MILLISECONDS_A_MINUTE;
 
 export const daysInYear = 365;
 
@@ -135,6 +136,10 @@ export default slice.reducer;
 /** Below one the review is overdue. */
 export function getAnnualProfileReviewDaysLeft(kycLastUpdateDate?: string) {
   if (!kycLastUpdateDate) return daysInYear;
-  const elapsed = (Date.now() - Date.parse(kycLastUpdateDate)) / MILLISECONDS_A_DAY;
-  return daysInYear - Math.trunc(elapsed);
+  const now = new Date();
+  const updated = new Date(kycLastUpdateDate);
+  // By the clock on the wall: a day on which it changes is a whole day too.
+  const clockChange = updated.getTimezoneOffset() - now.getTimezoneOffset();
+  const elapsed = now.getTime() - updated.getTime() + clockChange * MILLISECONDS_A_MINUTE;
+  return daysInYear - Math.trunc(elapsed / MILLISECONDS_A_DAY);
 }

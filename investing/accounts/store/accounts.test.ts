@@ -1,0 +1,101 @@
+import { answerWith, createTestStore } from '../../testing/shell';
+import {
+  selectAccount,
+  selectAccountIndexByTypeSorted,
+  selectAccounts,
+  selectFullyFrozenAccounts,
+  selectHasFrozenAccount,
+  selectIsAccountsError,
+  selectIsAllAccountPending,
+  selectSelectedAccount,
+} from './selectors';
+import { fetchAccounts, getAnnualProfileReviewDaysLeft, setSelectedAccount } from './slice';
+
+const ACCOUNTS = 'GET /v3/brokerage-accounts';
+const ONBOARDING = 'GET /v1/account-onboarding/accounts-and-applications';
+
+const account = (key: string, fields: object = {}) => ({
+  key,
+  number: '51',
+  createdOn: '2020-01-02T10:00:00-05:00',
+  productType: 'SD',
+  accountDetailType: 'TFSA',
+  accountStatus: 'Complete',
+  platformStatus: 'Active',
+  ...fields,
+});
+const application = {
+  id: 'asked-for',
+  type: 'application',
+  applicationType: 'tfsa',
+  productType: 'sd',
+  date: '2024-01-02T10:00:00-05:00',
+};
+const opened = { ...application, id: 'one', type: 'account', accountNumber: '51', source: 'web' };
+
+async function load(answers: Parameters<typeof answerWith>[0], store = createTestStore()) {
+  answerWith(answers);
+  await store.dispatch(fetchAccounts({ t: (key) => key }));
+  return store;
+}
+const keysOf = (list: { key: string }[]) => list.map(({ key }) => key);
+
+test('accounts and applications are listed together', async () => {
+  const accounts = [
+    account('one', { nickname: 'Fish &amp; &#39;Chips&#39; &amp;lt;' }),
+    account('two', {
+      accountStatus: 'Frozen',
+      platformStatus: 'SuspendedViewOnly',
+      createdOn: '2019-05-06T10:00:00-04:00',
+    }),
+    account('contracts', { accountDetailType: 'FX&CFD' }),
+  ];
+  const store = await load({ [ACCOUNTS]: { accounts }, [ONBOARDING]: [opened, application] });
+  const state = store.getState();
+  expect(keysOf([...selectAccounts(state)])).toEqual(['one', 'two']);
+  expect(selectAccount('one')(state)?.nickname).toBe("Fish & 'Chips' &lt;");
+  expect(state.accounts.accountOptions).toMatchObject([
+    { key: 'all-accounts', createdOn: '2019-05-06T10:00:00-04:00' },
+    { key: 'one', id: 'SD-TFSA', sourceType: 'web' },
+    { key: 'two', sourceType: 'unknown', nickname: null },
+    { key: 'asked-for', accountStatus: 'PendingApplication', productType: 'SD', number: '' },
+  ]);
+  expect(keysOf([...selectFullyFrozenAccounts(state)])).toEqual(['two']);
+  expect(selectHasFrozenAccount(state)).toBe(true);
+  expect(selectIsAllAccountPending(state)).toBe(false);
+});
+
+test.each([
+  ['nothing answers', {}, true, []],
+  ['his accounts are missing', { [ONBOARDING]: [opened] }, true, []],
+  ['he has applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
+  ['his applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
+])('when %s', async (_, answers, isError, options) => {
+  const state = (await load(answers)).getState();
+  expect(selectIsAccountsError(state)).toBe(isError);
+  expect(keysOf(state.accounts.accountOptions)).toEqual(options);
+});
+
+test('the selection keeps its record until it is made again', async () => {
+  const store = await load({ [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: [] });
+  expect(selectAccountIndexByTypeSorted(store.getState())).toBe(-1);
+  store.dispatch(setSelectedAccount('one'));
+  store.dispatch(setSelectedAccount('all-accounts'));
+  const accounts = [account('one', { nickname: 'Cottage' })];
+  await load({ [ACCOUNTS]: { accounts }, [ONBOARDING]: [] }, store);
+  expect(selectSelectedAccount(store.getState())?.nickname).toBeNull();
+  store.dispatch(setSelectedAccount('one'));
+  expect(selectSelectedAccount(store.getState())?.nickname).toBe('Cottage');
+});
+
+test.each([
+  [undefined, 365],
+  ['2025-03-10T12:00:00-04:00', 1],
+  ['2025-03-09T12:00:00-04:00', 0],
+  // The clock has changed since then, and the client counts his days by it.
+  ['2025-12-09T12:00:00-05:00', 275],
+])('updated at %s', (date, daysLeft) => {
+  jest.useFakeTimers({ now: new Date('2026-03-09T12:00:00-04:00') });
+  expect(getAnnualProfileReviewDaysLeft(date)).toBe(daysLeft);
+  jest.useRealTimers();
+});
