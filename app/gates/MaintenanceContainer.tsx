@@ -105,7 +105,7 @@ function Contacts() {
       variant="BodyS"
       textAlign="center"
       testID={getTestId({ baseId, id })}
-      highlightConfig={{ text, props: { onPress, role: 'link' } }}
+      highlightConfig={{ text, props: { onPress } }}
     >
       {line}
     </HighlightText>

@@ -46,7 +46,8 @@ export function HighlightText({
     const entry = Array.isArray(highlightConfig)
       ? entries.find((one) => one.text === text)
       : highlightConfig;
-    return { ...byDefault, ...entry?.props };
+    const role = entry?.props?.onPress ? ('link' as const) : undefined;
+    return { ...byDefault, role, ...entry?.props };
   };
 
   let end = 0;
