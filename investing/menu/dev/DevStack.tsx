@@ -91,6 +91,7 @@ export function DevScreen() {
           onChangeText={dev.setApiEndpoint}
           autoCapitalize="none"
           autoCorrect={false}
+          testID={getTestId({ baseId, id: 'endpoint' })}
         />
         <Button title="Send GET request" onPress={() => void dev.onTestApiEndpoint()} />
         <TypographyBox variant="Cta2">API Response:</TypographyBox>

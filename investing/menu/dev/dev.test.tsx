@@ -1,0 +1,34 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { open } from '../../testing/open';
+import { answerWith } from '../../testing/shell';
+import { getMenuItems } from '../InvestingMenuStack';
+import { DevScreen } from './DevStack';
+
+const names = () => getMenuItems().map(({ routeName }) => routeName);
+
+test('only builds for developers offer the tools', () => {
+  expect(names()).not.toContain('Dev');
+  buildSettings.DEV_SETTINGS_MENU = 'true';
+  expect(names()).toContain('Dev');
+  delete buildSettings.DEV_SETTINGS_MENU;
+});
+
+test('a path is asked without the blanks around it, and a failure takes the place of the reply', async () => {
+  answerWith({
+    'GET /v1/news': { items: [] },
+    'GET /v1/nothing': () => {
+      throw new Error('No answer');
+    },
+  });
+  await open({ DevScreen });
+  const send = async (path: string) => {
+    await fireEvent.changeText(screen.getByTestId('dev-screen-endpoint'), path);
+    await fireEvent.press(screen.getByText('Send GET request'));
+  };
+  await send(' /v1/news ');
+  expect(await screen.findByText(/"items": \[\]/)).toBeOnTheScreen();
+  await send('/v1/nothing');
+  expect(await screen.findByText('No answer')).toBeOnTheScreen();
+  expect(screen.queryByText(/"items"/)).toBeNull();
+});
