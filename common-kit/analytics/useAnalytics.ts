@@ -1,7 +1,7 @@
 import * as analytics from '@tolvar/platform/analytics';
 import * as attribution from '@tolvar/platform/attribution';
 import { useMemo, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent } from 'react-native';
 
 export const FIREBASE_MAX_LENGTH = 99;
 
@@ -82,7 +82,7 @@ export function useAnalytics() {
         quietly(analytics.logEvent(name, withTime(parameters))),
       initAppsFlyer,
       onSetUserId,
-      onHandleScrollDepth: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      onHandleScrollDepth: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         const length = contentSize.height - layoutMeasurement.height;
         const depth = Math.round((contentOffset.y / length) * 100);

@@ -5,6 +5,9 @@ import { INVESTING_LINKS } from '../../model/links';
 
 const { cash } = LOCALES.education.hints.accountBalances;
 
+export const BALANCES_CASH = { DESCRIPTION: 'account-balance-cash-description' } as const;
+const baseId = 'trelmo:education.hints.accountBalances.cash';
+
 /** What cash is, with a way to the whole story. */
 export function BalancesCashEducation({ parentId }: { parentId?: string }) {
   const { t } = useIATranslation();
@@ -17,7 +20,11 @@ export function BalancesCashEducation({ parentId }: { parentId?: string }) {
     <HighlightText
       variant="BodyS"
       highlightConfig={link}
-      testID={getTestId({ parentId, baseId: 'balances-cash-education' })}
+      testID={
+        parentId
+          ? getTestId({ parentId, baseId, id: BALANCES_CASH.DESCRIPTION })
+          : BALANCES_CASH.DESCRIPTION
+      }
     >
       {t(cash.description)}
     </HighlightText>

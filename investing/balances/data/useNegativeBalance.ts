@@ -12,15 +12,22 @@ import {
 type Options = { account?: AccountOption | null; productType?: string };
 
 /** Whether cash below zero needs a warning. Reads what is loaded, never loads. */
-export function useNegativeBalance({ account, productType = account?.productType }: Options) {
+export function useNegativeBalance({ account, productType }: Options) {
   const accountUuid = account?.isAllAccounts ? undefined : account?.key;
-  const { data } = useBalanceData({ accountUuid, productType });
+  const { data } = useBalanceData({
+    accountUuid,
+    productType: productType ?? account?.productType,
+  });
 
   const isNegativeME = useMemo(() => {
     if (!data) return false;
     const cash = getCategoryBalanceValue(BalanceCategory.Cash, data, CURRENCY_MODE.CAD_COMBINED);
-    return shouldShowNegativeMEBalanceBanner(cash, productType, account?.accountDetailType);
-  }, [data, productType, account?.accountDetailType]);
+    return shouldShowNegativeMEBalanceBanner(
+      cash,
+      account?.productType,
+      account?.accountDetailType,
+    );
+  }, [data, account?.productType, account?.accountDetailType]);
 
   const isSDMarginBorrowing = useMemo(() => {
     const { CAD, USD } = getSDMarginNegativeCashes(account, data);

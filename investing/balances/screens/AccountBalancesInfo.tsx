@@ -107,7 +107,9 @@ function BalancesCategory({
   const { textSecondary } = useAppTheme().colors;
   const ids = { parentId, baseId, index };
   const hasNote =
-    category === BalancesCategories.Earnings && isBefore2013(currentAccount.createdOn);
+    category === BalancesCategories.Earnings &&
+    !currentAccount.isAllAccounts &&
+    isBefore2013(currentAccount.createdOn);
 
   return (
     <>

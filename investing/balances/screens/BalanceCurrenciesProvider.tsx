@@ -63,23 +63,24 @@ export function BalanceCurrenciesProvider({
     (currencyModes[0] ?? firstMode);
 
   const [selectedCurrencyMode, select] = useState(derived);
-  const ownSave = useRef<string>(undefined);
+  const savesUnderWay = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another account starts with its own mode
+  useEffect(() => select(derived), [account?.key]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a pick stays until another mode is due
   useEffect(() => {
     // A save that arrives after a newer pick must not turn the screen back.
-    if (derived.key === ownSave.current) return;
-    ownSave.current = undefined;
-    select(derived);
-  }, [derived, account?.key]);
+    if (isForced || !savesUnderWay.current) select(derived);
+  }, [derived]);
 
   const setCurrencyModeOption = useCallback(
     (mode: CurrencyModeOption) => () => {
-      ownSave.current = mode.key;
       select(mode);
+      savesUnderWay.current += 1;
+      const settle = () => {
+        savesUnderWay.current -= 1;
+      };
       // A choice that can't be saved still holds on this screen.
-      dispatch(setBalancesCurrenciesPreference({ [preferenceKey]: mode.key })).catch(
-        () => undefined,
-      );
+      dispatch(setBalancesCurrenciesPreference({ [preferenceKey]: mode.key })).then(settle, settle);
     },
     [dispatch, preferenceKey],
   );

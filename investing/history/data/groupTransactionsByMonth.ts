@@ -3,7 +3,7 @@ import type { TransactionDTO } from './transactions';
 
 export type MonthSection = { date: string | undefined; data: TransactionDTO[] };
 
-/** In the order in which they came, cut wherever another month begins. */
+/** By their Eastern dates, in the order in which they came. */
 export function groupTransactionsByMonth(transactions: readonly TransactionDTO[]): MonthSection[] {
   const sections = new Map<string, MonthSection>();
   for (const transaction of transactions) {

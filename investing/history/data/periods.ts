@@ -1,4 +1,3 @@
-import { momentET } from '@tolvar/common-kit';
 import type { Translate } from '../../accounts/model/options';
 import { LOCALES } from '../../locales/keys';
 
@@ -30,10 +29,20 @@ export function getPeriodLabel(value: string, t: Translate) {
   return `${value} ${t(months).toLowerCase()}`;
 }
 
-export const getPeriods = (t: Translate): Period[] =>
-  periods.map((value) => ({
+/** The same day by the phone's calendar, or the last one of a shorter month. */
+function getMonthsBefore(date: Date, months: number) {
+  const lastDay = new Date(date.getFullYear(), date.getMonth() - months + 1, 0).getDate();
+  const earlier = new Date(date);
+  earlier.setMonth(date.getMonth() - months, Math.min(date.getDate(), lastDay));
+  return earlier;
+}
+
+export function getPeriods(t: Translate): Period[] {
+  const now = new Date();
+  return periods.map((value) => ({
     label: getPeriodLabel(value, t),
-    fromDate: momentET().subtract(Number(value), 'months').toDate(),
-    toDate: momentET().toDate(),
+    fromDate: getMonthsBefore(now, Number(value)),
+    toDate: now,
     value,
   }));
+}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { Period } from './periods';
 import { getListDates } from './requestDates';
 import { getAccountTransactions, getAllTransactions, type TransactionDTO } from './transactions';
@@ -25,27 +25,22 @@ export function useHistoryData({ accountUuid, period, limit = 20, transactionTyp
     [period, limit, transactionType, accountUuid],
   );
 
-  useEffect(() => {
-    reset(params);
-  }, [reset, params]);
-
   // Rows of another account or period may wait for the new ones, but never stand in for them.
-  const loaded = useRef<object>(undefined);
-  useEffect(() => {
-    if (!state.isLoading && state.error === null) loaded.current = params;
-  }, [state, params]);
-  const hasFailed = state.error !== null && loaded.current !== params;
-  const transactions = hasFailed ? [] : state.data;
+  const shown = useRef<object>(undefined);
+  const resetState = useCallback(async () => {
+    if (await reset(params, shown.current !== params)) shown.current = params;
+  }, [reset, params]);
+  useEffect(() => void resetState(), [resetState]);
 
   return {
-    transactions,
+    transactions: state.data,
     metadata: state.metadata,
     error: state.error,
-    isLoading: state.isLoading && !transactions.length,
+    isLoading: state.isLoading && !state.data.length,
     loadMore() {
       if (!state.isLoading) loadPage(params);
     },
-    resetState: () => reset(params),
+    resetState,
   };
 }
 

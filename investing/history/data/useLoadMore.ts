@@ -1,6 +1,6 @@
 import { getUrlParams } from '@tolvar/platform/opened-links';
 import { isCancel } from 'axios';
-import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useCallback, useReducer, useRef } from 'react';
 
 export { getUrlParams };
 
@@ -76,34 +76,29 @@ export function useLoadMore<Row>(fetch: Fetch<Row>, options: LoadMoreOptions = {
   });
   const firstFetch = useRef(fetch);
   const settings = useRef(options);
-  const isMounted = useRef(true);
   const newest = useRef(0);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
-  const run = useCallback(async (params: Parameters, isReset: boolean) => {
+  const run = useCallback(async (params: Parameters, isReset: boolean, isCleared?: boolean) => {
     const { clearDataOnRefreshError, skipCancelOnFetch } = settings.current;
     newest.current += 1;
     const request = newest.current;
     // The reply of an older request belongs to another account, period or page.
     const apply = (action: Action<Row>) => {
-      if (isMounted.current && request === newest.current) dispatch(action);
+      if (request === newest.current) dispatch(action);
     };
     apply({ type: 'pending', isReset });
     try {
       const page = await firstFetch.current(params);
       apply({ type: isReset ? 'reset_fulfilled' : 'fulfilled', page });
+      return request === newest.current;
     } catch (error) {
       if (!isCancel(error)) {
-        const isEmptied = isReset && clearDataOnRefreshError;
+        const isEmptied = isReset && (isCleared ?? clearDataOnRefreshError);
         apply({ type: isEmptied ? 'reset_rejected' : 'rejected', error: String(error) });
       } else if (isReset || !skipCancelOnFetch) {
         apply({ type: 'cancel' });
       }
+      return false;
     }
   }, []);
 
@@ -115,7 +110,12 @@ export function useLoadMore<Row>(fetch: Fetch<Row>, options: LoadMoreOptions = {
     },
     [run, metadata],
   );
-  const reset = useCallback((params: Parameters = {}) => run({ ...params }, true), [run]);
+  /** Tells whether its rows are the ones shown now. A failure can be made to empty the list. */
+  const reset = useCallback(
+    (params: Parameters = {}, clearDataOnError?: boolean) =>
+      run({ ...params }, true, clearDataOnError),
+    [run],
+  );
 
   return [state, loadMore, reset] as const;
 }

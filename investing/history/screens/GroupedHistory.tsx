@@ -40,10 +40,13 @@ type GroupedHistoryProps = {
 
 type SummaryOf = { accountUuid: string | null; fromDate: string; toDate: string };
 
-const fetchSummary = ({ accountUuid, ...dates }: SummaryOf) =>
-  accountUuid
-    ? getAccountTransactionsSummary({ accountUuid, ...dates })
-    : getAllTransactionsSummary(dates);
+async function fetchSummary(params: SummaryOf) {
+  const { accountUuid, ...dates } = params;
+  const groups = accountUuid
+    ? await getAccountTransactionsSummary({ accountUuid, ...dates })
+    : await getAllTransactionsSummary(dates);
+  return { params, groups };
+}
 
 function useGroupedHistory(accountUuid: string | null, period: Period) {
   const [state, load, refresh] = useFetch(fetchSummary);
@@ -66,15 +69,13 @@ function useGroupedHistory(accountUuid: string | null, period: Period) {
     shown.current = state.data;
   }, [state.data]);
 
-  const loaded = useRef<object>(undefined);
-  useEffect(() => {
-    if (!state.isLoading && !state.error) loaded.current = params;
-  }, [state, params]);
-  const hasFailed = !!state.error && loaded.current !== params;
+  // Groups of another account or period wait for the first reply, but never stand in for it.
+  const isOwn = state.data?.params === params;
+  const isWaiting = !state.error && !state.isRefreshing;
 
   return {
-    transactionsSummaries: hasFailed ? [] : (state.data ?? []),
-    isLoading: state.isLoading || !state.isInitialCallDone,
+    transactionsSummaries: isOwn || isWaiting ? (state.data?.groups ?? []) : [],
+    isLoading: state.isLoading || state.isRefreshing || !state.isInitialCallDone,
     error: state.error,
     onRefresh: () => refresh(params),
     openedAccordionsMap,
@@ -237,7 +238,7 @@ function GroupContent({
       ))}
       <Box mt={12}>
         <LoadMoreButton
-          isVisible={!!history.metadata?.nextLink}
+          isVisible={history.transactions.length > 0 && !!history.metadata?.nextLink}
           isLoading={history.isLoading}
           onPress={history.loadMore}
           title={t(LOCALES.common.loadMore)}

@@ -83,7 +83,7 @@ export function HistoryScreen() {
               onChangePeriod={history.setCurrentPeriod}
               groupViewEnabled={groupViewEnabled}
               onSwitchPress={history.onSwitchPress}
-              containerStyle={{ marginTop: 8, paddingVertical: 8 }}
+              containerStyle={{ marginTop: 8, paddingTop: 8, paddingBottom: 8 }}
               parentId={baseId}
             />
           }
