@@ -18,10 +18,8 @@ function createClient(baseURL?: string): AxiosInstance {
   const client = axios.create({ baseURL, timeout: TIMEOUT });
   // The last one added runs first, so this one sees the headers of all others.
   carryHeaders(client);
-  client.interceptors.request.use((config) => {
-    config.session = getSession();
-    return config;
-  });
+  // Read at the call: by the time that interceptors run, the client may have left already.
+  Object.defineProperty(client.defaults, 'session', { enumerable: true, get: getSession });
   // What a client asked for is not told to the next one: whoever waits for it waits for ever.
   client.interceptors.response.use(
     (response) => (response.config.session === getSession() ? response : never()),

@@ -45,6 +45,16 @@ test('a reply for the last client reaches nobody, and takes the token with it', 
   expect(seen).toEqual(['Bearer one', undefined]);
 });
 
+test('nor does the reply to a request that was made just before he left', async () => {
+  applyAuthInterceptor('one');
+  const told = jest.fn();
+  apiClient.get('/accounts').then(told, told);
+  endSession();
+  await apiClient.get('/accounts');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(told).not.toHaveBeenCalled();
+});
+
 test('a body becomes a record of its type', async () => {
   class Name {
     static only = ['first'];
