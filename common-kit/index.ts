@@ -178,7 +178,7 @@ export {
   useBottomSheet,
   useBottomSheetUI,
 } from './sheets';
-export { EncryptedStorage } from './storage';
+export { EncryptedStorage, StorageReadError } from './storage';
 export {
   type AppTheme,
   AppThemeContextProvider,

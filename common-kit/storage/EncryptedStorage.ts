@@ -9,9 +9,14 @@ type Name = (typeof StorageType)[keyof typeof StorageType];
 type Callback = (error?: unknown, value?: unknown) => void;
 
 /** A document that could not be read: whoever holds it must not write over it. */
-export class StorageReadError extends Error {}
+export class StorageReadError extends Error {
+  readonly tag: string;
 
-const toError = (cause: unknown) => (cause instanceof Error ? cause : new Error(String(cause)));
+  constructor(tag: string, cause: unknown) {
+    super(cause instanceof Error ? cause.message : String(cause));
+    this.tag = tag;
+  }
+}
 
 function createDocument(name: Name) {
   // Each write reads and rewrites the whole document, so two at once would lose one of them.
@@ -22,8 +27,7 @@ function createDocument(name: Name) {
     try {
       return await ask().catch(ask);
     } catch (error) {
-      crashlyticsReport(error, tag);
-      throw new StorageReadError(toError(error).message);
+      throw new StorageReadError(tag, error);
     }
   }
 
@@ -38,6 +42,7 @@ function createDocument(name: Name) {
       text = await read();
     } catch (error) {
       callback?.(error);
+      if (error instanceof StorageReadError) crashlyticsReport(error, error.tag);
     }
     if (text) {
       let value: unknown;
