@@ -33,7 +33,7 @@ export function useDrawerNavigation() {
 
 export function useBottomNavigation() {
   const navigation = useAnyNavigation();
-  const appModule = useAppModuleContext();
+  const { appModule } = useAppModuleContext();
   return useMemo(() => {
     const tab = getModuleRoute(ProdRoute.BottomTab, appModule);
     const toTabs = (params?: object) => navigateToTabs(navigation, params);
@@ -49,7 +49,7 @@ export function useBottomNavigation() {
 /** Opens a screen of the line of business's own stack of this kind. */
 function useModuleStack(stack: string) {
   const navigation = useAnyNavigation();
-  const appModule = useAppModuleContext();
+  const { appModule } = useAppModuleContext();
   return useMemo(
     () => ({
       navigateTo: (screen: string, params?: object) =>
@@ -64,7 +64,7 @@ export const useNewAccountNavigation = () => useModuleStack(ProdRoute.OpenAccoun
 
 export function useSettingsNavigation() {
   const navigation = useAnyNavigation();
-  const appModule = useAppModuleContext();
+  const { appModule } = useAppModuleContext();
   const { navigateTo } = useModuleStack(ProdRoute.Settings);
   return useMemo(
     () => ({

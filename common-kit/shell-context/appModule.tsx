@@ -1,12 +1,13 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
-const AppModuleContext = createContext('');
+const AppModuleContext = createContext({ appModule: '' });
 
 type Props = { appModule: string; children: ReactNode };
 
 /** Names the line of business whose screens stand below. */
-export const AppModuleProvider = ({ appModule, children }: Props) => (
-  <AppModuleContext.Provider value={appModule}>{children}</AppModuleContext.Provider>
-);
+export function AppModuleProvider({ appModule, children }: Props) {
+  const value = useMemo(() => ({ appModule }), [appModule]);
+  return <AppModuleContext.Provider value={value}>{children}</AppModuleContext.Provider>;
+}
 
 export const useAppModuleContext = () => useContext(AppModuleContext);

@@ -44,7 +44,7 @@ export function translateList(key: string): string[] {
 
 /** Looks in the texts of the line of business first. With a prefix, `t` takes the rest of the key alone. */
 export function useTranslation(prefix = '') {
-  const appModule = useAppModuleContext();
+  const { appModule } = useAppModuleContext();
   return useMemo(() => {
     const whole = (key: string) => (prefix ? `${prefix}.${key}` : key);
     const ns = appModule ? [appModule, DEFAULT_NAMESPACE] : DEFAULT_NAMESPACE;

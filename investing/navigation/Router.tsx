@@ -33,13 +33,12 @@ const modals = [
   { name: ModalRoute.TransactionDetails, component: TransactionDetails },
   { name: ModalRoute.FullScreen, component: FullScreen },
   { name: ModalRoute.LearnMore, component: LearnMore },
-  { name: ModalRoute.DatePicker, component: SelectDate },
   ...korvaneModals,
 ];
 
 /** The screens of investing: the home stack, and what opens over it. */
 export function Router() {
-  const appModule = useAppModuleContext();
+  const { appModule } = useAppModuleContext();
   useMount(() => ApplicationState.setActivedLOB(appModule));
   return (
     <>
@@ -65,6 +64,13 @@ const HomeStack = () => (
       component={HistoryScreen}
       initialParams={loggedAs(ProdRoute.History, 'accounts')}
     />
+    <HomeNavigator.Group screenOptions={defaultModalGroupOptions}>
+      <HomeNavigator.Screen
+        name={ModalRoute.DatePicker}
+        component={SelectDate}
+        options={defaultModalOptions}
+      />
+    </HomeNavigator.Group>
   </HomeNavigator.Navigator>
 );
 
