@@ -76,7 +76,12 @@ export {
 export { FeaturesState } from './services/features';
 export { useHomeIntro } from './services/homeIntro';
 export { Listeners } from './services/Listeners';
-export { ServiceContext, ServiceProvider, useServiceContext } from './services/services';
+export {
+  ServiceContext,
+  ServiceProvider,
+  useEnterpriseAccountsService,
+  useServiceContext,
+} from './services/services';
 export { useFileViewer } from './services/useFileViewer';
 export { useStaggeredRolloutFeature } from './services/useStaggeredRolloutFeature';
 export { getSession, onSignedOut } from './session/session';

@@ -52,11 +52,9 @@ function display() {
   });
 }
 
-export function useQualtrics({
-  blacklistedScreens = [],
-}: {
-  blacklistedScreens?: readonly string[];
-} = {}) {
+const NONE: readonly string[] = [];
+
+export function useQualtrics({ blacklistedScreens = NONE } = {}) {
   return useMemo(
     () => ({
       setCustomProperty: surveys.setCustomProperty,

@@ -32,6 +32,11 @@ export const DrawerContent = observer(function DrawerContent({
   const { bottom } = useSafeBoxInsets();
   const { userName, onLogout, onDrawerClose, onNavigateTo, onNavigateToMenuItem } =
     useDrawerContent({ navigation });
+  // The profile is a package of its own, which not every build brings.
+  const hasProfile = navigation
+    .getParent()
+    ?.getState()
+    .routeNames.some((name) => name === ProdRoute.ProfileStack);
   return (
     <SafeArea filterEdges={['bottom']} bottomInset={bottom} bg={background}>
       <AppBar
@@ -58,7 +63,9 @@ export const DrawerContent = observer(function DrawerContent({
           </Box>
           <Box flexDirection="row">
             <NewAccountIconMenu />
-            <ProfileItem testID={idOf('kyc')} onPress={onNavigateTo(ProdRoute.ProfileStack)} />
+            {hasProfile && (
+              <ProfileItem testID={idOf('kyc')} onPress={onNavigateTo(ProdRoute.ProfileStack)} />
+            )}
             <SettingsItem
               testID={`${baseId}-settings-icon-button`}
               onPress={onNavigateTo(ProdRoute.Settings)}

@@ -11,7 +11,6 @@ import { GACustomScreenNames, getModuleRoute, ProdRoute } from '../model/routes'
 import { EventEmitter, Events } from '../registries/events';
 import { useRemoteConfig } from '../remote-config/useRemoteConfig';
 import { EnterpriseAccountsState, fetchEnterpriseAccounts } from '../services/enterpriseAccounts';
-import { FeaturesState } from '../services/features';
 import { useServiceContext } from '../services/services';
 import { useLogout } from '../services/useLogout';
 
@@ -35,8 +34,6 @@ export function useDrawerContent({ navigation }: Options) {
       logPress('LogOut');
       afterTransition(() => {
         EventEmitter.dispatch(Events.LOGOUT);
-        EnterpriseAccountsState.clearEnterpriseAccounts();
-        FeaturesState.clearFeatures();
         onLogScreenView(GACustomScreenNames.MenuLogOut, {
           category: 'hamburger_menu',
           subcategory: 'contact_us',

@@ -45,5 +45,8 @@ export function toInstance<Instance extends object>(type: RecordType<Instance>, 
   return instance;
 }
 
-export const toInstances = <Instance extends object>(type: RecordType<Instance>, body: unknown) =>
-  Array.isArray(body) ? body.map((item) => toInstance(type, item)) : [];
+export function toInstances<Instance extends object>(type: RecordType<Instance>, body: unknown) {
+  // Taken for an empty list, a broken reply would look like a client who has nothing.
+  if (!Array.isArray(body)) throw new Error('The reply holds no list.');
+  return body.map((item) => toInstance(type, item));
+}

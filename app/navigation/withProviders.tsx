@@ -15,11 +15,11 @@ export const withProviders = (appModule: string, Component: ComponentType) =>
     return (
       <AppModuleProvider appModule={appModule}>
         <ThemeProvider {...theme}>
-          <DialogProvider>
-            <PopUpLayer>
+          <PopUpLayer>
+            <DialogProvider>
               <Component />
-            </PopUpLayer>
-          </DialogProvider>
+            </DialogProvider>
+          </PopUpLayer>
         </ThemeProvider>
       </AppModuleProvider>
     );

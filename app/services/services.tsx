@@ -52,12 +52,12 @@ export function ServiceProvider({ children }: { children: ReactNode }) {
   return <ServiceContext.Provider value={services}>{children}</ServiceContext.Provider>;
 }
 
-type Outcome = { onSuccess?: () => void; onError?: (error: unknown) => void };
+type Outcome = { onSuccess: () => void; onError: (error: unknown) => void };
 
 export function useEnterpriseAccountsService() {
   const { enterpriseAccountsService } = useServiceContext();
   const refreshEnterpriseAccounts = useCallback(
-    ({ onSuccess, onError }: Outcome = {}) =>
+    ({ onSuccess, onError }: Outcome) =>
       void fetchEnterpriseAccounts(enterpriseAccountsService).then(onSuccess, onError),
     [enterpriseAccountsService],
   );

@@ -1,3 +1,5 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
+
 type Handler = () => void;
 
 const handlers = new Set<Handler>();
@@ -17,5 +19,12 @@ export function onSignedOut(handler: Handler) {
 /** Called at the change from signed in to signed out, and nowhere else. */
 export function endSession() {
   ended += 1;
-  for (const handler of handlers) handler();
+  for (const handler of handlers) {
+    try {
+      handler();
+    } catch (error) {
+      // The others still have to forget the client.
+      crashlyticsReport(error, '[Session.end]');
+    }
+  }
 }

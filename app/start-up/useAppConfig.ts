@@ -52,6 +52,7 @@ function useSuccessfulSignIn() {
       if (value) {
         dispatch(setGmpKey(value));
         await onSetUserId(value);
+        if (session !== getSession()) return;
         setCustomProperty('gmpKey', value);
       }
     } catch {

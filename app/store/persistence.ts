@@ -1,4 +1,4 @@
-import { crashlyticsReport, EncryptedStorage } from '@tolvar/common-kit';
+import { crashlyticsReport, EncryptedStorage, StorageReadError } from '@tolvar/common-kit';
 import { createMigrate, type PersistConfig, type PersistedState } from 'redux-persist';
 import { ReduxManager } from './ReduxManager';
 
@@ -18,21 +18,22 @@ function createGuardedStorage() {
   let isRead = false;
   return {
     getItem: async (key: string) => {
-      let failure: unknown;
+      let hasFailed = false;
       let timer: ReturnType<typeof setTimeout> | undefined;
       const value = await Promise.race([
         EncryptedStorage.getItem(key, (error) => {
-          if (error && !isEmpty(error)) failure ??= error;
+          // A damaged document has been removed by now: nothing is left to be kept.
+          if (error instanceof StorageReadError) hasFailed = true;
         }),
         new Promise<null>((resolve) => {
           timer = setTimeout(() => {
-            failure = new Error('The storage is too slow.');
+            hasFailed = true;
             resolve(null);
           }, READ_LIMIT);
         }),
       ]);
       clearTimeout(timer);
-      isRead = failure === undefined || isEmpty(failure);
+      isRead = !hasFailed;
       return typeof value === 'string' ? value : null;
     },
     setItem: async (key: string, value: string) => {
@@ -44,8 +45,6 @@ function createGuardedStorage() {
     },
   };
 }
-
-const isEmpty = (error: unknown) => error instanceof Error && error.message === 'Storage is empty';
 
 export function getRootPersistConfig<State>(): PersistConfig<State> {
   const { version = -1, migrations = {} } = ReduxManager.getPersistConfig();

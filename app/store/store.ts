@@ -88,6 +88,7 @@ type Outcome = { type?: string; meta?: { requestId?: string; requestStatus?: str
  */
 const createSessionMiddleware = (): Middleware<object, ShellState> => {
   const sessions = new Map<string, number>();
+  let wasSignedOut = true;
   return ({ getState }) =>
     (next) =>
     (action) => {
@@ -101,9 +102,12 @@ const createSessionMiddleware = (): Middleware<object, ShellState> => {
         if (session !== undefined && session !== getSession()) return action;
       }
 
-      const wasSignedIn = !getState().auth.isSignedOut;
       const result = next(action);
-      if (wasSignedIn && getState().auth.isSignedOut) endSession();
+      // An action may carry out others before it is done: the first that sees the change tells of it.
+      const { isSignedOut } = getState().auth;
+      const hasLeft = isSignedOut && !wasSignedOut;
+      wasSignedOut = isSignedOut;
+      if (hasLeft) endSession();
       return result;
     };
 };
