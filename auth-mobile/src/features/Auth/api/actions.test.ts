@@ -90,6 +90,12 @@ describe('signing in', () => {
       { error: 'invalid_client' },
     ],
     ['no challenge', [{ body: '<html>' }], [], serverError],
+    [
+      'a refusal in place of a challenge',
+      [{ body: { error: 'invalid_client' } }],
+      [],
+      { error: 'invalid_client' },
+    ],
     ['an empty nonce', [{ body: { challenge: { nonce: '' } } }], [], serverError],
     [
       'a wrong password',

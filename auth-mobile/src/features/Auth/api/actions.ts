@@ -20,9 +20,7 @@ type Rejects<T> = { state: AuthRootState; rejectValue: T };
 export const signIn = createAsyncThunk<SignInResult, SignInRequest, Rejects<SignInError>>(
   'auth/signIn',
   (request, { rejectWithValue }) =>
-    userSignIn(request).catch((error) =>
-      rejectWithValue(error instanceof Error ? toSignInError(error) : error),
-    ),
+    userSignIn(request).catch((failure) => rejectWithValue(toSignInError(failure))),
 );
 
 export const fetchUserInfo = createAsyncThunk<UserInfo, UserInfoRequest, Rejects<string>>(

@@ -2,7 +2,7 @@ import { AxiosHeaders } from 'axios';
 import type { AppConfigs, RefreshInfo } from '../config/appConfigs';
 import { authApiClient } from '../config/authApiClient';
 import type { UserInfo } from '../store/authState';
-import { toFields, toLoginStatus, toText } from './replies';
+import { toFields, toLoginStatus, toSignInError, toText } from './replies';
 import { ERROR_MESSAGES } from './serviceWords';
 
 const PASSWORD_KEY = 'trusted_device_password';
@@ -18,7 +18,6 @@ const cookieHeader = (cookies?: string) => (cookies ? { Cookie: cookies } : {});
 
 type NonceRequest = { authBaseUrl: string; nonceValue: string; cookies?: string };
 
-/** The nonce, empty text included, or nothing when the service set no challenge. */
 export async function getNonce({ authBaseUrl, nonceValue, cookies }: NonceRequest) {
   const { data } = await authApiClient.post<unknown>(
     `${authBaseUrl}/v1/authentications`,
@@ -26,7 +25,9 @@ export async function getNonce({ authBaseUrl, nonceValue, cookies }: NonceReques
     { headers: { 'Content-Type': 'application/json', ...cookieHeader(cookies) } },
   );
   const { challenge } = toFields(data);
-  return challenge ? (toText(toFields(challenge).nonce) ?? '') : undefined;
+  // Without a challenge the reply says why.
+  if (!challenge) throw toSignInError(data);
+  return toText(toFields(challenge).nonce);
 }
 
 type PasswordGrant = NonceRequest & {

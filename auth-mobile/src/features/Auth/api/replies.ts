@@ -12,9 +12,9 @@ export const toText = (value: unknown) => (typeof value === 'string' ? value : u
 export const toLoginStatus = (value: unknown) =>
   Object.values(LoginStatus).find((status) => status === value);
 
-/** The service's own account of a failed step, or a server error when it gives none. */
+/** The service's own account of why a step failed, or a server error when it gives none. */
 export function toSignInError(failure: unknown): SignInError {
-  const reply = toFields(isAxiosError(failure) ? failure.response?.data : undefined);
+  const reply = toFields(isAxiosError(failure) ? failure.response?.data : failure);
   const data = toFields(reply.error_data);
   const { remaining_attempts, user_locked } = data;
 

@@ -1,7 +1,7 @@
-import type { LoginStatus, SignInError } from '../store/authState';
+import type { LoginStatus } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
 import { getBrimvelToken, getNonce, getTokenLoginUrl } from './identityService';
-import { toSignInError } from './replies';
+import { ERROR_MESSAGES } from './serviceWords';
 
 export type Credentials = { username: string; password?: string };
 
@@ -30,11 +30,10 @@ export type SignInResult = {
 
 type Grant = { token?: string; loginStatus?: LoginStatus; enableTrustedDevice?: boolean };
 
-/** Rejects with a `SignInError`. */
 export async function userSignIn(request: SignInRequest): Promise<SignInResult> {
   const { credentials, authBaseUrl, clientId, returnUrl, nativeMfaEnabled } = request;
   const { token, loginStatus, enableTrustedDevice } = await getGrant(request);
-  if (!token) throw toSignInError(undefined);
+  if (!token) throw new Error(ERROR_MESSAGES.SERVER_ERROR);
 
   const needsSecondStep = nativeMfaEnabled && loginStatus === 'TwoFactor';
   const redirectUrl = needsSecondStep
@@ -51,9 +50,7 @@ export async function userSignIn(request: SignInRequest): Promise<SignInResult> 
 }
 
 async function getGrant(request: SignInRequest): Promise<Grant> {
-  const nonce = await withinSession(getNonce(request)).catch(rejectWithSignInError);
-  if (nonce === undefined) throw toSignInError(undefined);
-
+  const nonce = await withinSession(getNonce(request));
   const { username, password } = request.credentials;
   if (request.accessTokenProp || !nonce || password === undefined) {
     return {
@@ -62,12 +59,5 @@ async function getGrant(request: SignInRequest): Promise<Grant> {
       enableTrustedDevice: request.enableTrustedDeviceProp,
     };
   }
-  return withinSession(getBrimvelToken({ ...request, username, password, nonce })).catch(
-    rejectWithSignInError,
-  );
-}
-
-function rejectWithSignInError(failure: unknown): never {
-  const error: SignInError = toSignInError(failure);
-  throw error;
+  return withinSession(getBrimvelToken({ ...request, username, password, nonce }));
 }

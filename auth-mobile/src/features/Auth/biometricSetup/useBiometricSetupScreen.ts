@@ -41,7 +41,7 @@ export function useBiometricSetupScreen() {
 
   const screenName = getScreenName(hasBiometricTouch, hasBiometricFace);
   useEffect(() => {
-    if (screenName) onLogScreenView(screenName, loginCategoryGAParams);
+    if (screenName) onLogScreenView(screenName);
   }, [onLogScreenView, screenName]);
 
   const closeTopScreen = () => {

@@ -1,5 +1,5 @@
 import { convertHexToRGBA } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
+import { Icon, PopUpLayer } from '@tolvar/design-system';
 import { isOn } from '@tolvar/platform/build-settings';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet } from 'react-native';
@@ -37,7 +37,9 @@ function Switchable({ children, environments = [], visible = true, ...targets }:
         </Pressable>
       )}
       <Modal transparent visible={isOpen} onRequestClose={close}>
-        <DevAppSettings environments={environments} onClose={close} />
+        <PopUpLayer>
+          <DevAppSettings environments={environments} onClose={close} />
+        </PopUpLayer>
       </Modal>
     </AppConfigsProvider>
   );

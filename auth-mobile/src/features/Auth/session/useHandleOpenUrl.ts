@@ -1,4 +1,4 @@
-import { navigationRef } from '@tolvar/common-kit';
+import { navigate, navigationRef } from '@tolvar/common-kit';
 import { getUrlParams } from '@tolvar/platform/opened-links';
 import { useCallback, useContext, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -7,6 +7,7 @@ import { type AppConfigs, AppConfigsContext } from '../config/appConfigs';
 import { AuthRoute } from '../navigation/routes';
 import { resetRedirectUrl, setError, setRedirectUrl } from '../store/authSlice';
 import { type AuthRootState, SignInScreenState } from '../store/authState';
+import { createPerSession } from '../store/endedSessions';
 import {
   selectHasMFA,
   selectIsAuthenticated,
@@ -25,20 +26,25 @@ export function useHandleOpenUrl(username: string | null) {
   const { getAccessToken, signOut } = useAuthContext();
   const dispatch = useAuthDispatch();
   const { getState } = useStore<AuthRootState>();
-  const [pkce] = useState(createPkceKeeper);
+  const [getPairs] = useState(createPairs);
 
   const verifyInBrowser = useCallback(() => {
     const { authBaseUrl, clientId, authScope: scope, returnUrl } = configs;
-    const { codeChallenge } = pkce.next;
+    const pairs = getPairs();
+    pairs.asked ??= getPkceFlow();
+    const { codeChallenge } = pairs.asked;
     const request = { authBaseUrl, clientId, scope, returnUrl, codeChallenge, isSilent: true };
     dispatch(setRedirectUrl(getAuthorizationAddress(request)));
-  }, [configs, dispatch, pkce]);
+  }, [configs, dispatch, getPairs]);
 
   const exchangeCode = useCallback(
     (authorizationCode: string, user: string) => {
-      const { codeVerifier: verifier, codeChallenge } = pkce.next;
-      pkce.exchanged = pkce.next;
-      pkce.next = getPkceFlow();
+      const pairs = getPairs();
+      // Nobody has asked for this code, or he has signed out since.
+      if (!pairs.asked) return;
+      const { codeVerifier: verifier, codeChallenge } = pairs.asked;
+      pairs.exchanged = pairs.asked;
+      pairs.asked = undefined;
 
       const widgets = getWidgetsClient(configs);
       if (widgets) {
@@ -48,19 +54,20 @@ export function useHandleOpenUrl(username: string | null) {
       }
       getAccessToken({ authorizationCode, verifier, username: user });
     },
-    [configs, dispatch, getAccessToken, pkce],
+    [configs, dispatch, getAccessToken, getPairs],
   );
 
   const exchangeWidgetsCode = useCallback(
     (authorizationCode: string, user: string) => {
       const widgets = getWidgetsClient(configs);
-      if (!widgets || !pkce.exchanged) return;
+      const { exchanged } = getPairs();
+      if (!widgets || !exchanged) return;
 
       const { authBaseUrl, apiBaseUrl, onSuccessfulWidgetsSignIn } = configs;
       dispatch(
         getFinalWidgetsAccessToken({
           authorizationCode,
-          verifier: pkce.exchanged.codeVerifier,
+          verifier: exchanged.codeVerifier,
           username: user,
           authBaseUrl,
           clientId: widgets.clientId,
@@ -73,7 +80,7 @@ export function useHandleOpenUrl(username: string | null) {
         }),
       );
     },
-    [configs, dispatch, pkce],
+    [configs, dispatch, getPairs],
   );
 
   const initialize = useCallback(
@@ -85,9 +92,7 @@ export function useHandleOpenUrl(username: string | null) {
       if (error === 'login_required') {
         const isSecondStep = selectLoginStatus(getState()) === 'TwoFactor';
         signOut({ signInScreenState: SignInScreenState.AfterRefreshFailed });
-        if (nativeMfaEnabled && isSecondStep && navigationRef.isReady()) {
-          navigationRef.navigate(AuthRoute.SignIn);
-        }
+        if (nativeMfaEnabled && isSecondStep) navigate(navigationRef, AuthRoute.SignIn);
         return;
       }
 
@@ -135,4 +140,4 @@ function getWidgetsClient({ widgetsClientId, widgetsAuthScope, widgetsReturnUrl 
 }
 
 /** Each authorization has a pair of its own; the widgets' shares the one before it. */
-const createPkceKeeper = (): { next: PkcePair; exchanged?: PkcePair } => ({ next: getPkceFlow() });
+const createPairs = () => createPerSession<{ asked?: PkcePair; exchanged?: PkcePair }>(() => ({}));

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { signIn } from '../api/actions';
 import { type AppConfigs, AppConfigsContext } from '../config/appConfigs';
 import { setAuthFlowDone } from '../store/authPersistSlice';
-import { setHasMFA } from '../store/authSlice';
+import { setHasMFA, signOut } from '../store/authSlice';
 import { configs } from '../testing/configs';
 import { createTestStore, settle } from '../testing/createTestStore';
 import { serveIdentity } from '../testing/identityService';
@@ -61,6 +61,12 @@ const open = (address: string) =>
     await settle();
   });
 
+/** As the service's pages do: first without a code, then with the one that was asked for. */
+async function bringCode() {
+  await open(RETURN);
+  await open(`${RETURN}?code=C`);
+}
+
 const getParam = (address: unknown, name: string) =>
   new URL(String(address)).searchParams.get(name);
 
@@ -98,8 +104,19 @@ describe('the way back from the service’s pages', () => {
     const sent = serveIdentity({ [TOKEN]: [tokens] });
     const store = await start({}, username);
     await act(async () => store.dispatch(setHasMFA(hasMFA)));
+    await bringCode();
+    expect(sent).toEqual([]);
+  });
+
+  it('does nothing with a code that was not asked for, or before the client signed out', async () => {
+    const sent = serveIdentity({ [TOKEN]: [tokens] });
+    const store = await start();
+    await open(`${RETURN}?code=C`);
+    await open(RETURN);
+    await act(async () => store.dispatch(signOut()));
     await open(`${RETURN}?code=C`);
     expect(sent).toEqual([]);
+    expect(store.getState().auth).toMatchObject({ isSignedOut: true, isLoading: false });
   });
 
   it('ends a sign-in whose authorization was refused', async () => {
@@ -145,7 +162,7 @@ describe('the widgets’ own session', () => {
     const stored: unknown[] = [];
     store.subscribe(() => stored.push(store.getState().auth.redirectUrl));
 
-    await open(`${RETURN}?code=C`);
+    await bringCode();
     const address = stored.find((url) => getParam(url ?? 'a:', 'client_id') === 'widgets');
     expect(getParam(address, 'prompt')).toBeNull();
 
@@ -170,12 +187,17 @@ describe('the widgets’ own session', () => {
       ],
     ]);
     expect(store.getState().auth.token).toBe('A');
+
+    await act(async () => store.dispatch(signOut()));
+    sent.length = 0;
+    await open('trelmo://widgets?code=F');
+    expect(sent).toEqual([]);
   });
 
   it.each(Object.keys(widgets))('is not asked for without %s', async (missing) => {
     const sent = serveIdentity({ [TOKEN]: [tokens, tokens] });
     await start({ ...widgets, [missing]: '' });
-    await open(`${RETURN}?code=C`);
+    await bringCode();
     await open('trelmo://widgets?code=D');
     expect(sent.filter(({ path }) => path === TOKEN)).toHaveLength(1);
   });
@@ -187,7 +209,7 @@ describe('keeping the session', () => {
   async function signInAt() {
     serveIdentity({ [TOKEN]: [tokens] });
     const store = await start();
-    await open(`${RETURN}?code=C`);
+    await bringCode();
     await act(async () => store.dispatch(setAuthFlowDone()));
     return store;
   }

@@ -23,15 +23,19 @@ export function useRefreshTokenTimer(reauthorize: () => void) {
   useEffect(() => {
     if (!isSignedIn) return;
 
+    let nextTurn: ReturnType<typeof setTimeout>;
     const interval = setInterval(() => {
       if (!hasLessThan(RENEWED_BELOW, getState())) return;
       if (!selectRedirectUrl(getState())) return reauthorize();
 
       // The last page never came back. Its address has to go first, or the web view loads nothing.
       dispatch(resetRedirectUrl());
-      setTimeout(reauthorize);
+      nextTurn = setTimeout(reauthorize);
     }, checkTokenLifeTime);
-    return () => clearInterval(interval);
+    return () => {
+      clearInterval(interval);
+      clearTimeout(nextTurn);
+    };
   }, [isSignedIn, expiresIn, refreshTime, reauthorize, getState, dispatch]);
 
   useEffect(() => {

@@ -17,3 +17,16 @@ export function withinSession<T>(request: Promise<T>): Promise<T> {
     );
   });
 }
+
+/** Holds something that no later session may use: it is made anew after a sign-out. */
+export function createPerSession<T>(create: () => T) {
+  let session = endedSessions;
+  let held = create();
+  return () => {
+    if (session !== endedSessions) {
+      session = endedSessions;
+      held = create();
+    }
+    return held;
+  };
+}
