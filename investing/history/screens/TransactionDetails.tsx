@@ -14,6 +14,7 @@ import {
   useMount,
 } from '@tolvar/common-kit';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
+import { InfoItem } from '@tolvar/common-kit/rows';
 import type { ReactNode } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -25,7 +26,7 @@ import {
   ModalScreenWrapper,
   ShadowDivider,
 } from '../../components/kit/ModalScreen';
-import { DividerBox, InfoItem } from '../../components/rows/rows';
+import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useAppSelector } from '../../store/hooks';
