@@ -53,13 +53,22 @@ export function useSetupCurrentUsername() {
   }, [dispatch, username]);
 }
 
+type SignInType = 'RegularSignIn' | 'AutoSignInWithBiometric';
+
+const toSignInType = (state: EnrollmentState): SignInType =>
+  state === 'ENROLLED' ? 'AutoSignInWithBiometric' : 'RegularSignIn';
+
 export function useSignInTypeToggle(enrollmentState: EnrollmentState) {
-  const [signInType, setSignInType] = useState<'RegularSignIn' | 'AutoSignInWithBiometric'>(
-    'AutoSignInWithBiometric',
-  );
-  useEffect(() => {
-    setSignInType(enrollmentState === 'ENROLLED' ? 'AutoSignInWithBiometric' : 'RegularSignIn');
-  }, [enrollmentState]);
+  const [signInType, setSignInType] = useState<SignInType>('AutoSignInWithBiometric');
+  const [lastState, setLastState] = useState(enrollmentState);
+
+  // Followed while drawing: an effect would let the form flash up before the phone's check.
+  if (enrollmentState !== lastState) {
+    setLastState(enrollmentState);
+    setSignInType(toSignInType(enrollmentState));
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later changes are followed above.
+  useEffect(() => setSignInType(toSignInType(enrollmentState)), []);
 
   const displayRegularSignInScreen = useCallback(() => setSignInType('RegularSignIn'), []);
   return { signInType, displayRegularSignInScreen };

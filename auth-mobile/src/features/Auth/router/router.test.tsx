@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EncryptedStorage } from '@tolvar/common-kit';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
+import * as analytics from '@tolvar/platform/analytics';
 import { BiometricAuth, BiometricError, BiometricType } from '@tolvar/platform/biometrics';
 import { signIn } from '../api/actions';
 import { authLocales } from '../locales';
@@ -119,8 +120,12 @@ describe('a session that lapsed while the app was away', () => {
   }
   const isFormShown = () => screen.queryByTestId('sign-in-screen-submit') !== null;
 
-  test('the client’s finger signs him in without a tap', async () => {
-    jest.spyOn(BiometricAuth, 'authenticate').mockResolvedValue(TOKEN);
+  test('the client’s finger signs him in without a tap, and without a glimpse of the form', async () => {
+    const logScreenView = jest.spyOn(analytics, 'logScreenView');
+    jest.spyOn(BiometricAuth, 'authenticate').mockImplementation(async () => {
+      expect(logScreenView).not.toHaveBeenCalled();
+      return TOKEN;
+    });
     const store = await comeBack();
     expect(store.getState().auth.redirectUrl).toContain('token=B&');
     expect(BiometricAuth.authenticate).toHaveBeenCalledTimes(1);
