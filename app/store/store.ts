@@ -38,8 +38,6 @@ export type ShellState = AuthRootState & {
   welcomeGetStarted: { shouldNavigateToGetStarted: boolean };
 };
 
-type AnyState = Record<string, unknown>;
-
 const shellReducers = {
   appPreferences,
   auth,
@@ -52,17 +50,17 @@ const shellReducers = {
 };
 
 /** Of a client who leaves, only what is persisted stays, and what ends his session at the service. */
-function resetNonPersistedState(state: AnyState): AnyState {
+function resetNonPersistedState(state: ShellState) {
   const whitelist = getWhitelist();
   const kept = Object.fromEntries(
     Object.entries(state).filter(([name]) => whitelist.includes(name)),
   );
-  const { token, tokenForSessionCleanUp } = (state as AuthRootState).auth;
+  const { token, tokenForSessionCleanUp } = state.auth;
   return { ...kept, auth: { ...authInitialState, token, tokenForSessionCleanUp } };
 }
 
-function createAppReducer(): Reducer<AnyState> {
-  const combined = combineReducers({ ...shellReducers, ...ReduxManager.getReducers() }) as Reducer;
+function createAppReducer(): Reducer<ShellState> {
+  const combined = combineReducers({ ...shellReducers, ...ReduxManager.getReducers() });
   return (state, action) =>
     combined(state && signOut.match(action) ? resetNonPersistedState(state) : state, action);
 }
@@ -112,8 +110,8 @@ const createSessionMiddleware = (): Middleware<object, ShellState> => {
     };
 };
 
-export function createStore() {
-  const reducer = persistReducer(getRootPersistConfig<AnyState>(), createAppReducer());
+export function createStore(): Store<ShellState, UnknownAction> {
+  const reducer = persistReducer(getRootPersistConfig<ShellState>(), createAppReducer());
   return configureStore({
     reducer,
     middleware: (getDefaultMiddleware) =>
@@ -121,8 +119,8 @@ export function createStore() {
         createSessionMiddleware(),
         appPreferencesMiddleware,
         ...ReduxManager.getMiddlewares(),
-      ) as never,
-  }) as unknown as Store<ShellState, UnknownAction>;
+      ),
+  });
 }
 
 /** The live store, for code outside the component tree. Nothing until the start has made it. */

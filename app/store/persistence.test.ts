@@ -1,0 +1,74 @@
+import { EncryptedStorage } from '@tolvar/common-kit';
+import * as phone from '@tolvar/platform/secure-store';
+import { persistStore } from 'redux-persist';
+import { ReduxManager } from './ReduxManager';
+import { createStore } from './store';
+import { selectWelcomeDone, setWelcomeDone } from './welcome';
+
+jest.mock('@tolvar/platform/secure-store');
+
+let stored: string | null;
+
+const KEY = 'persist:root';
+const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+/** A start of the app, until it has read what was stored. */
+async function start() {
+  const store = createStore();
+  const persistor = persistStore(store);
+  await settle();
+  expect(persistor.getState().bootstrapped).toBe(true);
+  return store;
+}
+
+beforeEach(async () => {
+  stored = null;
+  jest.mocked(phone.hasText).mockImplementation(async () => stored !== null);
+  jest.mocked(phone.readText).mockImplementation(async () => stored);
+  jest.mocked(phone.removeText).mockImplementation(async () => {
+    stored = null;
+  });
+  jest.mocked(phone.writeText).mockImplementation(async (_, text) => {
+    stored = text;
+  });
+  ReduxManager.addPersistConfig();
+  (await start()).dispatch(setWelcomeDone(true));
+  await settle();
+});
+
+test('what was stored is there at the next start', async () => {
+  expect(selectWelcomeDone((await start()).getState())).toBe(true);
+});
+
+test.each([
+  ['can be read by nobody now', () => jest.mocked(phone.readText).mockRejectedValue(new Error())],
+  [
+    'fails to be brought up to date',
+    () =>
+      ReduxManager.addPersistConfig({
+        version: 0,
+        migrations: {
+          0: () => {
+            throw new Error();
+          },
+        },
+      }),
+  ],
+])('what %s is not written over', async (_, spoil) => {
+  const before = stored;
+  spoil();
+  const store = await start();
+  expect(selectWelcomeDone(store.getState())).toBe(false);
+  jest.mocked(phone.readText).mockImplementation(async () => stored);
+  store.dispatch(setWelcomeDone(true));
+  await settle();
+  expect(stored).toBe(before);
+});
+
+test('after a damaged store the app saves again', async () => {
+  stored = '{"persist": oops}';
+  const store = await start();
+  store.dispatch(setWelcomeDone(true));
+  await settle();
+  expect(await EncryptedStorage.getItem(KEY)).toContain('welcome');
+});
