@@ -60,3 +60,15 @@ journey(
   },
   { expectedErrors: /400 \(Bad Request\)/ },
 );
+
+journey(
+  'a client whom the service no longer knows starts anew, on one sign-in screen',
+  async ({ page, open, signIn, see }) => {
+    await open();
+    await signIn('averycodes');
+    await see('phone-mfa-item').waitFor();
+    await page.evaluate("window.__phone.openAddress('trelmo://authorization?error=login_required')");
+    await see('sign-in-screen').waitFor();
+    assert.equal(await page.getByTestId('sign-in-screen').count(), 1);
+  },
+);
