@@ -42,7 +42,9 @@ function useAccountNicknameDialog(accountUuid: string) {
   );
   const getError = () => {
     if (accountNickname.length > MAX_LENGTH) return t(texts.errors.cantBeLongerThan20);
-    return taken.includes(accountNickname.toLowerCase()) ? t(texts.errors.alreadyInUse) : undefined;
+    // As it will be saved.
+    const nickname = accountNickname.trim().toLowerCase();
+    return taken.includes(nickname) ? t(texts.errors.alreadyInUse) : undefined;
   };
   const error = getError();
 

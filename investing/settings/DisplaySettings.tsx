@@ -50,6 +50,7 @@ export function DisplaySettings() {
         {t(texts.title)}
       </TypographyBox>
       <Row
+        mb={16}
         id="discreet-mode"
         texts={texts.discreetMode}
         isOn={settings.discreetModeFeature}
@@ -68,17 +69,18 @@ export function DisplaySettings() {
 }
 
 type RowProps = {
+  mb?: number;
   id: string;
   texts: { title: string; subtitle: string };
   isOn: boolean;
   onToggle: () => void;
 };
 
-function Row({ id, texts: { title, subtitle }, isOn, onToggle }: RowProps) {
+function Row({ mb, id, texts: { title, subtitle }, isOn, onToggle }: RowProps) {
   const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   return (
-    <Box mt={12} mb={16} flexDirection="row" alignItems="center">
+    <Box mt={12} mb={mb} flexDirection="row" alignItems="center">
       <Box flex={1} mr={16}>
         <TypographyBox testID={`${baseId}-${id}-title`}>{t(title)}</TypographyBox>
         <TypographyBox variant="BodyS" color={textSecondary} testID={`${baseId}-${id}-sub-title`}>

@@ -1,4 +1,4 @@
-import { Box, type BoxProps, LoadingView, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, LoadingView, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,8 +10,6 @@ export const DEFAULT_SETTINGS_DIALOG_PROPS = {
   withKeyboardSupport: true,
   style: { marginHorizontal: 16 },
 } as const;
-
-const cover = { ...StyleSheet.absoluteFill, zIndex: 1 } as const;
 
 type SettingsDialogBoxProps = {
   title: string;
@@ -38,6 +36,8 @@ export function SettingsDialogBox({
   const { t } = useIATranslation();
   const { background } = useAppTheme().colors;
   const idOf = (part: string) => `${staticTestId}-setting-dialog-box-${part}`;
+  // In place of the setting: over it, the end of the message would be cut off.
+  if (apiError && !isLoading) return <SettingsDialogApiVitalityGate onGoBack={onCancel} />;
   return (
     <Box borderRadius={8} bg={background} overflow="hidden" testID="setting-dialog-box-scroll">
       <TypographyBox variant="DisplayL" mt={24} mb={16} mx={24} testID={idOf('title')}>
@@ -64,12 +64,14 @@ export function SettingsDialogBox({
         />
       </Box>
       {isLoading && (
-        <Box style={cover} borderRadius={12} bg={background} testID={idOf('loading')}>
+        <Box
+          style={StyleSheet.absoluteFill}
+          borderRadius={12}
+          bg={background}
+          testID={idOf('loading')}
+        >
           <LoadingView isLoading />
         </Box>
-      )}
-      {!!apiError && !isLoading && (
-        <SettingsDialogApiVitalityGate onGoBack={onCancel} style={cover} />
       )}
     </Box>
   );
@@ -77,14 +79,11 @@ export function SettingsDialogBox({
 
 const errorTexts = LOCALES.screens.settings.error;
 
-export function SettingsDialogApiVitalityGate({
-  onGoBack,
-  style,
-}: Pick<BoxProps, 'style'> & { onGoBack: () => void }) {
+export function SettingsDialogApiVitalityGate({ onGoBack }: { onGoBack: () => void }) {
   const { t } = useIATranslation();
   const { background } = useAppTheme().colors;
   return (
-    <Box width="100%" bg={background} borderRadius={8} px={24} pb={24} style={style}>
+    <Box width="100%" bg={background} borderRadius={8} px={24} pb={24}>
       <Box alignItems="center">
         <ThemedIcon name="technicalProblem" size={128} />
       </Box>

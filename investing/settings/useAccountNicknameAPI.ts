@@ -1,5 +1,5 @@
 import { useFetch } from '@tolvar/common-kit';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { patchAccountNickname } from '../accounts/store/api';
 import { selectSelectedAccount } from '../accounts/store/selectors';
 import { fetchAccounts, setSelectedAccount } from '../accounts/store/slice';
@@ -13,13 +13,6 @@ export function useAccountNicknameAPI(accountUuid?: string) {
   const selected = useAppSelector(selectSelectedAccount);
   const [isLoading, setLoading] = useState(false);
   const [{ isInitialCallDone, error }, patch] = useFetch(patchAccountNickname);
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
   const onUpdate = async (nickname?: string) => {
     if (!accountUuid || typeof nickname !== 'string') return;
@@ -27,7 +20,7 @@ export function useAccountNicknameAPI(accountUuid?: string) {
     await patch(accountUuid, nickname);
     await dispatch(fetchAccounts({ t }));
     if (selected) dispatch(setSelectedAccount(selected.key));
-    if (isMounted.current) setLoading(false);
+    setLoading(false);
   };
   return { onUpdate, isLoading, isInitialCallDone, error };
 }
