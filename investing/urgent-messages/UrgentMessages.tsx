@@ -3,6 +3,7 @@ import {
   LoadingView,
   ModalContainer,
   useAppTheme,
+  useInAppBrowserV2,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
@@ -30,7 +31,7 @@ export function UrgentMessages() {
   if (!message) return null;
   return (
     <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
-      <Message message={message} onClose={onClose} />
+      <Message key={message.position} message={message} onClose={onClose} />
     </Box>
   );
 }
@@ -41,6 +42,7 @@ function Message({ message, onClose }: { message: UrgentMessage; onClose: () => 
   const { bottom } = useSafeBoxInsets(24);
   const scrollY = useSharedValue(0);
   const [isLoading, setLoading] = useState(true);
+  const { openInAppBrowser } = useInAppBrowserV2();
   const source = useMemo(
     () => ({
       html: getSource({ title: message.header, body: message.body, colors }),
@@ -67,6 +69,11 @@ function Message({ message, onClose }: { message: UrgentMessage; onClose: () => 
           scrollY.value = y;
         }}
         onNavigate={({ loading }) => setLoading(loading)}
+        shouldLoad={({ url }) => {
+          const isMessage = url.startsWith('about:') || url.startsWith('data:');
+          if (!isMessage) openInAppBrowser(url);
+          return isMessage;
+        }}
       />
       {isLoading && <LoadingView isLoading absolutePosition />}
     </ModalContainer>

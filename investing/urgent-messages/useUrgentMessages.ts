@@ -1,67 +1,39 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { selectAccountsLength } from '../accounts/store/selectors';
+import { useEffect, useRef, useState } from 'react';
+import { selectHasAccounts } from '../accounts/store/selectors';
 import { useAppSelector } from '../store/hooks';
 import { getMessage, getMessages, type InboxEntry, postMessage, type UrgentMessage } from './api';
 
 /** Goes through the client's inbox; the current message is the one to show. */
 export function useUrgentMessages() {
-  const accountsLength = useAppSelector(selectAccountsLength);
+  const hasAccounts = useAppSelector(selectHasAccounts);
   const isRequested = useRef(false);
-  const isMounted = useRef(true);
-  const [inbox, setInbox] = useState<{ messages: InboxEntry[]; position: number }>({
-    messages: [],
-    position: 0,
-  });
-  const [message, setMessage] = useState<UrgentMessage>();
-  const { messages, position } = inbox;
+  const [inbox, setInbox] = useState<InboxEntry[]>([]);
+  const [position, setPosition] = useState(0);
+  const [message, setMessage] = useState<UrgentMessage & { position: number }>();
 
   useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-
-  useEffect(() => {
-    if (!accountsLength || isRequested.current) return;
+    if (!hasAccounts || isRequested.current) return;
     isRequested.current = true;
-    getMessages()
-      .then((received) => {
-        if (received && isMounted.current) setInbox({ messages: received, position: 0 });
-      })
-      .catch(() => undefined);
-  }, [accountsLength]);
-
-  const goOn = useCallback(
-    () => setInbox((current) => ({ ...current, position: current.position + 1 })),
-    [],
-  );
+    getMessages().then(
+      (entries) => entries && setInbox(entries),
+      () => undefined,
+    );
+  }, [hasAccounts]);
 
   useEffect(() => {
-    const { messageUuid, status } = messages[position] ?? {};
+    const { messageUuid, status } = inbox[position] ?? {};
     if (!messageUuid || !status) return setMessage(undefined);
+    const goOn = () => setPosition(position + 1);
     if (status.toLowerCase() === 'read') return goOn();
-    let isWanted = true;
-    getMessage(messageUuid)
-      .then((received) => {
-        if (isWanted) setMessage(received);
-      })
-      .catch(() => {
-        if (isWanted) goOn();
-      });
-    return () => {
-      isWanted = false;
-    };
-  }, [messages, position, goOn]);
+    getMessage(messageUuid).then((received) => setMessage({ ...received, position }), goOn);
+  }, [inbox, position]);
 
-  const shown = useRef<UrgentMessage>(undefined);
   const onClose = () => {
-    // A second press while the next one loads must not mark that one as read unseen.
-    if (!message || shown.current === message) return;
-    shown.current = message;
-    const messageUuid = messages[position]?.messageUuid;
-    if (messageUuid) postMessage(messageUuid).catch(() => undefined);
-    goOn();
+    const messageUuid = inbox[position]?.messageUuid;
+    // While the next one still loads, it would be marked as read though nobody has seen it.
+    if (!messageUuid || message?.position !== position) return;
+    postMessage(messageUuid).catch(() => undefined);
+    setPosition(position + 1);
   };
 
   return { message, onClose };
