@@ -36,7 +36,7 @@ export function EducationToggle({
   const { hintsEnabled, isEducation, toggleHints } = useHandleEducationToggle();
   if (!isEducation) return null;
   return (
-    <Box position="absolute" l={0} style={{ left: 0, top: topOffset - (isWarned ? top : 0) }}>
+    <Box position="absolute" style={{ left: 0, top: topOffset - (isWarned ? top : 0) }}>
       <TouchableBox
         testID={getTestId({ parentId, baseId })}
         onPress={toggleHints}
@@ -72,7 +72,8 @@ function useHandleEducationToggle() {
   const isUnexplained = useAppSelector(selectShowExplanationModal);
   const isAllPending = useAppSelector(selectIsAllAccountPending);
   const status = useAppSelector(selectSelectedAccount)?.accountStatus;
-  const isLeft = useIsLeft();
+  const isFocused = useIsFocused();
+  const isRemoved = useIsRemoved();
 
   function toggleHints() {
     dispatch(togglePageHints());
@@ -84,7 +85,7 @@ function useHandleEducationToggle() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: hints go off when the screen is left, whatever else changes
   useEffect(() => {
-    if (!isLeft || !hintsEnabled || keepHints) return;
+    if ((isFocused && !isRemoved) || !hintsEnabled || keepHints) return;
     toggleHints();
     if (!educationMode || !isUnexplained) return;
     dispatch(disableExplanationModal());
@@ -94,7 +95,7 @@ function useHandleEducationToggle() {
       parentId: getTestId({ baseId, id: 'explanations-hide' }),
       buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
     });
-  }, [isLeft]);
+  }, [isFocused, isRemoved]);
 
   const isPendingOrHold = !!status && pendingAndHoldStatuses.includes(status);
   return {
@@ -104,11 +105,9 @@ function useHandleEducationToggle() {
   };
 }
 
-/** Another screen has the focus, or this one is on its way out. */
-function useIsLeft() {
+function useIsRemoved() {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const [isRemoved, setRemoved] = useState(false);
   useEffect(() => navigation.addListener('beforeRemove', () => setRemoved(true)), [navigation]);
-  return !isFocused || isRemoved;
+  return isRemoved;
 }

@@ -8,11 +8,15 @@ import { HintDialogContext, type HintSelection, initHintComponentProps } from '.
 import { selectHintDialogVisible } from './selectors';
 import { setHintDialogVisibility } from './slice';
 
-const isSame = (a: HintSelection, b: HintSelection) =>
-  a.parentId === b.parentId &&
-  a.hint?.label === b.hint?.label &&
-  a.hint?.description === b.hint?.description &&
-  a.hint?.moreInfo?.title === b.hint?.moreInfo?.title;
+/** What a selection says; its ready elements are new each time that the caller is drawn. */
+const getTexts = ({ hint, parentId }: HintSelection) => {
+  const { title, description, learnMoreTitle } = hint?.moreInfo ?? {};
+  return [parentId, hint?.label, hint?.description, title, description, learnMoreTitle];
+};
+const isSame = (a: HintSelection, b: HintSelection) => {
+  const texts = getTexts(b);
+  return getTexts(a).every((text, index) => text === texts[index]);
+};
 
 /** Opens the hint of whichever card inside it is pressed. */
 export function HintDialogProvider({ children }: { children: ReactNode }) {
