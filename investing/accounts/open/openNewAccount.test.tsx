@@ -1,0 +1,53 @@
+import { useRoute } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Button, Typography } from '@tolvar/design-system';
+import { open } from '../../testing/open';
+import { createTestStore } from '../../testing/shell';
+import { useOpenNewAccount } from './useOpenNewAccount';
+
+function Home() {
+  const { handleOpenAccount } = useOpenNewAccount();
+  return (
+    <Button
+      title="Continue"
+      onPress={() => handleOpenAccount({ pendingApplicationUuid: 'begun' })}
+    />
+  );
+}
+const Reached = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+
+const accountsFailed = { type: 'accounts/rejected', payload: 'No accounts available' };
+const kycFailed = { type: 'customerProfileKycStatus/rejected' };
+const updated = (kycStatus: string, daysAgo: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() - daysAgo);
+  return {
+    type: 'customerProfileKycStatus/fulfilled',
+    payload: { kycStatus, kycLastUpdateDate: date.toISOString() },
+  };
+};
+
+const WAIT = 'Please wait until account set up in progress is completed';
+
+test.each([
+  ['nothing known of the profile', [], /"OaaApplicationStack".*"begun"/],
+  ['a review in time', [updated('Completed', 364)], /"OaaApplicationStack".*"begun"/],
+  ['a late review', [updated('Completed', 365)], 'Start review'],
+  ['a late review that was begun', [updated('InProgress', 400)], 'Finish review'],
+  ['no answer on the profile', [updated('Completed', 1), kycFailed], 'Sorry, something went wrong'],
+  ['no answer at all', [accountsFailed, kycFailed], WAIT],
+])('a client with %s', async (_, actions, expected) => {
+  const store = createTestStore();
+  for (const action of actions) store.dispatch(action);
+  await open({ Home, 'OpenAccount/investing': Reached }, store);
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText(expected)).toBeOnTheScreen();
+});
+
+test('while the app opens no accounts the web site does, whatever else is wrong', async () => {
+  const store = createTestStore({ maintenance: { oaaFeatureEnabled: false } });
+  store.dispatch(accountsFailed);
+  await open({ Home, 'OpenAccount/investing': Reached }, store);
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText(/"screen":"OpenAccount"/)).not.toHaveTextContent(/begun/);
+});
