@@ -8,13 +8,16 @@ import preferencesPersist from '../preferences/slice';
 import { positionsSummary, staggeredRollout, tipRanks, userRoles } from '../user/slices';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
 
-type Document = Record<string, unknown>;
-
 /** What earlier versions of the app left in the stored state, by the version that drops it. */
-export const migrations = {
-  0: ({ oaaPersist: _oaa, form: _form, ...state }: Document) => state,
-  1: ({ withdrawPersist: _withdraw, ...state }: Document) => state,
-};
+export const migrations = { 0: without('oaaPersist', 'form'), 1: without('withdrawPersist') };
+
+function without(...names: string[]) {
+  return <Document extends object | undefined>(document: Document) => {
+    const rest = Object.assign({}, document);
+    for (const name of names) Reflect.deleteProperty(rest, name);
+    return rest;
+  };
+}
 
 export function registerReducers() {
   ReduxManager.addReducers({
@@ -42,7 +45,7 @@ export function registerReducers() {
       'welcome',
     ],
     version: 1,
-    migrations: migrations as never,
+    migrations,
   });
   ReduxManager.addMiddlewares([watchlistsMiddleware]);
 }
