@@ -9,8 +9,10 @@ import { bubbleHeaderMargin } from './spacing';
 
 const baseId = 'bubble-title';
 
+const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('-');
+
 export const createTestID = (base: string, id: string | undefined, suffix: string) =>
-  `${base}-${id}-${suffix.toLowerCase().replace(' ', '-')}`;
+  join(base, id, suffix.toLowerCase().replace(' ', '-'));
 
 type BubbleTitleProps = Omit<BoxProps, 'mx'> & {
   title: string;
@@ -50,7 +52,7 @@ export function BubbleTitle({
       {...props}
     >
       {hint ? (
-        <HintCard hint={hint} fullWidth parentId={`${testID}-${baseId}-title`}>
+        <HintCard hint={hint} fullWidth parentId={join(testID, baseId, 'title')}>
           {text}
         </HintCard>
       ) : (
@@ -61,7 +63,7 @@ export function BubbleTitle({
           textSize="small"
           textTypeStyle="SemiBold"
           onPress={button.onPress}
-          testID={`${testID}-${baseId}`}
+          testID={join(testID, baseId)}
         >
           {button.label || t(LOCALES.common.seeAll)}
         </Link>
