@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type AccountOption, allAccountOption } from '@tolvar/common-kit/accounts';
 import { useState } from 'react';
 import { togglePageHints } from '../../education/slice';
@@ -73,7 +73,7 @@ test('a screen with a choice of its own is handed the app’s account, also when
   await act(async () => load(store, [allAccountOption, account('7'), managed]));
   await openMenu();
   await fireEvent.press(screen.getByText('Individual TFSA - 9'));
-  expect(chosen).toEqual(['all-accounts', 'key-9']);
+  await waitFor(() => expect(chosen).toEqual(['all-accounts', 'key-9']));
 });
 
 test.each([
