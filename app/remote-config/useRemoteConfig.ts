@@ -34,7 +34,11 @@ export function useRemoteConfig() {
 
   const getRemoteConfigs = useCallback(async () => {
     await setDefaultsAndFetchConfigs();
-    dispatch(setMaintenanceConfigs({ ...readMaintenanceConfigs(getValue), signed }));
+    try {
+      dispatch(setMaintenanceConfigs({ ...readMaintenanceConfigs(getValue), signed }));
+    } catch (error) {
+      console.warn(error);
+    }
   }, [dispatch, signed]);
 
   const activeAnnouncementsIds = useMemo(getActiveAnnouncementsIds, []);

@@ -82,10 +82,10 @@ export class InMemoryEnterpriseAccountsService implements AccountsLookup {
   async getEnterpriseAccounts() {
     return new EnterpriseAccounts(
       new Map([
-        ['investingAccounts', held('Individual TFSA', 'Complete')],
-        ['bankingAccounts', held('Chequing', 'Complete')],
-        ['mortgageAccounts', held('Mortgage', 'Active')],
-        ['insuranceAccounts', held('Home insurance', 'Complete')],
+        [EnterpriseAccountsTypes.investingAccounts, held('Individual TFSA', 'Complete')],
+        [EnterpriseAccountsTypes.bankingAccounts, held('Chequing', 'Complete')],
+        [EnterpriseAccountsTypes.mortgageAccounts, held('Mortgage', 'Active')],
+        [EnterpriseAccountsTypes.insuranceAccounts, held('Home insurance', 'Complete')],
       ]),
     );
   }
