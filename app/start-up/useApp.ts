@@ -3,7 +3,7 @@ import { navigationRef, selectTheme } from '@tolvar/common-kit';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { APPLICATION_LEVEL_GA_PARAMS } from '../analytics/params';
-import { useAppInterfaceStyle, useNavigationTheme, useTheme } from '../navigation/theme';
+import { useAppInterfaceStyle, useNavigationTheme } from '../navigation/theme';
 import { useServices } from './useServices';
 
 /** What the root component hands to the providers around every screen. */
@@ -16,7 +16,6 @@ export function useApp() {
     inAppBrowserConfig,
     navigationRef,
     navigationTheme: useNavigationTheme(),
-    theme: useTheme(),
     appTheme: useSelector(selectTheme),
     isAuthenticated: useSelector(selectIsAuthenticated),
     onNavigationReady,
