@@ -14,6 +14,7 @@ export const galleryPages: Record<string, () => Promise<ComponentType>> = {
   display: async () => (await import('./display')).DisplayPage,
   divider: async () => (await import('./divider')).DividerPage,
   dropdown: async () => (await import('./dropdown')).DropdownPage,
+  form: async () => (await import('./form')).FormPage,
   'grouped-input': async () => (await import('./grouped-input')).GroupedInputPage,
   icon: async () => (await import('./icon')).IconPage,
   input: async () => (await import('./input')).InputPage,
