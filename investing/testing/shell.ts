@@ -29,11 +29,11 @@ type Answer = object | ((body: unknown) => unknown);
 
 /** Answers by "METHOD /path"; what the table lacks fails. Gives the list of all that is asked. */
 export function answerWith(answers: Record<string, Answer>) {
-  const asked: { call: string; body?: Record<string, unknown> }[] = [];
+  const asked: { call: string; body?: Record<string, unknown>; params?: object }[] = [];
   apiClient.defaults.adapter = async (config) => {
     const call = `${config.method?.toUpperCase()} ${config.url}`;
     const body = config.data && JSON.parse(config.data);
-    asked.push({ call, body });
+    asked.push({ call, body, params: config.params });
     const answer = answers[call];
     const data = await (typeof answer === 'function' ? answer(body) : answer);
     if (data === undefined) {

@@ -1,6 +1,6 @@
 export const balances = {
   title: 'Balances',
-  accountTitle: 'Account',
+  accountTitle: 'Account balances',
   totalEquity: 'Total equity',
   combinedCurrency: 'Combined in {{currency}}',
   onlyCurrency: '{{currency}} only',

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { fetchAccounts, setSelectedAccount } from '../../accounts/store/slice';
+import { fetchPreferenceThunk, setPreference } from '../../preferences/slice';
+import { open } from '../../testing/open';
+import { answerWith, createTestStore } from '../../testing/shell';
+import { account, allAccounts, marginBalances } from '../testing/balances';
+import { BalancesDetails } from './BalancesDetails';
+import { isHiddenForMonth } from './useBalancesCategoriesByAccount';
+
+const margin = account('Margin');
+const tfsa = account('TFSA');
+const PUT = 'PUT /v1/customers/me/preferences';
+const of = ({ key }: AccountOption) => `GET /v2/brokerage-accounts-balances/${key}/balances`;
+const owing = {
+  ...marginBalances,
+  cash: { combined: [{ currencyCode: 'CAD', amount: -10 }] },
+};
+
+async function show(selected: AccountOption, answers: Parameters<typeof answerWith>[0] = {}) {
+  const asked = answerWith({
+    'GET /v1/customers/me/preferences': {},
+    'GET /v3/brokerage-accounts-balances': marginBalances,
+    [of(margin)]: marginBalances,
+    [of(tfsa)]: owing,
+    [PUT]: {},
+    ...answers,
+  });
+  const store = createTestStore();
+  const accountOptions = [allAccounts, margin, tfsa];
+  store.dispatch({
+    type: fetchAccounts.fulfilled.type,
+    payload: { accounts: accountOptions, accountOptions },
+  });
+  store.dispatch(setSelectedAccount(selected.key));
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  await open({ BalancesDetails, MoveMoney: () => null }, store);
+  return { store, asked };
+}
+
+const pickMode = async (name: string) => {
+  await fireEvent.press(screen.getByTestId('balance-currency-mode-content-touchable'));
+  await fireEvent.press(screen.getByText(name));
+};
+
+test('a margin account tells in which currency it borrows, until the client has heard enough', async () => {
+  await show(margin);
+  await fireEvent.press(await screen.findByText('See details'));
+  expect(screen.getByText('USD only')).toBeOnTheScreen();
+  expect(screen.getByText('-$800.50')).toBeOnTheScreen();
+  expect(screen.getByTestId('exchange-funds')).toBeOnTheScreen();
+
+  await pickMode('CAD only');
+  expect(screen.queryByTestId('exchange-funds')).toBeNull();
+  expect(screen.queryByText('See details')).toBeNull();
+
+  await pickMode('Combined in CAD');
+  await fireEvent.press(screen.getByTestId('hide-banner-close'));
+  await fireEvent.press(await screen.findByText('Hide'));
+  expect(screen.queryByText('See details')).toBeNull();
+});
+
+test('a choice to hide it for a month is the client’s on every phone', async () => {
+  const { asked } = await show(margin);
+  await fireEvent.press(await screen.findByTestId('hide-banner-close'));
+  await fireEvent.press(await screen.findByTestId('hide-banner-confirmation-check-box'));
+  await fireEvent.press(await screen.findByText('Hide'));
+  expect(screen.queryByText('See details')).toBeNull();
+  expect(asked.at(-1)?.body?.hideForMonthBorrowingSDMarginBanner).toMatch(/Z$/);
+});
+
+test.each([
+  ['2026-10-19T13:01:00Z', true],
+  ['2026-10-19T13:00:00Z', false],
+  ['2027-01-01T00:00:00Z', true],
+  [null, false],
+])(
+  'hidden at %s: still hidden on 18 November, 9 o’clock, after the clocks changed: %s',
+  (at, isHidden) => {
+    expect(isHiddenForMonth(at, new Date('2026-11-18T14:00:00Z'))).toBe(isHidden);
+  },
+);
+
+test('cash below zero elsewhere turns to the combined view, where its warning is', async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const { store } = await show(tfsa, { [of(tfsa)]: () => late });
+  await act(async () => void store.dispatch(setPreference({ balanceCurrencies: { SD: 'USD' } })));
+  expect(screen.getByText('USD only')).toBeOnTheScreen();
+  await act(async () => answer(owing));
+  expect(screen.getByText('Combined in CAD')).toBeOnTheScreen();
+  expect(screen.getByText('Your cash is below zero')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByTestId('negative-me-add-funds'));
+  expect(store.getState().accounts.selectedAccount).toMatchObject({ key: tfsa.key });
+});
+
+test('of two quick choices of a currency the last one stays', async () => {
+  const saves: ((answer: object) => void)[] = [];
+  await show(allAccounts, {
+    [PUT]: () => new Promise((resolve) => void saves.push(resolve)),
+  });
+  await pickMode('USD only');
+  await pickMode('CAD only');
+  await act(async () => saves[0]?.({}));
+  expect(screen.getByText('CAD only')).toBeOnTheScreen();
+  await act(async () => saves[1]?.({}));
+  expect(screen.getByText('CAD only')).toBeOnTheScreen();
+  expect(screen.getByText('$15,000.25')).toBeOnTheScreen();
+});
+
+test('a failed load says so', async () => {
+  await show(margin, { [of(margin)]: () => undefined });
+  expect(screen.queryByText('Total equity')).toBeNull();
+  expect(screen.getByText(/This information isn't available/)).toBeOnTheScreen();
+});
