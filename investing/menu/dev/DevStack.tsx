@@ -60,7 +60,7 @@ function useDevSettingsScreen() {
 /** Tools of developers and testers. Builds for clients have no way here. */
 export function DevScreen() {
   const { goBack } = useNavigation();
-  const { grey } = useAppTheme().colors;
+  const { backgroundHighlighted } = useAppTheme().colors;
   const dev = useDevSettingsScreen();
   return (
     <ModalScreenWrapper avoidKeyboard>
@@ -96,7 +96,7 @@ export function DevScreen() {
         <Button title="Send GET request" onPress={() => void dev.onTestApiEndpoint()} />
         <TypographyBox variant="Cta2">API Response:</TypographyBox>
         {!!dev.endpointResponse && (
-          <Box bg={grey.lvl1} p={12} borderRadius={8}>
+          <Box bg={backgroundHighlighted} p={12} borderRadius={8}>
             <TypographyBox variant="BodyS">{dev.endpointResponse}</TypographyBox>
           </Box>
         )}
