@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+
+const AVERY = 'averyplain';
+const toId = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
+
+/** The first of all that the client may pick; a link from outside leads to the screen. */
+async function openBalances({ open, signIn, see, page }: Client) {
+  await open();
+  await signIn(AVERY);
+  await see('home-total-equity').waitFor();
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/account-balances')");
+  await see('balances-details-header-back').waitFor();
+}
+
+const pickAccount = async ({ see, page }: Client, name: string) => {
+  await see(
+    'balances-details-account-selector-with-scroll-account-selector-content-touchable',
+  ).click();
+  await page.getByText(name).last().click();
+};
+
+const pickMode = async ({ see, page }: Client, name: string) => {
+  await see('balance-currency-mode-content-touchable').click();
+  await page.getByText(name, { exact: true }).last().click();
+  await see('balance-currency-mode-label').getByText(name).waitFor();
+};
+
+/** All that the screen says below its menus. */
+const read = async ({ page }: Client) => {
+  const list = page.locator('[data-testid$="-account-balances-info-balances-categories"]');
+  return (await list.innerText()).split('\n').filter(Boolean).join(' ');
+};
+
+const EQUITY = (...amounts: string[]) =>
+  ['Total equity', 'Cash', 'Market value'].map((title, at) => `${title} ${amounts[at]}`).join(' ');
+const PROFIT = (...amounts: string[]) =>
+  `Profit & loss ${['Today’s P&L', 'Open P&L', 'Closed P&L']
+    .map((title, at) => `${title} ${amounts[at]}`)
+    .join(' ')}`;
+
+journey('balances of all accounts, in each currency', async (client) => {
+  await openBalances(client);
+  await client.page.getByText('$50,000.00').last().waitFor();
+  assert.equal(
+    await read(client),
+    [
+      EQUITY('$50,000.00', '$3,300.00', '$46,700.00'),
+      PROFIT('-$143.00', '+$6,700.00', '+$1,300.00'),
+      'Invested capital since 2013 $42,000.00 Deposits $49,000.00 Withdrawals $7,000.00',
+      'Earnings Total P&L +$8,000.00 Simple rate of return +19.05%',
+    ].join(' '),
+  );
+  await pickMode(client, 'Combined in USD');
+  assert.equal(
+    await read(client),
+    [
+      EQUITY('$40,000.00', '$2,640.00', '$37,360.00'),
+      PROFIT('-$114.40', '+$5,360.00', '+$1,040.00'),
+      'Earnings Simple rate of return +19.05%',
+    ].join(' '),
+  );
+  await pickMode(client, 'CAD only');
+  assert.equal(
+    await read(client),
+    `${EQUITY('$36,000.00', '$3,800.00', '$32,200.00')} ${PROFIT('-$48.00', '+$4,200.00', '+$1,300.00')}`,
+  );
+  await pickMode(client, 'USD only');
+  assert.equal(
+    await read(client),
+    `${EQUITY('$11,200.00', '-$400.00', '$11,600.00')} ${PROFIT('-$76.00', '+$2,000.00', '$0.00')}`,
+  );
+
+  // The choice holds on the next visit.
+  await client.see('balances-details-header-back').click();
+  await client.page.evaluate("window.__phone.openAddress('trelmo://investing/account-balances')");
+  await client.see('balance-currency-mode-label').getByText('USD only').waitFor();
+});
+
+journey('a client who borrows is told in which currency, and can hide it', async (client) => {
+  const { see, page } = client;
+  await openBalances(client);
+  await pickAccount(client, 'Margin');
+  await page.getByText('See details').click();
+  await see('balance-currency-mode-label').getByText('USD only').waitFor();
+  await page.getByText('-$800.00').waitFor();
+  await see('exchange-funds').waitFor();
+
+  await pickMode(client, 'Combined in CAD');
+  await see('hide-banner-close').click();
+  await page.getByText('Hide it for a month').click();
+  await page.getByText('Hide', { exact: true }).click();
+  await page.getByText('See details').waitFor({ state: 'detached' });
+});
+
+journey('cash below zero where nothing may be borrowed has its warning', async (client) => {
+  client.world.fill(AVERY, toId(601), 10, 500);
+  await openBalances(client);
+  await pickAccount(client, 'TFSA');
+  await client.see('negative-me-container').waitFor();
+  await pickMode(client, 'USD only');
+  await client.see('negative-me-container').waitFor({ state: 'detached' });
+});
+
+journey(
+  'balances that can’t be loaded say so, and are there after a pull',
+  async (client) => {
+    const { page, world } = client;
+    await openBalances(client);
+    world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', status: 500 });
+    await pickAccount(client, 'Margin');
+    await page.getByText("This information isn't available.").waitFor();
+    world.mend();
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, -400);
+    await page.getByText('$24,000.00').waitFor();
+  },
+  { expectedErrors: /500/ },
+);

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+
+async function openHistory({ open, signIn, see, page }: Client, user: string, query = '') {
+  await open();
+  await signIn(user);
+  await see('home-total-equity').waitFor();
+  const address = `trelmo://investing/transaction-history${query}`;
+  await page.evaluate(`window.__phone.openAddress(${JSON.stringify(address)})`);
+  await see('transaction-history-header-back').waitFor();
+}
+
+const pickPeriod = async ({ see, page }: Client, name: string) => {
+  await see('transaction-history-controls-period-picker-content-touchable').click();
+  await page.getByText(name, { exact: true }).last().click();
+};
+const row = (index: number) => `transaction-history-transactions-list-history-${index}`;
+
+journey('a history by kind, for the period that the client picks', async (client) => {
+  const { see, page } = client;
+  await openHistory(client, 'averyplain', '?transactionType=Trades');
+  const groups = see('transaction-history-transactions-grouped-scroll-view');
+  await groups.getByText('Maplerow Rail').click();
+  assert.match(
+    await see('transaction-details-scroll-view').innerText(),
+    /\$795\.05\s+CAD[\s\S]+Margin - 10000002[\s\S]+Sell[\s\S]+40\.00[\s\S]+4\.95[\s\S]+800\.00/,
+  );
+  await see('transaction-details-modal-screen-header-close').click();
+
+  await pickPeriod(client, '1 month');
+  await groups.getByText('Currency conversions').waitFor({ state: 'detached' });
+  await pickPeriod(client, '3 months');
+  await groups.getByText('Currency conversions').click();
+  await groups.getByText('1 CAD : 0.80 USD').waitFor();
+  assert.match(await groups.innerText(), /800\.00\s+CAD\s+:\s+640\.00\s+USD/);
+  await page.getByText('Maplerow Rail').waitFor({ state: 'detached' });
+});
+
+journey('a history as a list, to its last page', async (client) => {
+  const { see, page } = client;
+  await openHistory(client, 'averyplain');
+  await see('transaction-history-controls-switch').click();
+  await see(row(39)).waitFor();
+  await see('transaction-history-transactions-list-history-load-more').click();
+  await see(row(53)).waitFor();
+  await see('transaction-history-transactions-list-history-load-more').waitFor({
+    state: 'detached',
+  });
+  assert.equal(await page.getByTestId(row(54)).count(), 0);
+});
+
+journey(
+  'a history that can’t be loaded shows no other account’s',
+  async (client) => {
+    const { see, page, world } = client;
+    await openHistory(client, 'averyplain');
+    await page.getByText('Deposits').waitFor();
+    world.trouble({ at: 'GET /api/v2/brokerage-accounts-transactions', status: 500 });
+    await see(
+      'transaction-history-account-selector-with-scroll-account-selector-content-touchable',
+    ).click();
+    await page.getByText('RSP').last().click();
+    await page.getByText("This information isn't available.").waitFor();
+    assert.equal(await page.getByText('Deposits').count(), 0);
+  },
+  { expectedErrors: /500/ },
+);
