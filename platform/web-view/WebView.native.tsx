@@ -9,6 +9,7 @@ export function WebView({
   source,
   script,
   userAgentSuffix,
+  isDrawnInSoftware = false,
   onNavigate,
   shouldLoad,
   onMessage,
@@ -26,6 +27,7 @@ export function WebView({
       originWhitelist={['*']}
       injectedJavaScript={script}
       applicationNameForUserAgent={userAgentSuffix}
+      androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
       sharedCookiesEnabled
       onNavigationStateChange={({ url, loading }) => onNavigate?.({ url, loading })}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {

@@ -10,6 +10,8 @@ export type WebViewProps = {
   /** Runs in the page after each load. */
   script?: string;
   userAgentSuffix?: string;
+  /** Has an Android phone draw the page without its graphics chip. */
+  isDrawnInSoftware?: boolean;
   onNavigate?: (event: { url: string; loading: boolean }) => void;
   /** Asked before a page is left for another one. Addresses of apps never get that far. */
   shouldLoad?: (request: LoadRequest) => boolean;

@@ -30,6 +30,7 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
         <WebView
           source={view.source}
           userAgentSuffix={view.userAgent}
+          isDrawnInSoftware
           onNavigate={view.onNavigationChange}
           shouldLoad={view.onShouldStartLoad}
           onProgress={onLoadProgress}

@@ -229,6 +229,13 @@ describe('the password', () => {
     await type('sign-in-screen-password', 'd');
     expect(textIn('sign-in-screen-password')).toBe('abcd');
 
+    // The phone tells of emptying a hidden field as if the client had deleted the text.
+    await press('sign-in-screen-password-actionable-icon');
+    await fireEvent(field(), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+    await type('sign-in-screen-password', '');
+    await type('sign-in-screen-password', 'e');
+    expect(textIn('sign-in-screen-password')).toBe('abcde');
+
     await press('sign-in-screen-password-actionable-icon');
     await press('sign-in-screen');
     await press('saved-users-1-user-row-select-user');

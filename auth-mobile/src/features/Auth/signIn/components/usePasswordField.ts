@@ -28,8 +28,10 @@ export function usePasswordField({
   const remembered = useRef('');
   const isBackspaceFree = useRef(false);
 
-  // Emptied from outside, the field is somebody else's now.
-  if (!value) remembered.current = '';
+  // Emptied by anything but a key, the field is somebody else's now.
+  const latest = useRef(value);
+  if (!value && latest.current) remembered.current = '';
+  latest.current = value;
 
   useEffect(
     () =>
@@ -54,8 +56,10 @@ export function usePasswordField({
     else remembered.current = '';
   };
 
-  const onChange = (text: string) =>
-    onChangeText?.(text.length === 1 ? remembered.current + text : text);
+  const onChange = (text: string) => {
+    latest.current = text.length === 1 ? remembered.current + text : text;
+    onChangeText?.(latest.current);
+  };
 
   const focus: InputProps['onFocus'] = (event) => {
     onFocus?.(event);
