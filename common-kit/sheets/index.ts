@@ -3,6 +3,7 @@ export {
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
+  BottomSheetView,
 } from '@gorhom/bottom-sheet';
 export {
   BOTTOM_SHEET_CONFIG,

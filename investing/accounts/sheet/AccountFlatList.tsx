@@ -1,7 +1,6 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { Box, getStaticTestIdProps } from '@tolvar/common-kit';
-import { type ComponentProps, type ReactNode, useState } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { BottomSheetView, Box, getStaticTestIdProps } from '@tolvar/common-kit';
+import { type ReactNode, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, useWindowDimensions } from 'react-native';
 
 export const BOTTOM_OFFSET = 0;
 
@@ -18,11 +17,10 @@ const FIRST_ROWS = 10;
 type Layout = { length: number; offset: number };
 
 type AccountFlatListProps<Item> = Omit<
-  ComponentProps<typeof BottomSheetFlatList<Item>>,
-  'data' | 'getItemLayout' | 'ListFooterComponent' | 'style'
+  FlatListProps<Item>,
+  'data' | 'getItemLayout' | 'ListFooterComponent'
 > & {
   data?: readonly Item[] | null;
-  style?: StyleProp<ViewStyle>;
   initialScrollIndex?: number;
   bottomOffset?: number;
   /** For the index -1 the last row. */
@@ -58,23 +56,27 @@ export function AccountFlatList<Item>({
     ? getListHeight({ window, rows, footer, offset: bottomOffset })
     : footer + bottomOffset;
 
+  const list = useRef<FlatList<Item>>(null);
   const [start] = useState(() => {
-    if (typeof initialScrollIndex !== 'number' || !data) return undefined;
+    if (typeof initialScrollIndex !== 'number' || !data) return 0;
     const furthest = Math.max(0, rows + bottomOffset - height);
-    return { x: 0, y: Math.min(layoutOf(initialScrollIndex).offset, furthest) };
+    return Math.min(layoutOf(initialScrollIndex).offset, furthest);
   });
   const [initialNumToRender] = useState(
     Math.max((initialScrollIndex ?? 0) + FIRST_ROWS, FIRST_ROWS),
   );
   return (
-    <Box {...getStaticTestIdProps(ACCOUNT_LIST.CONTAINER)}>
+    <BottomSheetView {...getStaticTestIdProps(ACCOUNT_LIST.CONTAINER)}>
       <Box height={height} {...getStaticTestIdProps(ACCOUNT_LIST.CONTENT_CONTAINER)}>
-        <BottomSheetFlatList
+        <FlatList
           {...props}
-          data={data ? [...data] : []}
+          ref={list}
+          data={data ?? []}
           style={[{ flex: 1 }, style]}
           contentContainerStyle={contentContainerStyle}
-          contentOffset={start}
+          contentOffset={{ x: 0, y: start }}
+          // A browser takes no offset beforehand.
+          onLayout={() => list.current?.scrollToOffset({ offset: start, animated: false })}
           initialNumToRender={initialNumToRender}
           onScrollToIndexFailed={onScrollToIndexFailed}
           ListFooterComponent={
@@ -88,6 +90,6 @@ export function AccountFlatList<Item>({
           testID={ACCOUNT_LIST.SCROLL}
         />
       </Box>
-    </Box>
+    </BottomSheetView>
   );
 }

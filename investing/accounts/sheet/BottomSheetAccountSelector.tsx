@@ -1,6 +1,6 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import {
   BOTTOM_SHEET_CONFIG,
+  BottomSheetModal,
   type BottomSheetRef,
   Box,
   TouchableBox,
@@ -82,10 +82,6 @@ export function BottomSheetAccountSelector({
     label: t(hintLocaleBase?.account.label),
     description: t(hintLocaleBase?.account.description),
   };
-  const engine = { ...BOTTOM_SHEET_CONFIG, ...parts, ...config } satisfies Omit<
-    BottomSheetModalProps,
-    'children'
-  >;
   return (
     <Box mx={16} alignItems={alignItems}>
       <HintCard
@@ -108,7 +104,13 @@ export function BottomSheetAccountSelector({
           />
         </TouchableBox>
       </HintCard>
-      <BottomSheetModal {...engine} name={name} enableContentPanningGesture={false}>
+      <BottomSheetModal
+        name={name}
+        {...BOTTOM_SHEET_CONFIG}
+        {...parts}
+        {...config}
+        enableContentPanningGesture={false}
+      >
         <AccountFlatList
           data={accounts}
           bottomOffset={bottomInset}
