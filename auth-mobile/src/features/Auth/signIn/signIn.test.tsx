@@ -194,6 +194,15 @@ describe('a sign-in that fails', () => {
     expect(screen.getByTestId('server-error-text')).toHaveTextContent(text);
   });
 
+  test('the password that the app forgets by itself is not missed', async () => {
+    serveIdentity({ '/v1/authentications': [{ status: 500 }] });
+    await show();
+    await submit('avery', 'secret');
+    await act(async () => mockPhone.changeState('background'));
+    expect(textIn('sign-in-screen-password')).toBe('');
+    expect(screen.queryByText('Please enter a value')).toBeNull();
+  });
+
   test('nothing is sent while a field is empty', async () => {
     const sent = serveIdentity({});
     const store = await show();

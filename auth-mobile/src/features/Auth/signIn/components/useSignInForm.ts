@@ -45,7 +45,7 @@ export function useSignInForm({
     username: currentUsername || lastUsername || accounts[0] || '',
     password: '',
   });
-  const [isChecked, setIsChecked] = useState(false);
+  const [wasIncomplete, setWasIncomplete] = useState(false);
 
   const onChangePassword = useCallback(
     (password: string) => setCredentials((typed) => ({ ...typed, password })),
@@ -55,7 +55,7 @@ export function useSignInForm({
   useEffect(() => {
     resetFormRef.current = (next) => {
       setCredentials(next);
-      setIsChecked(false);
+      setWasIncomplete(false);
     };
   }, [resetFormRef]);
 
@@ -79,9 +79,9 @@ export function useSignInForm({
   };
 
   const onInnerSubmit = useSingleRun(async () => {
-    setIsChecked(true);
-    if (isMissing.username || isMissing.password) return;
-    await onSubmit(credentials, signInType);
+    const isIncomplete = isMissing.username || isMissing.password;
+    setWasIncomplete(isIncomplete);
+    if (!isIncomplete) await onSubmit(credentials, signInType);
   });
 
   return {
@@ -90,8 +90,8 @@ export function useSignInForm({
     isEditable,
     credentials,
     errors: {
-      username: isChecked && isMissing.username,
-      password: isChecked && isMissing.password,
+      username: wasIncomplete && isMissing.username,
+      password: wasIncomplete && isMissing.password,
     },
     accountsLength: accounts.length,
     loginButtonText:

@@ -15,12 +15,7 @@ import { useSelector } from 'react-redux';
 import { ERROR_MESSAGES } from '../../api/serviceWords';
 import { selectSignInError } from '../../store/selectors';
 
-const SMALL_WINDOW_HEIGHT = 740;
-
-export const getBoxHeight = (windowHeight: number) =>
-  windowHeight <= SMALL_WINDOW_HEIGHT ? 61 : 81;
-
-export const NETWORK_ERROR_BOX_HEIGHT = getBoxHeight(Dimensions.get('window').height);
+export const NETWORK_ERROR_BOX_HEIGHT = Dimensions.get('window').height <= 740 ? 61 : 81;
 
 const SLIDE = { duration: 250, easing: Easing.linear };
 
