@@ -47,10 +47,12 @@ function Face() {
 /** Whoever signed in last is the one whom biometrics are asked about. */
 export function useSetupCurrentUsername() {
   const username = useSelector(selectUserName);
+  const isForgotten = useSelector(selectCurrentUsername) === undefined;
   const dispatch = useAuthDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a cancelled sign-in forgets him, and this screen stays.
   useEffect(() => {
     if (username !== null) dispatch(setCurrentUser(username));
-  }, [dispatch, username]);
+  }, [dispatch, username, isForgotten]);
 }
 
 type SignInType = 'RegularSignIn' | 'AutoSignInWithBiometric';
