@@ -73,6 +73,7 @@ journey('balances of all accounts, in each currency', async (client) => {
 
   // The choice holds on the next visit.
   await client.see('balances-details-header-back').click();
+  await client.see('home-total-equity').click({ trial: true });
   await client.page.evaluate("window.__phone.openAddress('trelmo://investing/account-balances')");
   await client.see('balance-currency-mode-label').getByText('USD only').waitFor();
 });
@@ -116,4 +117,19 @@ journey(
     await page.getByText('$24,000.00').waitFor();
   },
   { expectedErrors: /500/ },
+);
+
+journey(
+  'a pull without a connection keeps the balances',
+  async (client) => {
+    const { page } = client;
+    await openBalances(client);
+    await page.getByText('$42,000.00').waitFor();
+    await page.context().setOffline(true);
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, -400);
+    await page.getByText('Refresh failed').waitFor();
+    assert.match(await read(client), /\$42,000\.00/);
+  },
+  { expectedErrors: /ERR_INTERNET_DISCONNECTED/ },
 );

@@ -5,6 +5,7 @@ import {
   getDaysSince,
   getISO24HDate,
   getISOStartDate,
+  getMinutesText,
   getShortISOStartDate,
   startOfDay,
 } from './easternTime';
@@ -34,4 +35,13 @@ test.each([
   ['no day later', '2024-03-09', 0, '2024-03-09'],
 ])('business days after %s', (_, date, count, expected) => {
   expect(addBusinessDays(date, count).format('YYYY-MM-DD')).toBe(expected);
+});
+
+test.each([
+  [120_000, '2 plural'],
+  [60_000, '1 full'],
+  [30_000, '0.5 full'],
+])('%d ms are %s', (duration, text) => {
+  const t = (key: string | readonly string[]) => String(key).split('.').at(-1) ?? '';
+  expect(getMinutesText(duration, t)).toBe(text);
 });

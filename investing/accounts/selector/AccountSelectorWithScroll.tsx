@@ -34,6 +34,9 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'refreshControl' | 'testID'
 
 const baseId = 'account-selector-with-scroll';
 
+/** Without them the indicator can turn up in the middle of the screen. */
+const SCROLL_INDICATOR_INSETS = { right: 1 };
+
 /** A screen's content under the selector of the account that it shows. */
 export function AccountSelectorWithScroll({
   refreshGroup,
@@ -59,6 +62,7 @@ export function AccountSelectorWithScroll({
     <ScrollView
       {...getTestIdProps({ parentId, baseId })}
       stickyHeaderIndices={[0]}
+      scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       onScroll={onHandleScrollDepth}
       refreshControl={

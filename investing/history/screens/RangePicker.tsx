@@ -53,12 +53,15 @@ export function RangePicker({
         onChange={onChangePeriod}
         parentId={getTestId(ids)}
       />
-      <IconButton
-        iconName="list"
-        active={!groupViewEnabled}
-        onPress={onSwitchPress}
-        testID={getTestId({ ...ids, id: 'switch' })}
-      />
+      {/* The icon ends where the rows do, which leaves a narrow phone room for both dates. */}
+      <Box mr={-10}>
+        <IconButton
+          iconName="list"
+          active={!groupViewEnabled}
+          onPress={onSwitchPress}
+          testID={getTestId({ ...ids, id: 'switch' })}
+        />
+      </Box>
     </Box>
   );
 }
@@ -83,7 +86,7 @@ function PeriodPicker({ period, periods, onChange, parentId }: PeriodPickerProps
       withCustomOptions
       customOptions={periods}
       renderValue={() => (
-        <TypographyBox variant="Cta2" mr={4}>
+        <TypographyBox variant="Cta2" numberOfLines={1} adjustsFontSizeToFit>
           {`${toShortDate(period.fromDate)} - ${toShortDate(period.toDate)}`}
         </TypographyBox>
       )}
