@@ -5,8 +5,8 @@ const givePhoneAFinger = (page: Page) =>
   page.addInitScript("window.__phone = { biometrics: { available: ['TouchId'] } }");
 
 journey(
-  'a client sets up biometrics and signs in with them',
-  async ({ open, signIn, see, page, logOut }) => {
+  'a client sets up biometrics and signs in with them, after a second thought',
+  async ({ open, signIn, see, page, logOut, world }) => {
     await givePhoneAFinger(page);
     await open();
     await signIn('averyplain');
@@ -18,7 +18,14 @@ journey(
     await see('home-total-equity').waitFor();
 
     await logOut();
-    await see('sign-in-screen-submit').getByText('Log in with biometrics').click();
+    const submit = see('sign-in-screen-submit').getByText('Log in with biometrics');
+    world.authorization = 'hanging';
+    await Promise.all([page.waitForRequest(/connect.authorize/), submit.click()]);
+    await page.keyboard.press('Escape');
+    await see('loading-screen').waitFor({ state: 'hidden' });
+
+    world.authorization = 'granted';
+    await submit.click();
     await see('home-total-equity').waitFor();
   },
 );

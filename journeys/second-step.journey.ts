@@ -67,7 +67,9 @@ journey(
     await open();
     await signIn('averycodes');
     await see('phone-mfa-item').waitFor();
-    await page.evaluate("window.__phone.openAddress('trelmo://authorization?error=login_required')");
+    await page.evaluate(
+      "window.__phone.openAddress('trelmo://authorization?error=login_required')",
+    );
     await see('sign-in-screen').waitFor();
     assert.equal(await page.getByTestId('sign-in-screen').count(), 1);
   },
