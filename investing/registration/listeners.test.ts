@@ -1,0 +1,30 @@
+import { ApplicationState, EventEmitter, Events } from '@tolvar/app';
+import { answerWith, createTestStore } from '../testing/shell';
+import { listeners } from './listeners';
+
+const KYC = 'GET /v1/customers/me/profile/kyc-status';
+
+type Options = ConstructorParameters<(typeof listeners)[number]>[0];
+
+test('investing follows what happens around it, until it is told to stop', async () => {
+  const asked = answerWith({});
+  const store = createTestStore();
+  const options = { dispatch: store.dispatch, applicationContext: ApplicationState };
+  const active = listeners.map((One) => new One(options as Options));
+  for (const listener of active) listener.setListener();
+  store.dispatch({ type: 'user/fetchRoles/fulfilled', payload: ['Trader'] });
+
+  const move = async (state: string, status: string) => {
+    EventEmitter.dispatch(Events.CHANGE_APP_STATE_IN_DRAWER, { state, status });
+    await new Promise((resolve) => setTimeout(resolve));
+    return asked.map(({ call }) => call);
+  };
+  expect(await move('active', 'closed')).toEqual([]);
+  expect(await move('background', 'open')).toEqual([]);
+  expect(await move('active', 'open')).toEqual([KYC]);
+  EventEmitter.dispatch(Events.LOGOUT);
+  expect(store.getState().userRoles.data).toEqual([]);
+
+  for (const listener of active) listener.unsetListener();
+  expect(await move('active', 'open')).toEqual([KYC]);
+});
