@@ -10,21 +10,22 @@ import { useHandleError } from './useHandleError';
 
 const mockPhone = {
   alerts: [] as { title: string; buttons: AlertButton[] }[],
-  events: [] as string[],
+  /** What followed: steps and monitoring events. */
+  steps: [] as string[],
 };
 jest.mock('@tolvar/platform/alert', () => ({
   alert: (title: string, _message: string, buttons: AlertButton[]) =>
     mockPhone.alerts.push({ title, buttons }),
 }));
 jest.mock('@tolvar/platform/monitoring', () => ({
-  addEvent: async (name: string) => void mockPhone.events.push(name),
+  addEvent: async (name: string) => void mockPhone.steps.push(name),
 }));
 
 beforeAll(() => initTranslations({ auth: authLocales.en }));
-beforeEach(() => Object.assign(mockPhone, { alerts: [], events: [] }));
+beforeEach(() => Object.assign(mockPhone, { alerts: [], steps: [] }));
 
 async function start(screen: ParentScreen) {
-  const steps: string[] = [];
+  const { steps } = mockPhone;
   const store = createTestStore();
   const { result } = await renderHook(
     () =>
@@ -49,35 +50,32 @@ async function start(screen: ParentScreen) {
 
 const { SingIn, Settings, FirstLoginSetupBiometric } = ParentScreen;
 
-test.each<[BiometricErrorName, ParentScreen, RegExp, string[], string?]>([
+test.each<[BiometricErrorName, ParentScreen, RegExp, string[]]>([
   ['CLIENT_REQUEST', Settings, /right now$/, ['go on']],
   ['SERVER_RESPONSE', Settings, /right now$/, ['go on']],
   ['SERVER_RESPONSE', FirstLoginSetupBiometric, /went wrong$/, ['go on']],
   ['SOCKET_TIMEOUT', SingIn, /went wrong$/, ['go on']],
-  ['JWT_TOKEN_EMPTY', SingIn, /right now$/, ['go on', 'reset'], 'jwt-token-empty'],
+  ['JWT_TOKEN_EMPTY', SingIn, /right now$/, ['go on', 'reset', 'sign-out:error:jwt-token-empty']],
   [
     'NOT_CONFIRMED_CONNECTION',
     SingIn,
     /was changed$/,
-    ['go on', 'password'],
-    'not-confirmed-connection',
+    ['go on', 'sign-out:error:not-confirmed-connection', 'password'],
   ],
   [
     'ENROLLMENT_MISSING',
     SingIn,
     /on this device$/,
-    ['go on', 'password', 'reset'],
-    'enrollment-missing',
+    ['go on', 'reset', 'sign-out:error:enrollment-missing', 'password'],
   ],
   [
     'BIOMETRIC_CREDENTIALS_CHANGED',
     Settings,
     /was changed$/,
-    ['go on', 'reset', 'password'],
-    'biometric-credentials-changed',
+    ['go on', 'reset', 'sign-out:error:biometric-credentials-changed', 'password'],
   ],
   ['UNKNOWN', SingIn, /right now$/, ['go on']],
-])('%s on screen %s', async (name, screen, title, followed, signOutReason = '') => {
+])('%s on screen %s', async (name, screen, title, followed) => {
   const { steps, fail, closeAlert } = await start(screen);
   await fail(name);
   expect(mockPhone.alerts).toHaveLength(1);
@@ -86,7 +84,6 @@ test.each<[BiometricErrorName, ParentScreen, RegExp, string[], string?]>([
 
   await closeAlert();
   expect(steps).toEqual(['free choice', ...followed]);
-  expect(mockPhone.events).toEqual(signOutReason ? [`sign-out:error:${signOutReason}`] : []);
 });
 
 test('a phone without biometrics means the password before the alert is closed', async () => {
@@ -98,7 +95,7 @@ test('a phone without biometrics means the password before the alert is closed',
 });
 
 test('the same failure may be tried again three times, then counts', async () => {
-  const { fail, closeAlert } = await start(Settings);
+  const { steps, fail, closeAlert } = await start(Settings);
   const titles = async (name: BiometricErrorName, times: number) => {
     mockPhone.alerts = [];
     for (let time = 0; time < times; time += 1) {
@@ -110,15 +107,10 @@ test('the same failure may be tried again three times, then counts', async () =>
 
   expect(await titles('NO_TRANSFORMATION', 2)).toEqual(['again', 'again']);
   expect(await titles('ACCESS_TOKEN_MISSING', 1)).toEqual(['again']);
-  expect(mockPhone.events).toEqual([]);
-  expect(await titles('NO_TRANSFORMATION', 5)).toEqual([
-    'again',
-    'again',
-    'again',
-    'final',
-    'again',
-  ]);
-  expect(mockPhone.events).toEqual(['sign-out:error:no-transformation']);
+  expect(steps).toEqual(['free choice', 'go on']);
+  expect(await titles('NO_TRANSFORMATION', 4)).toEqual(['again', 'again', 'again', 'final']);
+  expect(steps).toEqual(['free choice', 'go on', 'sign-out:error:no-transformation', 'password']);
+  expect(await titles('NO_TRANSFORMATION', 1)).toEqual(['again']);
 });
 
 test.each<[BiometricErrorName, unknown, object | null]>([

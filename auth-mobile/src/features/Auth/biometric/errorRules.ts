@@ -14,7 +14,10 @@ export type AlertName =
   | 'brokenApi'
   | 'biometricsNotAvailable';
 
-/** What follows when the client closes the alert. `signOut` names the event that explains it. */
+/**
+ * What follows when the client closes the alert. `signOut` names the event that explains it; it also
+ * forgets that the password is wanted, so 'usePassword' comes after it.
+ */
 export type Step = 'continue' | 'usePassword' | 'reset' | { signOut: string };
 
 export type ErrorRule = {
@@ -34,7 +37,7 @@ const CHECK_NETWORK: ErrorRule = { alert: 'verifyNetwork', steps: ['continue'] }
 const RULES: Partial<Record<number, ErrorRule>> = {
   [Code.NO_TRANSFORMATION]: {
     alert: 'forceUsePassword',
-    steps: ['usePassword', 'continue', signOut('no-transformation')],
+    steps: ['continue', signOut('no-transformation'), 'usePassword'],
     hasRetry: true,
   },
   [Code.CLIENT_REQUEST]: USE_PASSWORD,
@@ -47,12 +50,12 @@ const RULES: Partial<Record<number, ErrorRule>> = {
   },
   [Code.NOT_CONFIRMED_CONNECTION]: {
     alert: 'biometricsWasChanged',
-    steps: ['continue', 'usePassword', signOut('not-confirmed-connection')],
+    steps: ['continue', signOut('not-confirmed-connection'), 'usePassword'],
   },
   [Code.CLIENT_KEY_EMPTY]: USE_PASSWORD,
   [Code.ENROLLMENT_MISSING]: {
     alert: 'biometricsNotWorking',
-    steps: ['continue', 'usePassword', 'reset', signOut('enrollment-missing')],
+    steps: ['continue', 'reset', signOut('enrollment-missing'), 'usePassword'],
   },
   [Code.BIOMETRIC_NOT_AVAILABLE]: {
     alert: 'biometricsNotAvailable',
@@ -61,11 +64,11 @@ const RULES: Partial<Record<number, ErrorRule>> = {
   },
   [Code.BIOMETRIC_CREDENTIALS_CHANGED]: {
     alert: 'biometricsWasChanged',
-    steps: ['continue', 'reset', 'usePassword', signOut('biometric-credentials-changed')],
+    steps: ['continue', 'reset', signOut('biometric-credentials-changed'), 'usePassword'],
   },
   [Code.ACCESS_TOKEN_MISSING]: {
     alert: 'biometricsNotWorking',
-    steps: ['continue', 'usePassword', signOut('access-token-missing')],
+    steps: ['continue', signOut('access-token-missing'), 'usePassword'],
     hasRetry: true,
   },
   [Code.UNKNOWN_ENROLLMENT]: USE_PASSWORD,
