@@ -44,3 +44,23 @@ journey(
     await see('home-total-equity').waitFor();
   },
 );
+
+journey(
+  'a client who wanted no biometrics turns them on in the settings',
+  async ({ open, signIn, see, page }) => {
+    await givePhoneAFinger(page);
+    await open();
+    await signIn('averyplain');
+    await see('biometric-setup-screen-cancel').click();
+
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-settings-icon-button').click();
+    await page.getByText('Biometrics', { exact: true }).click();
+    const toggle = see('biometric-biometry-switch');
+    await toggle.click();
+    await see('terms-of-use-scroll-to-end').click();
+    await see('terms-of-use-accept-active').click();
+    await see('alert-button-0').click();
+    await toggle.and(page.getByRole('switch', { checked: true })).waitFor();
+  },
+);
