@@ -13,6 +13,7 @@ import {
   selectIsAuthenticated,
   selectLoginStatus,
   selectRedirectUrl,
+  selectSignInLoading,
 } from '../store/selectors';
 import { useAuthDispatch } from '../store/useAuthDispatch';
 import { getAuthorizationAddress, isAuthorizationAddress } from './authorizationAddress';
@@ -98,7 +99,7 @@ export function useHandleOpenUrl(username: string | null) {
 
       tellDeeplinkHandlers(url);
 
-      if (base === returnUrl && !code) {
+      if (base === returnUrl && !code && isAwaited(getState())) {
         // The authorization itself was refused. The same address again would load nothing, and the
         // sign-in would wait for ever.
         const isRefused =
@@ -133,6 +134,10 @@ export function useHandleOpenUrl(username: string | null) {
 
   return { initialize, verifyInBrowser };
 }
+
+/** Anybody can open the app with that address, and the service may still know who signed in last. */
+const isAwaited = (state: AuthRootState) =>
+  selectSignInLoading(state) || selectIsAuthenticated(state);
 
 function getWidgetsClient({ widgetsClientId, widgetsAuthScope, widgetsReturnUrl }: AppConfigs) {
   if (!widgetsClientId || !widgetsAuthScope || !widgetsReturnUrl) return undefined;

@@ -37,6 +37,7 @@ const tokens = { body: { access_token: 'A', id_token: 'I', expires_in: '1800' } 
 
 async function start(changes: Partial<AppConfigs> = {}, username: string | null = 'avery ') {
   const store = createTestStore();
+  store.dispatch({ type: signIn.pending.type });
   if (username) {
     const result = { redirectUrl: 'https://login.test/account/tokenlogin', username };
     store.dispatch({
@@ -108,15 +109,16 @@ describe('the way back from the service’s pages', () => {
     expect(sent).toEqual([]);
   });
 
-  it('does nothing with a code that was not asked for, or before the client signed out', async () => {
+  it('does nothing with what was not asked for, or before the client signed out', async () => {
     const sent = serveIdentity({ [TOKEN]: [tokens] });
     const store = await start();
     await open(`${RETURN}?code=C`);
     await open(RETURN);
     await act(async () => store.dispatch(signOut()));
     await open(`${RETURN}?code=C`);
+    await open(RETURN);
     expect(sent).toEqual([]);
-    expect(store.getState().auth).toMatchObject({ isSignedOut: true, isLoading: false });
+    expect(store.getState().auth).toMatchObject({ redirectUrl: null, isLoading: false });
   });
 
   it('ends a sign-in whose authorization was refused', async () => {
