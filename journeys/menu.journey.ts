@@ -40,6 +40,23 @@ journey('a client chooses the dark theme, and it is still dark after a reload', 
   assert.equal(await background(), dark);
 });
 
+journey('a client hides what he owns, until he says otherwise', async (client) => {
+  const { open, signIn, see } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await see('home-total').click();
+  await see('home-total-equity').getByText('••••••••').waitFor();
+
+  await see('home-screen-drawer').click();
+  await see(settings).click();
+  await see('engine-settings-screen-settings-tab-investing').click();
+  await see('display-settings-discreet-mode-toggle').click();
+  await see('engine-settings-screen-header-back-button').click();
+  await see('engine-drawer-content-close').click();
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+});
+
 journey('a client adds Korvane from the description of options', async (client) => {
   const { open, signIn, see, page, world } = client;
   await open();

@@ -1,16 +1,31 @@
-import { Box, formatMoney, TypographyBox, useModalScreen, useMount } from '@tolvar/common-kit';
+import {
+  Box,
+  formatMoney,
+  TouchableBox,
+  TypographyBox,
+  useModalScreen,
+  useMount,
+} from '@tolvar/common-kit';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
+import { Icon } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { AccountSelector } from '../accounts/selector/AccountSelector';
 import { selectAccountOptionsSorted, selectSelectedAccount } from '../accounts/store/selectors';
-import { fetchAccounts, setSelectedAccount } from '../accounts/store/slice';
+import {
+  fetchAccounts,
+  fetchCustomerProfileKycStatus,
+  setSelectedAccount,
+} from '../accounts/store/slice';
 import { useBalanceData } from '../balances/data/useBalance';
 import { BannerContainer } from '../banners/BannerContainer';
 import { DrawerButton } from '../components/kit/DrawerButton';
 import { MenuListItem } from '../components/rows/rows';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
+import { discreetMask } from '../model/discreetMask';
 import { ProdRoute } from '../model/routes';
+import { setDiscreetModeMaskEnabled } from '../preferences/changes';
+import { selectDiscreetModeFeature, selectDiscreetModeMaskEnabled } from '../preferences/selectors';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
 /** What the chosen account is worth, and the ways on from there. */
@@ -22,7 +37,10 @@ export function HomeScreen() {
   const accountUuid = account?.isAllAccounts ? undefined : account?.key;
   const { data, getBalances } = useBalanceData({ accountUuid });
   const [first] = useAppSelector(selectAccountOptionsSorted);
-  useMount(() => void dispatch(fetchAccounts({ t })));
+  useMount(() => {
+    dispatch(fetchAccounts({ t }));
+    dispatch(fetchCustomerProfileKycStatus());
+  });
   useEffect(() => {
     if (!account && first) dispatch(setSelectedAccount(first.key));
   }, [account, first, dispatch]);
@@ -35,12 +53,9 @@ export function HomeScreen() {
           <DrawerButton testID="home-screen" accountProductType={account?.productType} />
           <AccountSelector parentId="home-screen" alignItems="flex-start" />
         </Box>
-        <Box px={24} my={24}>
-          <TypographyBox variant="BodyS">{t(LOCALES.screens.balances.totalEquity)}</TypographyBox>
-          <TypographyBox variant="DisplayM" testID="home-total-equity">
-            {formatMoney(getCombinedCurrencyValue(data?.totalEquity, CURRENCY_MODE.CAD_COMBINED))}
-          </TypographyBox>
-        </Box>
+        <TotalEquity
+          value={getCombinedCurrencyValue(data?.totalEquity, CURRENCY_MODE.CAD_COMBINED)}
+        />
         <MenuListItem
           parentId="home-balances"
           name={t(LOCALES.screens.balances.title)}
@@ -55,5 +70,33 @@ export function HomeScreen() {
         />
       </Box>
     </BannerContainer>
+  );
+}
+
+/** A press hides or shows the amount while the client uses the discreet mode. */
+function TotalEquity({ value }: { value: Parameters<typeof formatMoney>[0] }) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const hasDiscreetMode = useAppSelector(selectDiscreetModeFeature);
+  const isDiscreet = useAppSelector(selectDiscreetModeMaskEnabled) && hasDiscreetMode;
+  return (
+    <TouchableBox
+      px={24}
+      my={24}
+      disabled={!hasDiscreetMode}
+      // What the service doesn't take stays as it was.
+      onPress={() => void dispatch(setDiscreetModeMaskEnabled()).catch(() => undefined)}
+      testID="home-total"
+    >
+      <TypographyBox variant="BodyS">{t(LOCALES.screens.balances.totalEquity)}</TypographyBox>
+      <Box flexDirection="row" alignItems="center">
+        <TypographyBox variant="DisplayM" mr={12} testID="home-total-equity">
+          {isDiscreet ? discreetMask : formatMoney(value)}
+        </TypographyBox>
+        {hasDiscreetMode && (
+          <Icon name={isDiscreet ? 'visibilityOffOutlined' : 'visibilityOnOutline'} size={20} />
+        )}
+      </Box>
+    </TouchableBox>
   );
 }
