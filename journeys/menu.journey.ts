@@ -71,9 +71,3 @@ journey('a client adds Korvane from the description of options', async (client) 
   await page.getByText('How do I trade options?').waitFor();
   assert.deepEqual(world.users.get('averyplain')?.roles, ['Investor', 'Trader']);
 });
-
-journey('the firm takes the app out of service', async ({ page, see, world, origin }) => {
-  world.remote.TOLVARMOBILE_INCIDENT_BLOCKER = JSON.stringify({ active: true, message: '' });
-  await page.goto(origin);
-  await see('maintenance-container-thanks').waitFor();
-});

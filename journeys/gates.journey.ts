@@ -1,0 +1,77 @@
+import { journey } from './support/journey.ts';
+
+const notice = { active: true, title: 'A better app is here', message: 'It has fewer faults.' };
+
+journey(
+  'the firm takes the app out of service, and opens it again',
+  async ({ page, see, world, origin }) => {
+    await page.goto(origin);
+    await see('maintenance-container-thanks').waitFor();
+    world.remote.TOLVARMOBILE_INCIDENT_BLOCKER = JSON.stringify({ active: false });
+    await page.reload();
+    await see('get-started-action').waitFor();
+  },
+  { world: { remote: { TOLVARMOBILE_INCIDENT_BLOCKER: JSON.stringify({ active: true }) } } },
+);
+
+journey(
+  'planned maintenance says what the firm wants to say',
+  async ({ page, see, origin }) => {
+    await page.goto(origin);
+    await see('maintenance-container-title').getByText('Back at noon').waitFor();
+  },
+  {
+    world: {
+      remote: {
+        TOLVARMOBILE_MAINTENANCE: JSON.stringify({
+          active: true,
+          message: 'Back at noon',
+          message2: 'We’re moving house.',
+        }),
+      },
+    },
+  },
+);
+
+journey(
+  'a new version is offered once',
+  async ({ page, see, origin }) => {
+    await page.goto(origin);
+    await see('optional-update-title').getByText(notice.title).waitFor();
+    await page.getByText('Skip', { exact: true }).click();
+    await see('get-started-action').click();
+    await page.reload();
+    await see('get-started-action').waitFor();
+    await see('optional-update-title').waitFor({ state: 'hidden' });
+  },
+  { world: { remote: { UPDATE_MODAL_OPTIONAL: JSON.stringify(notice) } } },
+);
+
+journey(
+  'without a needed update nothing else can be done',
+  async ({ page, see, origin }) => {
+    await page.goto(origin);
+    await see('mandatory-screen-title').getByText(notice.title).waitFor();
+    await see('get-started-action').waitFor({ state: 'hidden' });
+  },
+  { world: { remote: { UPDATE_MODAL_MANDATORY: JSON.stringify(notice) } } },
+);
+
+journey(
+  'values that make no sense leave the good ones in force',
+  async ({ page, see, origin }) => {
+    await page.goto(origin);
+    await see('get-started-action').click();
+    await see('log-in-title-box').waitFor();
+  },
+  {
+    world: {
+      remote: {
+        TOLVARMOBILE_MAINTENANCE: 'null',
+        TOLVARMOBILE_INCIDENT_BLOCKER: '{"active":',
+        UPDATE_MODAL_MANDATORY: '[]',
+        OAA_OPERATION_HOURS: '7',
+      },
+    },
+  },
+);
