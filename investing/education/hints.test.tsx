@@ -12,8 +12,14 @@ const moreInfo = { title: 'All about cash', description: 'It **counts**.' };
 const cash = { label: 'Cash', description: 'What is not invested.', moreInfo };
 const equity = { label: 'Equity', description: 'What it is all worth.' };
 
+type Navigation = { navigate: (route: string) => void; goBack: () => void };
+
+function Home() {
+  const { navigate } = useNavigation<Navigation>();
+  return <Button title="Balances" onPress={() => navigate('Balances')} />;
+}
 function Balances() {
-  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const { navigate, goBack } = useNavigation<Navigation>();
   return (
     <HintDialogProvider>
       <HintCard hint={cash} parentId="cash">
@@ -23,7 +29,8 @@ function Balances() {
         <Typography>200</Typography>
       </HintCard>
       <EducationToggle parentId="balances" />
-      <Button title="History" onPress={() => navigation.navigate('History')} />
+      <Button title="History" onPress={() => navigate('History')} />
+      <Button title="Home" onPress={goBack} />
     </HintDialogProvider>
   );
 }
@@ -35,7 +42,8 @@ async function show(status = 'Complete') {
   const accountOptions = [usable, { key: 'chosen', accountStatus: status }];
   store.dispatch({ type: 'accounts/fulfilled', payload: { accounts: [], accountOptions } });
   store.dispatch({ type: 'accounts/setSelectedAccount', payload: 'chosen' });
-  return open({ Balances, History, LearnMore }, store);
+  await open({ Home, Balances, History, LearnMore }, store);
+  await fireEvent.press(screen.getByText('Balances'));
 }
 /** A press takes effect with the next frame. */
 const press = async (target: string) => {
@@ -59,15 +67,19 @@ test('with hints on, a press on what they frame explains it', async () => {
 
 test('hints go off with their screen, which is explained once', async () => {
   await show();
-  for (const isFirst of [true, false]) {
-    await press(TOGGLE);
-    await fireEvent.press(screen.getByText('History'));
-    if (isFirst) await fireEvent.press(await screen.findByText('OK'));
-    await act(async () => undefined);
-    expect(screen.queryByText('Hints are off now')).toBeNull();
-    await fireEvent.press(screen.getByText('Back'));
-    expect(screen.queryByTestId('cash-hint-card')).toBeNull();
-  }
+  await press(TOGGLE);
+  await fireEvent.press(screen.getByText('Home'));
+  expect(await screen.findByText('Hints are off now')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('OK'));
+
+  await fireEvent.press(screen.getByText('Balances'));
+  expect(screen.queryByTestId('cash-hint-card')).toBeNull();
+  await press(TOGGLE);
+  await fireEvent.press(screen.getByText('History'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(screen.queryByText('Hints are off now')).toBeNull();
+  await fireEvent.press(screen.getByText('Back'));
+  expect(screen.queryByTestId('cash-hint-card')).toBeNull();
 });
 
 test('who learns more finds the hint open when he comes back', async () => {
