@@ -1,6 +1,7 @@
 import { reloadWidgets } from '@tolvar/platform/widgets';
 import { createMigrate, type PersistedState } from 'redux-persist';
-import { createTestStore } from '../testing/shell';
+import { answerWith, createTestStore } from '../testing/shell';
+import { fetchFractionalRolloutFeature } from '../user/slices';
 import { migrations } from './registerReducers';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
 
@@ -76,4 +77,20 @@ test('what a feature loads reaches the slices below it', () => {
   settle('user/fetchRoles/fulfilled', ['Trader']);
   settle('user/fetchRoles/rejected', 'Too busy');
   expect(store.getState().userRoles).toMatchObject({ data: [], error: 'Too busy' });
+});
+
+test.each([
+  ['Active', 'Enrolled', true],
+  ['Completed', 'Targeted', false],
+  ['Paused', 'Enrolled', false],
+  [undefined, undefined, false],
+])('a rollout that is %s for a client who is %s', async (status, enrolment, isEnrolled) => {
+  const feature = status && { status, enrollmentInformation: { status: enrolment } };
+  answerWith({ 'GET /v2/staggered-rollout/features/fractional%20orders': { feature } });
+  const store = createTestStore();
+  await store.dispatch(fetchFractionalRolloutFeature('fractional orders'));
+  expect(store.getState().staggeredRollout).toEqual({
+    fractionalOrdersEnrollmentIsLoading: false,
+    fractionalOrdersEnrolled: isEnrolled,
+  });
 });
