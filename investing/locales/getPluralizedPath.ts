@@ -1,0 +1,5 @@
+/** The key of a text about a count. A fraction of one is plural, and so is an unknown count. */
+export const getPluralizedPath = (
+  count: number | undefined,
+  { single, plural }: { single: string; plural: string },
+) => (count === 1 ? single : plural);
