@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+
+const MINUTE = 60_000;
+const refused = /status of 4\d\d|status of 500/;
+
+for (const [item, name] of [
+  ['phonecall-mfa-item', 'a call'],
+  ['email-mfa-item', 'an e-mail'],
+  ['authenticator-app-mfa-item', 'the authenticator'],
+] as const) {
+  journey(`a client signs in with the code from ${name}`, async ({ open, signIn, see }) => {
+    await open();
+    await signIn('averycodes');
+    await see(item).click();
+    await see('code-input').fill('123456');
+    await see('submit-button').click();
+    await see('home-total-equity').waitFor();
+  });
+}
+
+journey(
+  'a client without his authenticator uses a recovery code',
+  async ({ page, open, signIn, see }) => {
+    await open();
+    await signIn('averycodes');
+    await see('authenticator-app-mfa-item').click();
+    await see('recovery-button').click();
+    await page.getByText('Enter your recovery code').waitFor();
+    const code = page.getByRole('textbox').filter({ visible: true });
+    const submit = see('submit-button');
+    await code.fill('MAPLE999');
+    await submit.click();
+    await page.getByText(/attempts remaining/).waitFor();
+    await code.fill('MAPLE246');
+    await submit.click();
+    await see('home-total-equity').waitFor();
+  },
+  { expectedErrors: refused },
+);
+
+journey('a code that doesn’t come is sent again after a while', async (client) => {
+  const { page, open, signIn, see, firm } = client;
+  const sent = () => firm.log.filter(({ path }) => path.endsWith('/totp')).length;
+  await page.clock.install();
+  await open();
+  await signIn('averycodes');
+  await see('phone-mfa-item').click();
+  await see('code-input').waitFor();
+  assert.equal(sent(), 1);
+  await page.clock.runFor(2 * MINUTE);
+  await see('resend-button').click();
+  await see('code-input').fill('123456');
+  await see('submit-button').click();
+  await see('home-total-equity').waitFor();
+  assert.equal(sent(), 2);
+});
+
+journey(
+  'a client who was locked out gets in once the time is over',
+  async ({ page, open, signIn, see, world }) => {
+    await page.clock.install();
+    await open();
+    for (let attempt = 0; attempt < 5; attempt += 1) {
+      await signIn('averyplain', `wrong ${attempt}`);
+      await see('server-error').waitFor();
+    }
+    await see('server-error')
+      .getByText(/again in 1[45] mins/)
+      .waitFor();
+    world.goOn(16 * MINUTE);
+    await page.clock.runFor(16 * MINUTE);
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
+  },
+  { expectedErrors: refused },
+);
+
+journey('a client stays signed in while he uses the app', async (client) => {
+  const { page, open, signIn, see, world, firm } = client;
+  await page.clock.install();
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  const renewals = () => firm.log.filter(({ note }) => note === 'authorization_code').length;
+  for (let passed = 0; passed < 60; passed += 3) {
+    const before = renewals();
+    world.goOn(3 * MINUTE);
+    await page.clock.runFor(3 * MINUTE + 1000);
+    // Each renewal is a page of its own, which takes a moment of real time.
+    await page.waitForLoadState('networkidle');
+    assert.ok(renewals() >= before);
+  }
+  assert.ok(renewals() > 3);
+  await see('home-history-menu-list-item-item-row').click();
+  await page.getByText('Deposits').first().waitFor();
+});
+
+for (const [part, at] of [
+  ['the phone isn’t recognised', 'POST /identity/v1/authentications'],
+  ['the login page is down', 'GET /identity/account/tokenlogin'],
+] as const) {
+  journey(
+    `${part}: the client can try again`,
+    async ({ open, signIn, see, world, firm }) => {
+      await open();
+      world.trouble({ at, status: 500, times: 1 });
+      await signIn('averyplain');
+      await see('server-error').waitFor();
+      assert.ok(firm.log.some(({ status }) => status === 500));
+      await signIn('averyplain');
+      await see('home-total-equity').waitFor();
+    },
+    { expectedErrors: refused },
+  );
+}

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+
+/** Everything that the page keeps, as text. */
+const READ = `(async () => {
+  const kept = [JSON.stringify(localStorage), JSON.stringify(sessionStorage), document.cookie];
+  const ask = (request) => new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+  const toText = (value) =>
+    value instanceof ArrayBuffer || ArrayBuffer.isView(value)
+      ? new TextDecoder('latin1').decode(value)
+      : typeof value === 'object' && value !== null
+        ? Object.values(value).map(toText).join(' ')
+        : String(value);
+  for (const { name } of await indexedDB.databases()) {
+    const database = await ask(indexedDB.open(name));
+    for (const store of database.objectStoreNames) {
+      const values = await ask(database.transaction(store).objectStore(store).getAll());
+      kept.push(...values.map(toText));
+    }
+    database.close();
+  }
+  return kept.join('\\n');
+})()`;
+
+journey('nothing of a client can be read in what the browser keeps', async (client) => {
+  const { open, signIn, see, page, world } = client;
+  const heard: string[] = [];
+  page.on('console', (message) => heard.push(message.text()));
+  const addresses: string[] = [];
+  page.on('framenavigated', (frame) => addresses.push(frame.url()));
+  const tokens = new Set<string>();
+  page.on('request', (request) => {
+    const token = request.headers().authorization?.replace('Bearer ', '');
+    if (token) tokens.add(token);
+  });
+
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await see('home-history-menu-list-item-item-row').click();
+  await page.getByText('Deposits').first().waitFor();
+
+  const kept: string = await page.evaluate(READ);
+  const secrets = [
+    'Maple-2468',
+    ...tokens,
+    '10000002',
+    'Tremblay',
+    world.users.get('averyplain')?.email,
+  ];
+  assert.ok(tokens.size > 0 && kept.length > 100);
+  for (const secret of secrets) {
+    assert.ok(secret && !kept.includes(secret), `kept: ${secret}`);
+    assert.ok(!heard.some((text) => text.includes(secret)), `logged: ${secret}`);
+  }
+  for (const secret of ['Maple-2468', ...tokens]) {
+    assert.ok(!page.url().includes(secret));
+  }
+  assert.ok(addresses.every((address) => !address.includes('Maple-2468')));
+});
