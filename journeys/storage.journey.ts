@@ -25,7 +25,7 @@ const READ = `(async () => {
   return kept.join('\\n');
 })()`;
 
-journey('nothing of a client can be read in what the browser keeps', async (client) => {
+journey('nothing of a client can be read in what the browser keeps or reports', async (client) => {
   const { open, signIn, see, page, world } = client;
   const heard: string[] = [];
   page.on('console', (message) => heard.push(message.text()));
@@ -38,7 +38,10 @@ journey('nothing of a client can be read in what the browser keeps', async (clie
   });
 
   await open();
-  await signIn('averyplain');
+  await signIn('averycodes');
+  await see('phone-mfa-item').click();
+  await see('code-input').fill('123456');
+  await see('submit-button').click();
   await see('home-total-equity').getByText('$50,000.00').waitFor();
   await see('home-history-menu-list-item-item-row').click();
   await page.getByText('Deposits').first().waitFor();
@@ -49,15 +52,18 @@ journey('nothing of a client can be read in what the browser keeps', async (clie
     ...tokens,
     '10000002',
     'Tremblay',
-    world.users.get('averyplain')?.email,
+    world.users.get('averycodes')?.email,
   ];
   assert.ok(tokens.size > 0 && kept.length > 100);
   for (const secret of secrets) {
     assert.ok(secret && !kept.includes(secret), `kept: ${secret}`);
     assert.ok(!heard.some((text) => text.includes(secret)), `logged: ${secret}`);
   }
-  for (const secret of ['Maple-2468', ...tokens]) {
+  const reported = await page.evaluate('JSON.stringify(window.__phone.events)');
+  assert.ok(typeof reported === 'string' && reported.length > 100);
+  for (const secret of ['Maple-2468', '123456', ...tokens]) {
     assert.ok(!page.url().includes(secret));
+    assert.ok(!reported.includes(secret), `reported: ${secret}`);
   }
   assert.ok(addresses.every((address) => !address.includes('Maple-2468')));
 });
