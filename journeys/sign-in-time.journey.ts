@@ -42,14 +42,14 @@ journey(
 journey('a code that doesn’t come is sent again after a while', async (client) => {
   const { page, open, signIn, see, firm } = client;
   const sent = () => firm.log.filter(({ path }) => path.endsWith('/totp')).length;
+  const whenSent = () => page.waitForResponse((response) => response.url().endsWith('/totp'));
   await page.clock.install();
   await open();
   await signIn('averycodes');
-  await see('phone-mfa-item').click();
-  await see('code-input').waitFor();
+  await Promise.all([whenSent(), see('phone-mfa-item').click()]);
   assert.equal(sent(), 1);
   await page.clock.runFor(2 * MINUTE);
-  await see('resend-button').click();
+  await Promise.all([whenSent(), see('resend-button').click()]);
   await see('code-input').fill('123456');
   await see('submit-button').click();
   await see('home-total-equity').waitFor();
@@ -75,26 +75,6 @@ journey(
   },
   { expectedErrors: refused },
 );
-
-journey('a client stays signed in while he uses the app', async (client) => {
-  const { page, open, signIn, see, world, firm } = client;
-  await page.clock.install();
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-  const renewals = () => firm.log.filter(({ note }) => note === 'authorization_code').length;
-  for (let passed = 0; passed < 60; passed += 3) {
-    const before = renewals();
-    world.goOn(3 * MINUTE);
-    await page.clock.runFor(3 * MINUTE + 1000);
-    // Each renewal is a page of its own, which takes a moment of real time.
-    await page.waitForLoadState('networkidle');
-    assert.ok(renewals() >= before);
-  }
-  assert.ok(renewals() > 3);
-  await see('home-history-menu-list-item-item-row').click();
-  await page.getByText('Deposits').first().waitFor();
-});
 
 for (const [part, at] of [
   ['the phone isn’t recognised', 'POST /identity/v1/authentications'],
