@@ -1,0 +1,8 @@
+export {
+  type ChannelHours,
+  getFormattedWorkingHours,
+  getGroupedWorkingHours,
+  getWorkingTimeByToday,
+  isWorkingTime,
+  type WorkingHours,
+} from './workingHours';

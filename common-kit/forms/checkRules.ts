@@ -1,0 +1,15 @@
+export type FormRule<Values> = {
+  field: keyof Values & string;
+  test: (values: Values) => boolean;
+  /** Key of the text that tells what is wrong. */
+  message: string;
+};
+
+/** One message a field: that of its first rule that isn't met. */
+export function checkRules<Values>(rules: readonly FormRule<Values>[], values: Values) {
+  const errors = new Map<string, string>();
+  for (const { field, test, message } of rules) {
+    if (!errors.has(field) && !test(values)) errors.set(field, message);
+  }
+  return Object.fromEntries(errors);
+}

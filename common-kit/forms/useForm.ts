@@ -1,0 +1,52 @@
+import {
+  type DefaultValues,
+  type FieldErrors,
+  type FieldValues,
+  FormProvider,
+  type UseFormReturn,
+  useForm as useFormState,
+} from 'react-hook-form';
+import { checkRules, type FormRule } from './checkRules';
+
+export { FormProvider };
+
+export type FormActions<Values extends FieldValues> = UseFormReturn<Values>;
+
+export type FormOptions<Values extends FieldValues> = {
+  initialValues: Values;
+  /** Message keys by field name, for what no single rule can tell. */
+  validate?: (values: Values) => Partial<Record<keyof Values & string, string>>;
+  validationSchema?: readonly FormRule<Values>[];
+  /** Starts anew whenever the initial values change. */
+  enableReinitialize?: boolean;
+  /** Called with values that have passed every check. */
+  onSubmit: (values: Values, actions: FormActions<Values>) => unknown;
+};
+
+export function useForm<Values extends FieldValues>({
+  initialValues,
+  validate,
+  validationSchema = [],
+  enableReinitialize = false,
+  onSubmit,
+}: FormOptions<Values>) {
+  const form = useFormState<Values>({
+    defaultValues: initialValues as DefaultValues<Values>,
+    values: enableReinitialize ? initialValues : undefined,
+    shouldFocusError: false,
+    resolver: (values) => {
+      const messages = { ...validate?.(values), ...checkRules(validationSchema, values) };
+      const errors = Object.fromEntries(
+        Object.entries(messages).flatMap(([field, message]) =>
+          message ? [[field, { type: 'rule', message }]] : [],
+        ),
+      );
+      return Object.keys(errors).length
+        ? { values: {}, errors: errors as FieldErrors<Values> }
+        : { values, errors: {} };
+    },
+  });
+  // The checks alone must not make a button busy, so what comes back is no promise.
+  const submit = () => void form.handleSubmit((values) => onSubmit(values, form))();
+  return { form, submit };
+}
