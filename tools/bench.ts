@@ -5,6 +5,7 @@ import { createMockServer, createWorld } from '../mock-server/index.ts';
 import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
+import { measureRenders } from './bench/renders.ts';
 import { print } from './bench/report.ts';
 import { measureSize } from './bench/size.ts';
 import { measureStart } from './bench/start.ts';
@@ -30,6 +31,10 @@ print(
   await measureFields(browser, `http://localhost:${await gallery.listen()}`),
 );
 print('The client with 12 accounts and 20,000 transactions', await measureHistory(browser, origin));
+print(
+  'Components drawn anew on a screen that stays as it is',
+  await measureRenders(browser, origin),
+);
 
 print('Rules of an order, in Node', await measureEngine());
 

@@ -12,7 +12,7 @@ import {
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { CurrencyMode } from '@tolvar/common-kit/money';
 import { Icon } from '@tolvar/design-system';
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -68,7 +68,7 @@ export function BalancesCategoriesByAccount({
                 item={item}
                 currentAccount={currentAccount}
                 isExpanded={item.details.length > 0 && balances.isAccordionExpanded}
-                onExpand={() => balances.setIsAccordionExpanded(true)}
+                onExpand={balances.onExpand}
                 earningsAsOfDate={balances.earningsAsOfDate}
                 shouldHighlightValue={balances.shouldHighlightValue}
                 parentId={parentId}
@@ -93,7 +93,8 @@ type BalancesCategoryProps = {
   index: number;
 };
 
-function BalancesCategory({
+/** A refresh that brings nothing new leaves it alone. */
+const BalancesCategory = memo(function BalancesCategory({
   item: { category, balancesAndBanners, details },
   currentAccount,
   isExpanded,
@@ -154,4 +155,4 @@ function BalancesCategory({
       )}
     </>
   );
-}
+});

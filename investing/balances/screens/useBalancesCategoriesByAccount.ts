@@ -1,7 +1,7 @@
 import { DATE_FORMAT, momentET, useSafeBoxInsets } from '@tolvar/common-kit';
 import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
 import type { CurrencyMode } from '@tolvar/common-kit/money';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { selectHideForMonthBorrowSDMarginBannerTimestamp } from '../../preferences/selectors';
 import { useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
@@ -91,12 +91,16 @@ export function useBalancesCategoriesByAccount(account: AccountOption, currencyM
     );
   }, [account, currencyMode, data, isHiddenNow, hiddenAt]);
 
-  function shouldHighlightValue(key: BalanceCategoryKey) {
-    if (ALWAYS_HIGHLIGHTED.includes(key)) return true;
-    if (account.productType !== accountProductType.SD || !data) return false;
-    const amount = getAmountFromCategoryValue(getCategoryBalanceValue(key, data, currencyMode));
-    return HIGHLIGHTED_BELOW_ZERO.includes(key) && (amount ?? 0) < 0;
-  }
+  const shouldHighlightValue = useCallback(
+    (key: BalanceCategoryKey) => {
+      if (ALWAYS_HIGHLIGHTED.includes(key)) return true;
+      if (account.productType !== accountProductType.SD || !data) return false;
+      const amount = getAmountFromCategoryValue(getCategoryBalanceValue(key, data, currencyMode));
+      return HIGHLIGHTED_BELOW_ZERO.includes(key) && (amount ?? 0) < 0;
+    },
+    [account.productType, data, currencyMode],
+  );
+  const onExpand = useCallback(() => setIsAccordionExpanded(true), []);
 
   const asOfDate = getBalanceAsOfDate(data);
   return {
@@ -106,7 +110,7 @@ export function useBalancesCategoriesByAccount(account: AccountOption, currencyM
     balanceItems,
     shouldHighlightValue,
     isAccordionExpanded,
-    setIsAccordionExpanded,
+    onExpand,
     earningsAsOfDate: asOfDate ? momentET(asOfDate).format(DATE_FORMAT.SHORT_DATE) : '--',
     bottomInset: bottom,
   };

@@ -1,0 +1,85 @@
+import type { Browser, Page } from 'playwright-core';
+import { openSlowedPage } from './browser.ts';
+import type { Figure } from './report.ts';
+import { toSignIn } from './start.ts';
+
+/**
+ * React tells this hook of each commit, also in a finished build. Counts the components that were
+ * on the watched screen before and were drawn anew.
+ */
+const COUNT_RENDERS = `
+  const WORKED = 1, FUNCTION_PARTS = new Set([0, 1, 11, 14, 15]);
+  globalThis.renders = { screen: undefined, count: 0 };
+  const countFrom = (fiber, isWatched) => {
+    const before = fiber.alternate;
+    const inside = isWatched || fiber.memoizedProps?.['data-testid'] === renders.screen;
+    if (inside && before && FUNCTION_PARTS.has(fiber.tag) && fiber.flags & WORKED) renders.count++;
+    if (before && before.child === fiber.child) return;
+    for (let child = fiber.child; child; child = child.sibling) countFrom(child, inside);
+  };
+  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    renderers: new Map(),
+    inject: () => 1,
+    onCommitFiberRoot: (_, root) => renders.screen && countFrom(root.current, false),
+    onCommitFiberUnmount() {},
+    onPostCommitFiberRoot() {},
+  };
+`;
+
+const BALANCES = 'balances-details-all-accounts-account-balances-info-balances-categories';
+
+const see = (page: Page, testID: string) =>
+  page.getByTestId(testID).filter({ visible: true }).first();
+
+/** How much of the screen is drawn anew while something else happens. */
+async function countRenders(page: Page, screen: string, act: () => Promise<unknown>) {
+  await page.evaluate(`renders = { screen: ${JSON.stringify(screen)}, count: 0 }`);
+  await act();
+  return page.evaluate<number>('renders.count');
+}
+
+export async function measureRenders(browser: Browser, origin: string): Promise<Figure[]> {
+  const { page, close } = await openSlowedPage(browser, 1);
+  await page.addInitScript(COUNT_RENDERS);
+  await toSignIn(page, origin);
+  await see(page, 'sign-in-screen').fill('averyplain');
+  await see(page, 'sign-in-screen-password').fill('Maple-2468');
+  await see(page, 'sign-in-screen-submit').click();
+  await see(page, 'home-total-equity').waitFor();
+  await page.waitForLoadState('networkidle');
+
+  const snackBar = await countRenders(page, 'home-screen', async () => {
+    await page.evaluate("__phone.push({ title: 'Order filled', body: 'Ten shares', data: {} })");
+    await page.getByText('Order filled').waitFor();
+    await page.getByText('Order filled').waitFor({ state: 'hidden' });
+  });
+
+  await see(page, 'home-screen-drawer').click();
+  const logOut = see(page, 'engine-drawer-content-log-out');
+  await logOut.waitFor();
+  const dialog = await countRenders(page, 'home-screen', async () => {
+    await logOut.click();
+    await see(page, '-dialog-cancel').click();
+    await page.getByTestId('-dialog-cancel').waitFor({ state: 'hidden' });
+  });
+
+  await page.evaluate("__phone.openAddress('trelmo://investing/account-balances')");
+  await page.getByText('$50,000.00').last().waitFor();
+  await page.waitForLoadState('networkidle');
+  const refresh = await countRenders(page, BALANCES, async () => {
+    const answer = page.waitForResponse(/brokerage-accounts-balances/);
+    await page.mouse.move(195, 500);
+    for (let turn = 0; turn < 4; turn += 1) await page.mouse.wheel(0, -100);
+    await answer;
+    const told = see(page, 'balances-details-refresh-control-last-updated');
+    await told.waitFor();
+    await told.waitFor({ state: 'hidden' });
+  });
+  await close();
+  return [
+    { name: 'Home, under a snack bar', value: snackBar, unit: '' },
+    { name: 'Home, under a dialog', value: dialog, unit: '' },
+    { name: 'Balances, by a refresh that brings nothing new', value: refresh, unit: '' },
+  ];
+}
