@@ -1,0 +1,2 @@
+export { type ContactCenterHandle, OaaContactCenter } from './OaaContactCenter';
+export { CallOperationHoursBanner, TextOperationHoursBanner } from './OperationHoursBanner';

@@ -1,0 +1,124 @@
+import {
+  accountProductType,
+  OaaAccountDetailsRoute,
+  OaaApplicationRoute,
+  OaaKycProfileRoute,
+  OaaPortfolioQuestionnaireRoute,
+} from '../model';
+
+/** Every route counts for the progress; the menu lists only those that it shows. */
+type Entry = readonly [route: string, isShown: boolean];
+
+export type Section = {
+  localeKey: string;
+  config: readonly Entry[];
+  /** Where a press on the section itself leads. */
+  route?: string;
+};
+
+type Situation = {
+  productType?: string;
+  isKycComplete: boolean;
+  isCASLAccepted: boolean;
+  /** All agreements are accepted with one press. */
+  isClickToAccept: boolean;
+};
+
+const step = (route: string): Entry => [route, true];
+const hidden = (route: string): Entry => [route, false];
+const when = <Item>(holds: boolean, ...items: Item[]) => (holds ? items : []);
+
+export const documentsSection: Section = {
+  localeKey: 'eSignDocuments',
+  config: [step(OaaAccountDetailsRoute.ESign), step(OaaApplicationRoute.FundingScreen)],
+};
+
+/** What lies before this client, in order. */
+export function getSections(situation: Situation): Section[] {
+  const { productType, isKycComplete } = situation;
+  const isSorv = productType === accountProductType.SORV;
+  const Question = OaaPortfolioQuestionnaireRoute;
+  const Profile = OaaKycProfileRoute;
+
+  return [
+    {
+      localeKey: 'accountType',
+      config: [hidden(OaaApplicationRoute.AccountTypeSelectionScreen)],
+      route: OaaApplicationRoute.AccountTypeSelectionScreen,
+    },
+    ...when(isSorv, {
+      localeKey: 'portfolioQuestionnaire',
+      config: [
+        ...when(!isKycComplete, step(Question.DateOfBirthQuestionnaire)),
+        step(Question.DependentsQuestionnaire),
+        step(Question.RetirementAgeQuestionnaire),
+        step(Question.AnnualIncomeQuestionnaire),
+        step(Question.NetWorthQuestionnaire),
+        step(Question.PurposeQuestionnaire),
+        step(Question.InvestmentHoldingsQuestionnaire),
+        step(Question.ObjectivesQuestionnaire),
+        step(Question.TimeHorizonQuestionnaire),
+        step(Question.InvestmentKnowledgeQuestionnaire),
+        step(Question.VolatilityReactionQuestionnaire),
+        step(Question.PortfolioGrowthQuestionnaire),
+        step(Question.PortfolioTypeQuestionnaire),
+        hidden(Question.RestrictionDetailsQuestionnaire),
+        step(Question.RecommendedPortfolioQuestionnaire),
+      ],
+    }),
+    ...when(
+      !isKycComplete,
+      {
+        localeKey: 'personalProfile',
+        config: [
+          step(Profile.ResidentialAddressScreen),
+          ...when(!isSorv, step(Profile.DobBirthScreen)),
+          step(Profile.MaritalStatusScreen),
+          hidden(Profile.SpousesInformation),
+          step(Profile.PhoneVerification),
+          step(Profile.EmailVerification),
+          step(Profile.EmploymentStatusScreen),
+          hidden(Profile.EmploymentDetailsScreen),
+          hidden(Profile.EmploymentAddressScreen),
+          hidden(Profile.SourceOfIncomeScreen),
+          step(Profile.EmploymentLegalQuestionsScreen),
+        ],
+      },
+      {
+        localeKey: 'financialQuestions',
+        config: [
+          ...when(!isSorv, step(Profile.AnnualIncomeScreen), step(Profile.NetWorthScreen)),
+          step(Profile.TaxResidencyScreen),
+          hidden(Profile.TaxResidencySinNumberScreen),
+          hidden(Profile.TaxResidencyInputSinScreen),
+          step(Profile.TaxLegalQuestionsScreen),
+        ],
+      },
+    ),
+    { localeKey: 'accountDetails', config: getAccountDetails(situation).map(step) },
+    documentsSection,
+  ];
+}
+
+function getAccountDetails({ productType, isCASLAccepted, isClickToAccept }: Situation) {
+  const Detail = OaaAccountDetailsRoute;
+  const isSelfDirected = productType === accountProductType.SD;
+  if (isClickToAccept) {
+    return isSelfDirected
+      ? [
+          Detail.AccountUsagePurpose,
+          Detail.AccountTradeOptions,
+          Detail.ConsentCommunications,
+          Detail.SecurityHolderMaterials,
+          Detail.Agreements,
+        ]
+      : [Detail.AccountUsagePurpose, ...when(!isCASLAccepted, Detail.Casl), Detail.Agreements];
+  }
+  return [
+    Detail.AccountUsagePurpose,
+    ...when(isSelfDirected, Detail.AccountTradeOptions),
+    Detail.Agreements,
+    ...when(isSelfDirected, Detail.ConsentCommunications, Detail.SecurityHolderMaterials),
+    ...when(!isCASLAccepted, Detail.AccountPolicy),
+  ];
+}

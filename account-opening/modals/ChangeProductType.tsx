@@ -1,0 +1,48 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useOaaApplicationContext } from '../application/context';
+import { ConfirmationModal } from './ConfirmationModal';
+import { useDeletionModal } from './useDeletionModal';
+
+const baseLocale = 'investingOaa:modals.changeProductType';
+
+export const CHANGE_PRODUCT_TYPE_ID = {
+  MODAL: 'change-product-type-modal-modal',
+  MODAL_DESCRIPTION: 'change-product-type-modal-modal-description',
+  CTA_BUTTON: 'change-product-type-modal-cta-button',
+  CANCEL_BUTTON: 'change-product-type-modal-cancel-button',
+  DESCRIPTION: 'change-product-type-modal-description',
+} as const;
+
+type Params = {
+  /** Goes on with the product that was chosen. */
+  ChangeProductType?: { onProductTypeChanged: () => void };
+};
+
+export function ChangeProductType() {
+  const { onChangeProductType, closeModal, bottomInset, isLoading } = useChangeProductType();
+  return (
+    <ConfirmationModal
+      baseLocale={baseLocale}
+      ids={CHANGE_PRODUCT_TYPE_ID}
+      confirmTestId={CHANGE_PRODUCT_TYPE_ID.CTA_BUTTON}
+      isDanger
+      isLoading={isLoading}
+      bottomInset={bottomInset}
+      onConfirm={onChangeProductType}
+      onClose={closeModal}
+    />
+  );
+}
+
+export function useChangeProductType() {
+  const { params } = useRoute<RouteProp<Params>>();
+  const { deleteAccountApplication, setSelectedProductType } = useOaaApplicationContext();
+  const { onConfirm, ...modal } = useDeletionModal({
+    deleteApplication: async () => {
+      await deleteAccountApplication();
+      setSelectedProductType(undefined);
+    },
+    onDeleted: params?.onProductTypeChanged,
+  });
+  return { ...modal, onChangeProductType: onConfirm };
+}

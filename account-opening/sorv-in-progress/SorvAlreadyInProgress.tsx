@@ -1,0 +1,50 @@
+import { Button } from '@tolvar/design-system';
+import { QuestionModal } from '../modals/QuestionModal';
+import { localeOAAApplicationTypePath } from '../model';
+import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
+import { useSorvAlreadyInProgress } from './useSorvAlreadyInProgress';
+
+/** The client picked Sorv, and another application for it waits to be finished. */
+export function SorvAlreadyInProgress() {
+  const {
+    t,
+    bottomInset,
+    isSupportedApplication,
+    applicationType,
+    descriptionLocale,
+    ctaLocale,
+    cancelLocale,
+    closeModal,
+    onContinue,
+    onCancel,
+  } = useSorvAlreadyInProgress();
+  const accountTypeName = t(
+    localeOAAApplicationTypePath[applicationType] ??
+      'investingOaa:accountApplicationType.sorvFallback',
+  );
+  return (
+    <QuestionModal
+      title={t(`${baseLocale}.title`)}
+      description={t(descriptionLocale, { accountTypeName })}
+      descriptionTestId={SORV_ALREADY_IN_PROGRESS.DESCRIPTION}
+      bottomInset={bottomInset}
+      onClose={closeModal}
+      testID={SORV_ALREADY_IN_PROGRESS.MODAL}
+    >
+      <Button
+        variant="Primary"
+        title={t(ctaLocale)}
+        iconName={isSupportedApplication ? undefined : 'launch'}
+        iconPosition="right"
+        onPress={onContinue}
+        testID={SORV_ALREADY_IN_PROGRESS.BUTTON}
+      />
+      <Button
+        variant="TextSecondary"
+        title={t(cancelLocale)}
+        onPress={onCancel}
+        testID={SORV_ALREADY_IN_PROGRESS.CANCEL_BUTTON}
+      />
+    </QuestionModal>
+  );
+}

@@ -1,0 +1,9 @@
+export const baseLocale = 'investingOaa:modals.sorvAlreadyInProgress';
+
+export const SORV_ALREADY_IN_PROGRESS = {
+  MODAL: 'sorv-already-in-progress-modal',
+  BUTTON: 'sorv-already-in-progress-finish-button',
+  CANCEL_BUTTON: 'sorv-already-in-progress-discard-button',
+  DESCRIPTION: 'sorv-already-in-progress-description',
+  DIALOG: 'sorv-already-in-progress-dialog',
+} as const;

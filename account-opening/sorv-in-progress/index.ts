@@ -1,0 +1,1 @@
+export { SorvAlreadyInProgress } from './SorvAlreadyInProgress';
