@@ -1,1 +1,15 @@
-export {};
+export { oaaApiClient, oaaApiClientWeb } from './api';
+export { investingOaaLocales } from './locales';
+export {
+  AccountProductType,
+  ApplicationSourceType as SupportedApplicationSourceType,
+  type ApplicationStateEvent,
+  ApplicationStateTypes,
+  ApplicationType as SupportedApplicationType,
+  investingOaaRoutes,
+  oaaLocalesNamespace,
+  PortfolioQuestionnaireStateTypes,
+  supportedApplicationSourceTypes,
+  supportedApplicationTypes,
+} from './model';
+export { OaaFeatureToggleContext } from './toggles';

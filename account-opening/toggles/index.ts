@@ -1,1 +1,6 @@
-export {};
+export {
+  OaaFeatureToggleContext,
+  OaaFeatureToggleProvider,
+  useOaaFeatureToggleContext,
+} from './featureToggles';
+export { useStaggeredRollout } from './useStaggeredRollout';

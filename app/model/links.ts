@@ -7,7 +7,7 @@ const SITE = 'https://www.brimvel.example';
 export const links = {
   accountSelection: LINKS.accountSelection,
   supportUrl: LINKS.supportUrl,
-  supportNewAccountEmail: 'newaccounts@brimvel.example',
+  supportNewAccountEmail: LINKS.newAccountEmail,
   supportNewAccountPhoneNumber: LINKS.newAccountPhoneNumber,
   shareFeedback: LINKS.shareFeedback,
   supportPhoneNumber: LINKS.supportPhoneNumber,

@@ -21,6 +21,7 @@ export {
   isTradableAccount,
 } from './account.ts';
 export {
+  ApplicationType,
   accountDetailType,
   accountPlatformStatus,
   accountProductType,

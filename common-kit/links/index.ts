@@ -6,6 +6,7 @@ export const LINKS = {
   supportUrl: `${SITE}/support/chat`,
   supportPhoneNumber: '18005550100',
   newAccountPhoneNumber: '18005550101',
+  newAccountEmail: 'newaccounts@brimvel.example',
   shareFeedback: `${SITE}/feedback`,
   learn: `${SITE}/learn`,
   legalAgreementUrl: `${SITE}/legal/service-agreement`,

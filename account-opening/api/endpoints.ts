@@ -1,0 +1,15 @@
+export const REST_ENDPOINTS = {
+  ACCOUNT_ONBOARDING: '/v1/account-onboarding',
+  ACCOUNT_ONBOARDING_V2: '/v2/account-onboarding',
+  ACCOUNTS: '/v3/brokerage-accounts',
+  ACCOUNTS_APPLICATIONS: '/v1/account-onboarding/accounts-and-applications',
+  ACCOUNT_SELECTION: '/v1/account-selection',
+  CONSENT_MANAGEMENT: '/v1/consent-management',
+  LOCATION: '/v1/location',
+  STAGGERED_ROLLOUT_FEATURES: '/v2/staggered-rollout/features',
+  PORTFOLIOS_V1: '/v1/portfolios',
+  PORTFOLIOS_V2: '/v2/portfolios',
+  DOCUMENT_CENTRE: '/v1/document-centre',
+  CUSTOMERS: '/v1/customers',
+  ACCOUNT_BALANCES_V2: '/v2/brokerage-accounts-balances',
+} as const;

@@ -1,0 +1,5 @@
+export const error = {
+  title: 'Sorry, something went wrong',
+  description: 'This might be due to a technical error. Please try again.',
+  cta: 'Try again',
+};

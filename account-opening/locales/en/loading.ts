@@ -1,0 +1,3 @@
+export const loading = {
+  subTitle: 'This should only take a moment.',
+};

@@ -1,0 +1,23 @@
+import { accountApplicationType } from './en/accountApplicationType';
+import { accountDetails } from './en/accountDetails';
+import { common } from './en/common';
+import { contactCentre } from './en/contactCentre';
+import { drawers } from './en/drawers';
+import { error } from './en/error';
+import { loading } from './en/loading';
+import { menu } from './en/menu';
+import { modals } from './en/modals';
+
+export const investingOaaLocales = {
+  en: {
+    accountApplicationType,
+    accountDetails,
+    common,
+    contactCentre,
+    drawers,
+    error,
+    loading,
+    menu,
+    modals,
+  },
+};

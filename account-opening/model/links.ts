@@ -1,0 +1,35 @@
+import { LINKS } from '@tolvar/common-kit/links';
+
+const SITE = 'https://www.brimvel.example';
+const MY = 'https://my.brimvel.example';
+const MEDIA = 'https://media.brimvel.example';
+const CHAT = 'https://chat.brimvel.example';
+
+/** Pages and contacts around an application. Reserved names, until the firm gives its own. */
+export const investingOaaConfig = {
+  loginUrl: `${MY}/account/login`,
+  loginFrenchFlowUrl: `${MY}/account/login?culture=fr`,
+  newAccountPhoneNumber: LINKS.newAccountPhoneNumber,
+  newAccountTextPhoneNumber: '18005550103',
+  newAccountInternationalPhoneNumber: `00${LINKS.newAccountPhoneNumber}`,
+  newAccountUsaPhoneNumber: '18005550104',
+  newAccountSupportEmail: LINKS.newAccountEmail,
+  supportPhoneNumber: LINKS.supportPhoneNumber,
+  supportEmail: 'support@brimvel.example',
+  learnMore: `${SITE}/learning`,
+  onlineChatEmail: `${CHAT}/components/online-chat/email.html`,
+  supportUrl: `${CHAT}/webmessage.html`,
+  oaaShareFeedback: 'https://survey.brimvel.example/account-opening',
+  caslPolicyUrl: `${MEDIA}/downloads/oaa/CASLConsent_English_8192023.html`,
+  brimvelHome: `${MY}/clients/en/my_home`,
+  learnMoreTradeOptions: `${SITE}/learning/options-trading`,
+  learnMorePlatformsOverviewKorvaneWeb: `${SITE}/learning/platforms#korvane-web`,
+  investorsGuide: `${MEDIA}/downloads/accounts/CIRO_How_to_Make_A_Complaint.pdf`,
+  ruvozadarezevoPrivacyPolicy: 'https://mortgages.brimvel.example/privacy-policy',
+  howDeterminateStatus:
+    'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents/information-been-moved/determining-your-residency-status.html',
+  learnAboutSORVFees: `${SITE}/sorvest`,
+  learnAboutSRI: `${SITE}/sorvest/socially-responsible`,
+  learnAboutSDFees: `${SITE}/self-directed-investing`,
+  openAccountApplication: `${MY}/open-account-application/`,
+} as const;

@@ -1,0 +1,5 @@
+export {
+  useIsRetakeQuestionnaire,
+  useRetakePortfolioQuestionnaireContext,
+} from './context';
+export { RetakePortfolioQuestionnaireContainer } from './RetakePortfolioQuestionnaireContainer';

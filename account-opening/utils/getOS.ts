@@ -1,0 +1,3 @@
+import { IS_IOS } from '@tolvar/platform/os';
+
+export const getOS = () => (IS_IOS ? 'ios' : 'android');

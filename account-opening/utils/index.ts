@@ -1,0 +1,2 @@
+export { getOS } from './getOS';
+export { useActionSheet } from './useActionSheet';

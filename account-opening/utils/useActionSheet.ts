@@ -1,0 +1,44 @@
+import { type AppTheme, useAppTheme } from '@tolvar/common-kit';
+import { typography } from '@tolvar/design-system';
+import { type ActionSheetOptions, showActionSheet } from '@tolvar/platform/action-sheet';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useCallback } from 'react';
+
+/** The other platform's sheet is the system's own, and keeps its colours. */
+export const getUseStyleSheetStyles = ({ dark, colors: { grey } }: AppTheme) => ({
+  container: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    ...(IS_ANDROID && { backgroundColor: dark ? grey.lvl3 : grey.lvl1 }),
+  },
+  text: {
+    fontFamily: typography.fontFamily.body.regular,
+    fontSize: 17,
+    lineHeight: 26,
+    ...(IS_ANDROID && { color: grey.lvl7 }),
+  },
+});
+
+/** A list of choices from the bottom edge, in the app's own theme. */
+export function useActionSheet() {
+  const theme = useAppTheme();
+  const show = useCallback(
+    async (
+      options: Pick<ActionSheetOptions, 'options' | 'cancelIndex'>,
+      onSelect: (index: number) => void,
+    ) => {
+      const { container, text } = getUseStyleSheetStyles(theme);
+      const colorScheme = theme.dark ? 'dark' : 'light';
+      onSelect(
+        await showActionSheet({
+          ...options,
+          colorScheme,
+          containerStyle: container,
+          textStyle: text,
+        }),
+      );
+    },
+    [theme],
+  );
+  return { showActionSheet: show };
+}

@@ -1,0 +1,7 @@
+export {
+  agreementStatus,
+  portfolioStatus,
+  portfolioType,
+  profileType,
+  riskLevel,
+} from './enumerations.ts';
