@@ -65,6 +65,14 @@ jest.mock('@gorhom/bottom-sheet', () => {
   };
 });
 
+const backHandlers: (() => boolean)[] = [];
+jest.mock('@tolvar/platform/back', () => ({
+  onBack: (handler: () => boolean) => {
+    backHandlers.push(handler);
+    return () => backHandlers.splice(backHandlers.indexOf(handler), 1);
+  },
+}));
+
 const render = (element: ReactElement) => renderBare(element, { wrapper: FernlightProvider });
 
 const onOpened = jest.fn();
@@ -96,6 +104,7 @@ test.each([
   ['its backdrop', () => press('backdrop-button-container')],
   ['its owner', () => run(() => sheet.current?.close())],
   ['a button inside', () => run(() => closeSheet())],
+  ['the back button', () => run(() => expect(backHandlers.at(-1)?.()).toBe(true))],
 ])('a sheet that is closed by %s tells its owner once', async (_, close) => {
   await render(<Fees />);
   await run(() => sheet.current?.open());
@@ -105,6 +114,7 @@ test.each([
   await pass();
   expect(isShown()).toBe(false);
   expect(onClosed).toHaveBeenCalledTimes(1);
+  expect(backHandlers).toEqual([]);
 });
 
 test('closing resolves once the sheet has told its owner, and at once when none is open', async () => {

@@ -4,6 +4,7 @@ import {
   type BottomSheetScrollViewMethods,
   useBottomSheetModalInternal,
 } from '@gorhom/bottom-sheet';
+import { onBack } from '@tolvar/platform/back';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
@@ -65,7 +66,15 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
 
   const present = () => {
     phase.current = 'opening';
-    unregister.current = registerOpenSheet({ name, close: onClose });
+    const removeFromOpen = registerOpenSheet({ name, close: onClose });
+    const leaveBack = onBack(() => {
+      if (options.enablePanDownToClose !== false) onClose();
+      return true;
+    });
+    unregister.current = () => {
+      removeFromOpen();
+      leaveBack();
+    };
     sheet.current = modal.current;
     sheet.current?.present();
   };

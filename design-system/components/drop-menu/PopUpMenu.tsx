@@ -1,5 +1,6 @@
+import { onBack } from '@tolvar/platform/back';
 import { IS_ANDROID, IS_IOS } from '@tolvar/platform/os';
-import { useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
@@ -48,6 +49,12 @@ export function PopUpMenu({
     },
   };
   useImperativeHandle(ref, () => ({ open: menu.openMenu, close: menu.closeMenu }));
+
+  const onBackPress = useEffectEvent(() => {
+    menu.closeMenu();
+    return true;
+  });
+  useEffect(() => (isOpen ? onBack(() => onBackPress()) : undefined), [isOpen]);
 
   usePopUp(
     isOpen && (
