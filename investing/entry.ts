@@ -1,14 +1,23 @@
-import type {
-  AnalyticsManager,
-  DeepLinking,
-  EnterpriseAccountsManager,
-  ListenersManager,
-  PromotionalBannersManager,
-  QualtricsManager,
-  RemoteConfigManager,
-  RoutesManager,
-  ThemeManager,
-  TranslationsManager,
+import {
+  investingOaaLocales,
+  investingOaaRoutes,
+  oaaApiClient,
+  oaaApiClientWeb,
+  oaaLocalesNamespace,
+} from '@tolvar/account-opening';
+import {
+  type AnalyticsManager,
+  apiClient,
+  apiClientWeb,
+  type DeepLinking,
+  type EnterpriseAccountsManager,
+  type ListenersManager,
+  type PromotionalBannersManager,
+  type QualtricsManager,
+  type RemoteConfigManager,
+  type RoutesManager,
+  type ThemeManager,
+  type TranslationsManager,
 } from '@tolvar/app';
 import { OpenAccountStack } from './accounts/open/OpenAccountStack';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
@@ -44,16 +53,21 @@ export function entry({
   translationsManager,
   listenersManager,
   analyticsManager,
+  qualtricsManager,
   deepLinking,
   enterpriseAccountsManager,
 }: Managers) {
+  oaaApiClient.setInstance(apiClient);
+  oaaApiClientWeb.setInstance(apiClientWeb);
   enterpriseAccountsManager.addIdentifier(LINE_OF_BUSINESS, 'investingAccounts');
+  qualtricsManager.addScreensBlackList(investingOaaRoutes);
   deepLinking.registerParser(LINE_OF_BUSINESS, investingParserFunction);
   listenersManager.add(listeners);
   translationsManager.addBaseTranslations({ common: en.common });
   translationsManager.add(LINE_OF_BUSINESS, {
     en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
   });
+  translationsManager.add(oaaLocalesNamespace, investingOaaLocales);
   analyticsManager.addScreensBlackList(LINE_OF_BUSINESS, analyticsScreensBlackList);
   routesManager.addBottomTab(LINE_OF_BUSINESS, {
     labelTranslationKey: 'bottomTabLabel',

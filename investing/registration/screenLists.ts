@@ -1,3 +1,4 @@
+import { investingOaaRoutes } from '@tolvar/account-opening';
 import { ProdRoute } from '../model/routes';
 
 /** Screens that log their own views. */
@@ -17,4 +18,5 @@ export const analyticsScreensBlackList: string[] = [
   'AllDocuments',
   'TaxSlips',
   'Statements',
+  ...investingOaaRoutes,
 ];
