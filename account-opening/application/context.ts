@@ -1,36 +1,23 @@
 import { createContext, useContext } from 'react';
-import type { AccountApplication, ApplicationAvailableValues } from '../api';
+import type { ApplicationReply } from '../api';
 import type {
+  AccountProductType,
   ApplicationStateEvent,
   ApplicationType,
-  accountProductType,
   OaaQuestionnaireStatus,
 } from '../model';
-
-type ValueOf<Table> = Table[keyof Table];
-
-export type OaaProductType = ValueOf<typeof accountProductType>;
-export type OaaApplicationType = ValueOf<typeof ApplicationType>;
-export type OaaQuestionnaireStatusId = ValueOf<typeof OaaQuestionnaireStatus>;
-
-export type OaaApplicationData = {
-  accountApplication?: AccountApplication;
-  availableValues?: ApplicationAvailableValues;
-  /** The account that was opened from the application. */
-  accountId?: string;
-};
 
 export type OaaApplicationContextValue = {
   applicationId?: string;
   /** The last reply about the application. */
-  applicationData?: OaaApplicationData;
-  setApplicationData: (data?: OaaApplicationData) => void;
+  applicationData?: ApplicationReply;
+  setApplicationData: (data?: ApplicationReply) => void;
   isAccountApplicationLoading: boolean;
 
-  selectedProductType?: OaaProductType;
-  setSelectedProductType: (productType?: OaaProductType) => void;
-  selectedApplicationType?: OaaApplicationType;
-  setSelectedApplicationType: (applicationType?: OaaApplicationType) => void;
+  selectedProductType?: AccountProductType;
+  setSelectedProductType: (productType?: AccountProductType) => void;
+  selectedApplicationType?: ApplicationType;
+  setSelectedApplicationType: (applicationType?: ApplicationType) => void;
   setSelectedAccountDetailType: (accountDetailType?: string) => void;
 
   /** A client who holds an account has answered the profile's questions before. */
@@ -50,15 +37,15 @@ export type OaaApplicationContextValue = {
   questionnaireId?: string;
   setQuestionnaireId: (questionnaireId?: string) => void;
   /** As it was when the client came back to the application. */
-  portfolioQuestionnaireStatus?: OaaQuestionnaireStatusId;
-  setPortfolioQuestionnaireStatus: (status?: OaaQuestionnaireStatusId) => void;
+  portfolioQuestionnaireStatus?: OaaQuestionnaireStatus;
+  setPortfolioQuestionnaireStatus: (status?: OaaQuestionnaireStatus) => void;
 
   /** The account opened from the application, or the pending one that the client came back to. */
   generatedAccountUuid?: string;
   setGeneratedAccountUuid: (accountUuid?: string) => void;
 
   /** Settles once the application is the one in progress. */
-  createAccountApplication: (applicationType: OaaApplicationType) => Promise<void>;
+  createAccountApplication: (applicationType: ApplicationType) => Promise<void>;
   /** Without an id, the application in progress. */
   deleteAccountApplication: (applicationUuid?: string) => Promise<void>;
   /** Opens the account that the application asks for. */

@@ -1,0 +1,25 @@
+import { useModalScreen } from '@tolvar/common-kit';
+import { type ReactNode, useEffect } from 'react';
+import { OaaModalRoute } from '../model';
+import type { GenericErrorProps } from './GenericError';
+
+type ErrorOptions = GenericErrorProps & { showGenericError?: boolean };
+
+/** Opens the error each time the flag turns true, with what was given then. */
+export function useOaaGenericErrorHandler({ showGenericError, ...error }: ErrorOptions) {
+  const { openModal } = useModalScreen();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag opens it.
+  useEffect(() => {
+    if (showGenericError) openModal(OaaModalRoute.GenericError, error);
+  }, [showGenericError]);
+}
+
+type GateProps = Pick<
+  ErrorOptions,
+  'showGenericError' | 'onRetryButtonPress' | 'onCloseButtonPress'
+> & { children?: ReactNode };
+
+export function OaaGenericErrorGate({ children, ...error }: GateProps) {
+  useOaaGenericErrorHandler(error);
+  return children;
+}

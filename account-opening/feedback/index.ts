@@ -1,0 +1,4 @@
+export { GENERIC_ERROR, GenericError, type GenericErrorProps } from './GenericError';
+export { LoadingComponent } from './LoadingComponent';
+export { OaaGenericErrorGate, useOaaGenericErrorHandler } from './OaaGenericErrorGate';
+export { LOADING_BOX_ID, OaaLoading } from './OaaLoading';
