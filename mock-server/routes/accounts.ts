@@ -4,7 +4,6 @@ import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
 import type { Account } from '../world/account.ts';
-import { applicationsOf } from '../world/applications.ts';
 import { balancesOf, balancesOfAll, historyOf } from '../world/balances.ts';
 import { atEastern } from '../world/calendar.ts';
 import { findTransaction, listTransactions, summarize } from '../world/transactions.ts';
@@ -30,21 +29,6 @@ const toDto = (account: Account) => ({
   // The service hands texts of clients out escaped for web pages.
   nickname: account.nickname && escapeHtml(account.nickname),
 });
-
-const APPLICATION_TYPES: Record<string, string> = { RSP: 'rrsp', Margin: 'individual_margin' };
-
-const toOnboarding = (account: Account) => {
-  const { detailType } = account.row;
-  return {
-    id: account.key,
-    type: 'account',
-    applicationType: APPLICATION_TYPES[detailType] ?? detailType.toLowerCase(),
-    source: account.source,
-    productType: account.productType.toLowerCase(),
-    date: atEastern(account.opened),
-    accountNumber: account.number,
-  };
-};
 
 const dayFrom = ({ query }: ClientRequest, name: string) => {
   const day = query.get(name)?.slice(0, 10);
@@ -92,8 +76,6 @@ export const accountRoutes = clientRoutes('/api', {
     account.nickname = nickname || null;
     return ok({});
   },
-  'GET /v1/account-onboarding/accounts-and-applications': ({ user, world }) =>
-    ok([...user.accounts.map(toOnboarding), ...applicationsOf(user, world.calendar)]),
 
   'GET /v3/brokerage-accounts-balances': (request) => ok(balancesOfAll(wanted(request))),
   'GET /v3/brokerage-accounts-balances/historical-balance': (request) =>

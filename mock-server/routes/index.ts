@@ -1,6 +1,7 @@
 import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
+import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
 import { homeRoutes } from './home.ts';
 import { marketRoutes } from './market.ts';
@@ -17,6 +18,7 @@ export const routes: Route[] = [
   ...secondStepRoutes,
   ...startRoutes,
   ...accountRoutes,
+  ...applicationRoutes,
   ...positionRoutes,
   ...marketRoutes,
   ...watchlistRoutes,

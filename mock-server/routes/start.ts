@@ -46,7 +46,10 @@ export const startRoutes = [
           })),
         },
       }),
-    'GET /v1/consent-management/profiles/me/consents': ({ user }) => ok(user.consents),
+    'GET /v1/consent-management/profiles/me/consents': ({ user, query }) => {
+      const wanted = query.get('purpose');
+      return ok(user.consents.filter(({ purpose }) => !wanted || purpose === wanted));
+    },
     'POST /v1/consent-management/profiles/me/consents': (request) => {
       const { purpose, status, source } = readBody(request, {
         purpose: 'text',

@@ -49,7 +49,7 @@ export class Account {
     const book = createBook(market, { isManaged: this.isManaged, feesFrom });
     row.write?.(book, calendar);
     this.records = book.close(row.number);
-    this.opened = OPENED[row.number] ?? this.records[0]?.day ?? calendar.back(14);
+    this.opened = row.opened ?? this.records[0]?.day ?? calendar.back(14);
   }
 
   get productType() {
@@ -121,8 +121,6 @@ export class Account {
     return inCad(equity);
   }
 }
-
-const OPENED: Record<number, Day> = { 1: '2019-05-06', 2: '2012-03-15' };
 
 export function sumByCurrency<Item>(
   items: Item[],

@@ -9,6 +9,8 @@ export type AccountRow = {
   platformStatus?: string;
   /** Where it was asked for. */
   source?: string;
+  /** Otherwise the day of the first record. */
+  opened?: Day;
   /** The account with which it shares its buying power. */
   linkedTo?: number;
   /** What it may borrow beyond its cash, in Canadian dollars. */
@@ -22,6 +24,7 @@ const averys: AccountRow[] = [
   {
     number: 1,
     detailType: 'TFSA',
+    opened: '2019-05-06',
     linkedTo: 2,
     write: (book, { back }) => {
       book.deposit('2019-05-08', 11_000);
@@ -43,6 +46,7 @@ const averys: AccountRow[] = [
   {
     number: 2,
     detailType: 'Margin',
+    opened: '2012-03-15',
     linkedTo: 1,
     loanValue: 3000,
     write: (book, { back, yearsBack, session }) => {

@@ -1,5 +1,6 @@
 import { Account } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
+import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
 import { Orders } from './orders.ts';
@@ -156,6 +157,7 @@ export class User {
   devices: TrustedDevice[];
   readMessages = new Set<string>();
   readonly watchlists: Watchlists;
+  readonly applications: Applications;
   /** The vendor's analyses are shown to those who accepted its terms. */
   hasAcceptedAnalyses = false;
   private readonly market: Market;
@@ -169,6 +171,7 @@ export class User {
     this.scene = row.scene ?? {};
     this.profileId = id(900 + index);
     this.watchlists = new Watchlists(market, row.id === 'firstaccount');
+    this.applications = new Applications(row.applications ?? [], calendar);
     this.market = market;
     this.calendar = calendar;
     this.alwaysRequiresCode = this.scene.hasTwoSteps ?? false;
@@ -215,6 +218,17 @@ export class User {
   get orders(): Orders {
     this.placed ??= new Orders(this.accounts, this.market, this.calendar);
     return this.placed;
+  }
+
+  /** Opens the account that an application asks for. A second time it is the same one. */
+  submit(application: Application) {
+    if (!application.accountKey) {
+      const row = this.applications.accountFor(application);
+      const account = new Account(row, this.market, this.calendar);
+      this.accounts.push(account);
+      application.accountKey = account.key;
+    }
+    return application.accountKey;
   }
 
   findAccount(key: string) {

@@ -39,6 +39,8 @@ export type WorldOptions = {
   authorization?: Authorization;
   troubles?: Trouble[];
   hasPendingMarketData?: boolean;
+  /** Where the clients connect from. */
+  isInQuebec?: boolean;
   /** Instead of the one that the clock gives. */
   exchangeStatus?: ExchangeStatus;
   /** Nothing is traded today. */
@@ -78,6 +80,7 @@ export function createWorld(options: WorldOptions = {}) {
     exchangeStatus: options.exchangeStatus,
     isHoliday: options.isHoliday ?? false,
     hasPendingMarketData: options.hasPendingMarketData ?? false,
+    isInQuebec: options.isInQuebec ?? false,
     /** From now on a path fails, waits or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
     mend: () => void troubles.splice(0),

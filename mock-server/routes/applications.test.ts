@@ -1,0 +1,92 @@
+import { start } from '../server/startForTest.ts';
+
+const ONBOARDING = '/api/v1/account-onboarding';
+
+async function signIn(user = 'averyplain') {
+  const { ask, post, signIn } = await start({ start: '2026-11-18T14:00:00-05:00' });
+  const headers = await signIn(user);
+  const read = async (path: string) => (await ask(path, { headers })).json();
+  const list = async (): Promise<{ id: string; type: string; applicationType: string }[]> =>
+    read(`${ONBOARDING}/accounts-and-applications`);
+  const create = async (type: string, productType = 'sd') => {
+    const body = { productType, type, sourceType: 'tolvar_mobile' };
+    const reply = await post(`${ONBOARDING}/applications`, body, headers);
+    return { status: reply.status, id: reply.headers.get('location')?.split('/').at(-1) ?? '' };
+  };
+  const send = (method: string, path: string, body?: unknown) =>
+    ask(path, {
+      method,
+      headers: { ...headers, 'Content-Type': 'application/json' },
+      body: body ? JSON.stringify(body) : undefined,
+    });
+  return { read, list, create, send };
+}
+
+test('an application is listed, filled in and thrown away', async () => {
+  const { read, list, create, send } = await signIn();
+  const { id } = await create('tfsa');
+  expect((await list()).at(-1)).toMatchObject({
+    id,
+    type: 'application',
+    applicationType: 'tfsa',
+    date: '2026-11-18T00:00:00-05:00',
+  });
+
+  const path = `/api/v2/account-onboarding/applications/${id}`;
+  const { accountApplication } = await read(path);
+  expect(accountApplication).toEqual({ productType: 'sd', type: 'tfsa' });
+  const answered = { ...accountApplication, accountDetails: { purposes: ['PersonalUse'] } };
+  await send('PUT', path, answered);
+  expect((await send('PUT', path, { ...answered, type: 'rrsp' })).status).toBe(400);
+  expect((await read(path)).accountApplication).toEqual(answered);
+
+  await send('DELETE', `${ONBOARDING}/applications/${id}`);
+  expect((await list()).some((one) => one.id === id)).toBe(false);
+  expect((await send('GET', path)).status).toBe(404);
+});
+
+test('a submitted application becomes one account, everywhere and for good', async () => {
+  const { read, list, create, send } = await signIn('noorhaddad');
+  const { id } = await create('sorv_rrsp', 'sorv');
+  const submit = async () =>
+    (await send('POST', `${ONBOARDING}/applications/${id}/submit`, {})).headers.get('location');
+  const location = await submit();
+  expect(await submit()).toBe(location);
+
+  const key = location?.split('/').at(-1);
+  expect(await list()).toEqual([
+    expect.objectContaining({ id: key, type: 'account', applicationType: 'sorv_rrsp' }),
+  ]);
+  const { accounts } = await read('/api/v3/brokerage-accounts');
+  expect(accounts).toEqual([
+    expect.objectContaining({
+      key,
+      number: '10000501',
+      accountDetailType: 'SORV_RSP',
+      accountStatus: 'Submitted',
+      platformStatus: 'Unknown',
+    }),
+  ]);
+  expect((await read(`/api/v2/account-onboarding/applications/${id}`)).accountId).toBe(key);
+  expect((await send('DELETE', `${ONBOARDING}/applications/${id}`)).status).toBe(409);
+  expect((await create('tfsa')).id).not.toBe(id);
+});
+
+test('a managed account begins with a questionnaire', async () => {
+  const { read, create } = await signIn();
+  const { id } = await create('sorv_tfsa', 'sorv');
+  const { accountApplication } = await read(`/api/v2/account-onboarding/applications/${id}`);
+  const { questionnaireId } = accountApplication;
+  expect(await read(`/api/v2/portfolios/questionnaires/${questionnaireId}`)).toMatchObject({
+    statusId: 'InProgress',
+  });
+});
+
+test.each([
+  ['sorv_tfsa', 'sd'],
+  ['sorv_lira', 'sorv'],
+  ['constructor', 'sd'],
+])('no application for "%s" of the product "%s"', async (type, productType) => {
+  const { create } = await signIn();
+  expect((await create(type, productType)).status).toBe(400);
+});

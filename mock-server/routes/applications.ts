@@ -1,0 +1,85 @@
+import { ok, Refusal, refuse } from '../server/reply.ts';
+import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
+import { clientRoutes } from '../server/router.ts';
+import type { Account } from '../world/account.ts';
+import { ACCOUNT_OF_APPLICATION, type Application, productOf } from '../world/applications.ts';
+import { atEastern } from '../world/calendar.ts';
+
+const BASE = '/v1/account-onboarding/applications';
+
+function findApplication({ user, params }: ClientRequest): Application {
+  const application = user.applications.find(params.id ?? '');
+  if (!application) throw new Refusal(404, 'There is no such application.');
+  return application;
+}
+
+function findOpenApplication(request: ClientRequest) {
+  const application = findApplication(request);
+  if (application.accountKey) throw new Refusal(409, 'This application was submitted.');
+  return application;
+}
+
+const typeOf = ({ row: { detailType } }: Account) =>
+  Object.entries(ACCOUNT_OF_APPLICATION).find(([, opened]) => opened === detailType)?.[0] ??
+  detailType.toLowerCase();
+
+const listAccount = (account: Account) => ({
+  id: account.key,
+  type: 'account',
+  applicationType: typeOf(account),
+  source: account.source,
+  productType: account.productType.toLowerCase(),
+  date: atEastern(account.opened),
+  accountNumber: account.number,
+});
+
+const listApplication = ({ uuid, kind, source, date, content }: Application) => ({
+  id: uuid,
+  type: kind,
+  applicationType: content.type,
+  source,
+  sourceType: source,
+  productType: content.productType,
+  date,
+});
+
+const toReply = ({ content, accountKey }: Application) =>
+  ok({ accountApplication: content, accountId: accountKey, availableValues: {} });
+
+const made = (address: string) => ({ status: 201, headers: { Location: address }, body: {} });
+
+/** Accounts that clients ask for. */
+export const applicationRoutes = clientRoutes('/api', {
+  'GET /v1/account-onboarding/accounts-and-applications': ({ user }) =>
+    ok([...user.accounts.map(listAccount), ...user.applications.pending.map(listApplication)]),
+  [`POST ${BASE}`]: (request) => {
+    const body = readBody(request, { productType: 'text', type: 'text', sourceType: 'text' });
+    const type = oneOf(body.type, Object.keys(ACCOUNT_OF_APPLICATION), 'type');
+    if (body.productType !== productOf(type)) refuse('The product has no account of this type.');
+    const source = oneOf(body.sourceType, ['tolvar_mobile'], 'sourceType');
+    return made(`${BASE}/${request.user.applications.add(type, source).uuid}`);
+  },
+  'GET /v2/account-onboarding/applications/{id}': (request) => toReply(findApplication(request)),
+  'PUT /v2/account-onboarding/applications/{id}': (request) => {
+    const application = findOpenApplication(request);
+    const { productType, type } = readBody(request, { productType: 'text', type: 'text' });
+    const { content } = application;
+    if (productType !== content.productType || type !== content.type) {
+      refuse('Another kind of account needs another application.');
+    }
+    application.content = { ...Object(request.body) };
+    return toReply(application);
+  },
+  [`DELETE ${BASE}/{id}`]: (request) => {
+    request.user.applications.remove(findOpenApplication(request));
+    return ok();
+  },
+  [`POST ${BASE}/{id}/submit`]: (request) =>
+    made(`/v1/account-onboarding/accounts/${request.user.submit(findApplication(request))}`),
+  'GET /v2/portfolios/questionnaires/{uuid}': ({ user, params }) => {
+    const statusId = user.applications.questionnaireStatus(params.uuid ?? '');
+    if (!statusId) throw new Refusal(404, 'There is no such questionnaire.');
+    return ok({ questionnaireUuid: params.uuid, statusId });
+  },
+  'GET /v1/location': ({ world }) => ok({ isLocatedInQuebec: world.isInQuebec }),
+});
