@@ -88,3 +88,10 @@ export {
   PQModalRoute,
   RetakePortfolioQuestionnaireRoute,
 } from './routes';
+export {
+  defaultModalGroupOptions,
+  defaultModalOptions,
+  defaultScreenOptions,
+  navigationStyles,
+  oaaScreenOptions,
+} from './screenOptions';

@@ -1,1 +1,6 @@
-export const drawers = {};
+export const drawers = {
+  colourTheme: {
+    title: 'Colour theme',
+    themeVariants: { light: 'Light', dark: 'Dark', system: 'Same as my phone' },
+  },
+};

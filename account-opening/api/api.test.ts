@@ -1,0 +1,89 @@
+import { apiClient, apiClientWeb } from '@tolvar/app';
+import {
+  checkOfferCode,
+  getOaaQuestionnairePreview,
+  getPrivacyAgreement,
+  getSorvAccountApplications,
+  oaaApiClient,
+  oaaApiClientWeb,
+  postAccountApplicationCreate,
+  postAccountApplicationSubmit,
+} from '.';
+
+type Reply = { data?: unknown; headers?: Record<string, string> };
+
+/** Answers every request in the same way. Gives what was asked. */
+function answerWith({ data, headers = {} }: Reply, client = apiClient) {
+  const asked: { url?: string; timeout?: number }[] = [];
+  client.defaults.adapter = async (config) => {
+    asked.push({ url: client.getUri(config), timeout: config.timeout });
+    return { data, status: 200, statusText: 'OK', headers, config };
+  };
+  return asked;
+}
+
+beforeAll(() => {
+  oaaApiClient.setInstance(apiClient);
+  oaaApiClientWeb.setInstance(apiClientWeb);
+});
+
+test.each([
+  '/v1/account-onboarding/applications/new-1',
+  'https://api.brimvel.example/v1/account-onboarding/applications/new-1/?version=2',
+])('the new record is the one that "%s" ends with', async (location) => {
+  const asked = answerWith({ headers: { Location: location } });
+  expect(await postAccountApplicationCreate({})).toBe('new-1');
+  expect(await postAccountApplicationSubmit('a/b')).toEqual({ generatedAccountUuid: 'new-1' });
+  expect(asked[1]).toEqual({
+    url: expect.stringMatching(/\/v1\/account-onboarding\/applications\/a%2Fb\/submit$/),
+    timeout: 60_000,
+  });
+});
+
+test.each([undefined, '', '/'])(
+  'an application without an address is a failure: %j',
+  async (at) => {
+    answerWith({ headers: at === undefined ? {} : { Location: at } });
+    await expect(postAccountApplicationCreate({})).rejects.toThrow();
+  },
+);
+
+test('what is begun for managed accounts leaves out whatever became an account', async () => {
+  const data = [
+    { id: 'self-directed', type: 'application', productType: 'sd' },
+    { id: 'questionnaire', type: 'questionnaire', productType: 'sd' },
+    { id: 'managed', type: 'application', productType: 'sorv', accountNumber: null },
+    { id: 'opened', type: 'application', productType: 'sorv', accountNumber: '10000013' },
+    { id: 'answered', type: 'questionnaire', accountNumber: '10000014' },
+    { id: 'account', type: 'account', productType: 'sorv' },
+  ];
+  answerWith({ data });
+  const ids = (await getSorvAccountApplications()).map(({ id }) => id);
+  expect(ids).toEqual(['questionnaire', 'managed']);
+});
+
+test('an offer code is looked up for the type of account, whatever is typed', async () => {
+  const data = { Valid: true, Code: 'SORV25', IsSorvOnlyEligible: true };
+  const asked = answerWith({ data }, apiClientWeb);
+  expect(await checkOfferCode('A&B', 'sorv_tfsa')).toMatchObject({ IsSORVOnlyEligible: true });
+  expect(asked[0]?.url).toMatch(/offercodeinfo\?offercode=A%26B&producttype=sorv_tfsa$/);
+});
+
+test('the privacy agreement is that of an application, unless something else is asked', async () => {
+  const asked = answerWith({ data: [] });
+  await getPrivacyAgreement({ productName: 'Sorvest', applicationIdentifier: 'one' });
+  expect(asked[0]?.url).toMatch(
+    /\?purpose=privacy&productName=Sorvest&applicationIdentifierType=AccountApplicationId&applicationIdentifier=one$/,
+  );
+});
+
+test('a preview waits until the answers have arrived', async () => {
+  jest.useFakeTimers();
+  const asked = answerWith({ data: { currentRiskLevel: 'Medium' } });
+  const preview = getOaaQuestionnairePreview({ questionnaireUuid: 'one' });
+  await jest.advanceTimersByTimeAsync(999);
+  expect(asked).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  expect(await preview).toEqual({ currentRiskLevel: 'Medium' });
+});
