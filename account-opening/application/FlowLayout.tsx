@@ -1,0 +1,62 @@
+import {
+  CommonActions,
+  type NavigationHelpers,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { navigate, useMount, useUpdateEffect } from '@tolvar/common-kit';
+import { type ReactNode, useEffect } from 'react';
+import { OaaApplicationRoute, OaaModalRoute } from '../model';
+import { useOaaApplicationContext } from './context';
+import { useLeaveForLater } from './navigation';
+import type { FlowStart } from './OaaApplicationContainer';
+
+/** Their forms hold the answers that were given for one application. */
+const STAGES: readonly string[] = [
+  OaaApplicationRoute.PortfolioQuestionnaireStack,
+  OaaApplicationRoute.KycProfileStack,
+  OaaApplicationRoute.AccountDetailsStack,
+];
+
+const withoutStagesBelow = (state: NavigationState) => {
+  const routes = state.routes.filter(
+    ({ name }, index) => index === state.index || !STAGES.includes(name),
+  );
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+};
+
+type Props = FlowStart & {
+  navigation: NavigationHelpers<ParamListBase>;
+  children: ReactNode;
+};
+
+/** Does in the navigator what the application above it asks for. */
+export function FlowLayout({
+  navigation,
+  initialRouteName,
+  showGenericErrorModal,
+  onErrorModalClosed,
+  children,
+}: Props) {
+  const { applicationId } = useOaaApplicationContext();
+  const leaveForLater = useLeaveForLater();
+
+  useMount(() => {
+    const { routeNames } = navigation.getState();
+    if (initialRouteName && !routeNames.includes(initialRouteName)) leaveForLater();
+  });
+
+  useUpdateEffect(() => {
+    if (applicationId) navigation.dispatch(withoutStagesBelow);
+  }, [applicationId]);
+
+  useEffect(() => {
+    if (!showGenericErrorModal) return;
+    navigate(navigation, OaaModalRoute.GenericError, {
+      onRetryButtonPress: onErrorModalClosed,
+      onCloseButtonPress: onErrorModalClosed,
+    });
+  }, [navigation, showGenericErrorModal, onErrorModalClosed]);
+
+  return children;
+}

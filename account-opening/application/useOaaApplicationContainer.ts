@@ -1,0 +1,146 @@
+import { crashlyticsReport, useConstCallback, useMount } from '@tolvar/common-kit';
+import { useMemo, useState } from 'react';
+import type { ConsentRecord } from '../api';
+import { useGetAccounts, useGetApplication, useGetProfileConsents } from '../hooks';
+import {
+  type ApplicationStateEvent,
+  ApplicationStateTypes,
+  ConsentPurpose,
+  CustomerConsentStatus,
+} from '../model';
+import type { OaaApplicationContextValue } from './context';
+import { useApplicationRequests } from './useApplicationRequests';
+import { useFlow } from './useFlow';
+import { type Start, useStart } from './useStart';
+
+export type OaaApplicationProps = Pick<
+  OaaApplicationContextValue,
+  'onApplicationStateChanged' | 'onAddFunds'
+> & {
+  /** The unfinished application to go on with. */
+  pendingApplicationUuid?: string;
+  /** The pending account to go on with, and at which step. */
+  pendingAccountUuid?: string;
+  pendingAccountNavigationType?: string;
+};
+
+const ID_VERIFICATION = 'idVerification';
+
+function isAccepted(consents: ConsentRecord[] = []) {
+  const timeOf = ({ consentDate }: ConsentRecord) => Date.parse(consentDate) || 0;
+  const [newest] = consents
+    .filter(({ purpose }) => purpose === ConsentPurpose.CASL)
+    .sort((one, other) => timeOf(other) - timeOf(one));
+  return newest?.status === CustomerConsentStatus.Accepted;
+}
+
+export function useOaaApplicationContainer({
+  pendingApplicationUuid,
+  pendingAccountUuid,
+  pendingAccountNavigationType,
+  onApplicationStateChanged,
+  onAddFunds,
+}: OaaApplicationProps) {
+  const { state, flow } = useFlow({
+    applicationId: pendingApplicationUuid,
+    generatedAccountUuid: pendingAccountUuid,
+  });
+  const { isFetchingConsentsLoading, profileConsentsData } = useGetProfileConsents(
+    ConsentPurpose.CASL,
+  );
+  const { fetchAccounts, isFetchAccountsDone, userAccountData } = useGetAccounts();
+  const { fetchAccountApplication, isAccountApplicationLoading } = useGetApplication();
+
+  const report = useConstCallback(async (event: ApplicationStateEvent) => {
+    try {
+      await onApplicationStateChanged?.(event);
+    } catch (error) {
+      crashlyticsReport(error, event.type);
+    }
+  });
+  const {
+    createAccountApplication,
+    deleteAccountApplication,
+    submitAccountApplication,
+    isWorking,
+    hasCreationFailed,
+    onCreationErrorClosed,
+  } = useApplicationRequests({ flow, fetchAccountApplication, report });
+
+  const isResumingIdVerification = pendingAccountNavigationType === ID_VERIFICATION;
+  const findStart = useStart({
+    flow,
+    fetchAccounts,
+    fetchAccountApplication,
+    isResumingIdVerification,
+  });
+  // From the first drawing on: a navigator that is never away takes over the screens of the last one.
+  const [isStarting, setIsStarting] = useState(true);
+  const [hasStartFailed, setHasStartFailed] = useState(false);
+  const [start, setStart] = useState<Start>({});
+  const load = useConstCallback(async () => {
+    setHasStartFailed(false);
+    setIsStarting(true);
+    try {
+      setStart(await findStart());
+    } catch {
+      setHasStartFailed(true);
+    } finally {
+      setIsStarting(false);
+    }
+  });
+  useMount(() => {
+    load();
+  });
+
+  const hasAccounts = Boolean(userAccountData?.accounts.length);
+  const isCASLAccepted = isAccepted(profileConsentsData);
+  const contextValue = useMemo(
+    (): OaaApplicationContextValue => ({
+      ...state,
+      ...flow.setters,
+      isAccountApplicationLoading,
+      isKycComplete: hasAccounts,
+      userHasOneOrMoreAccounts: hasAccounts,
+      isFetchAccountsDone,
+      isCASLAccepted,
+      isResumingIdVerification,
+      createAccountApplication,
+      deleteAccountApplication,
+      submitAccountApplication,
+      onApplicationStateChanged,
+      onAddFunds,
+    }),
+    [
+      state,
+      flow,
+      isAccountApplicationLoading,
+      hasAccounts,
+      isFetchAccountsDone,
+      isCASLAccepted,
+      isResumingIdVerification,
+      createAccountApplication,
+      deleteAccountApplication,
+      submitAccountApplication,
+      onApplicationStateChanged,
+      onAddFunds,
+    ],
+  );
+
+  return {
+    ...start,
+    contextValue,
+    isLoading: isStarting || isFetchingConsentsLoading,
+    isWorking,
+    showGenericErrorView: hasStartFailed,
+    showGenericErrorModal: hasCreationFailed,
+    onErrorModalClosed: onCreationErrorClosed,
+    onRetryButtonPress: load,
+    onCloseButtonPress: () =>
+      report({
+        type: ApplicationStateTypes.Saved,
+        accountUuid: state.generatedAccountUuid,
+        applicationUuid: state.applicationId,
+      }),
+  };
+}

@@ -1,0 +1,95 @@
+import type { AccountApplication, ApplicationReply, BrokerageAccount } from '../api';
+import { useGetPortfolioQuestionnaireStatus } from '../hooks';
+import {
+  accountProductType,
+  OaaAccountDetailsRoute,
+  OaaApplicationRoute,
+  OaaQuestionnaireStatus,
+} from '../model';
+import type { Flow } from './useFlow';
+import { useQuestionnaireRenewal } from './useQuestionnaireRenewal';
+
+/** Where the flow opens. Without a route, at the choice of a product. */
+export type Start = { initialRouteName?: string; initialParams?: object };
+
+type Options = {
+  flow: Flow;
+  fetchAccounts: () => Promise<{ accounts: BrokerageAccount[] }>;
+  fetchAccountApplication: (applicationId: string) => Promise<ApplicationReply>;
+  isResumingIdVerification: boolean;
+};
+
+const toProductType = (productType?: string) =>
+  Object.values(accountProductType).find((known) => known === productType?.toUpperCase());
+
+/** Loads what the client comes back to, and finds the stage at which to go on. */
+export function useStart({
+  flow,
+  fetchAccounts,
+  fetchAccountApplication,
+  isResumingIdVerification,
+}: Options) {
+  const { whileOpen, change } = flow;
+  const { getPortfolioQuestionnaireStatus } = useGetPortfolioQuestionnaireStatus();
+  const renewQuestionnaire = useQuestionnaireRenewal(flow);
+
+  function resumeAccount(accounts: BrokerageAccount[], accountUuid: string): Start {
+    const account = accounts.find(({ key }) => key === accountUuid);
+    change({
+      generatedAccountUuid: accountUuid,
+      selectedProductType: toProductType(account?.productType),
+    });
+    if (isResumingIdVerification) {
+      return { initialRouteName: OaaApplicationRoute.IdentityVerificationSelectionScreen };
+    }
+    return {
+      initialRouteName: OaaApplicationRoute.AccountDetailsStack,
+      initialParams: { screen: OaaAccountDetailsRoute.ESign },
+    };
+  }
+
+  /** Whether the client has accepted the portfolio that the questionnaire led to. */
+  async function resumeQuestionnaire(applicationId: string, application: AccountApplication) {
+    const { questionnaireId } = application;
+    if (questionnaireId) {
+      const { statusId } = await whileOpen(
+        getPortfolioQuestionnaireStatus({ questionnaireUuid: questionnaireId }),
+      );
+      if (statusId !== OaaQuestionnaireStatus.Completed) {
+        change({ portfolioQuestionnaireStatus: statusId, questionnaireId });
+        return statusId === OaaQuestionnaireStatus.Accepted;
+      }
+    }
+    change(await renewQuestionnaire(applicationId, application));
+    return false;
+  }
+
+  return async (): Promise<Start> => {
+    const { accounts } = await whileOpen(fetchAccounts());
+    const isKycComplete = accounts.length > 0;
+    const { applicationId, generatedAccountUuid } = flow.getState();
+    if (generatedAccountUuid) return resumeAccount(accounts, generatedAccountUuid);
+    if (!applicationId) return {};
+
+    const applicationData = await whileOpen(fetchAccountApplication(applicationId));
+    const { accountApplication, accountId } = applicationData;
+    change({ applicationData });
+    if (accountId) return resumeAccount(accounts, accountId);
+
+    const selectedProductType = toProductType(accountApplication.productType);
+    if (!selectedProductType) throw new Error('The application has no product.');
+    change({ selectedProductType, selectedApplicationType: accountApplication.type });
+
+    const isQuestionnaireNext =
+      selectedProductType === accountProductType.SORV &&
+      !(await resumeQuestionnaire(applicationId, accountApplication));
+    if (isQuestionnaireNext) {
+      return { initialRouteName: OaaApplicationRoute.PortfolioQuestionnaireStack };
+    }
+    return {
+      initialRouteName: isKycComplete
+        ? OaaApplicationRoute.AccountDetailsStack
+        : OaaApplicationRoute.KycProfileStack,
+    };
+  };
+}
