@@ -1,4 +1,5 @@
 export { oaaApiClient, oaaApiClientWeb } from './api';
+export { OaaApplicationStack } from './application';
 export { investingOaaLocales } from './locales';
 export {
   AccountProductType,
