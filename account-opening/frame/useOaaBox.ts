@@ -42,7 +42,7 @@ export function useOaaBox({
 
   const innerRef = useRef<BodyRef>(null);
   const refHandler = () => innerRef.current;
-  useImperativeHandle(scrollViewRef, refHandler);
+  useImperativeHandle<BodyRef | null, BodyRef | null>(scrollViewRef, refHandler);
 
   const [headerVisible, setHeaderVisible] = useState(false);
   const handleHeaderVisibility = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -74,7 +74,7 @@ export function useOaaBox({
     onRetry,
     isProcessed: isProcess || Boolean(isOnPressLoading),
     apiError,
-    nextButtonHeight: Math.round(bottomArea.height),
+    nextButtonHeight: Math.round(bottomArea?.height ?? 0),
     onNextButtonLayout,
   };
 }

@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button, Typography } from '@tolvar/design-system';
+import { useState } from 'react';
+import { GenericError } from '../feedback';
+import { openScreens } from '../testing/openScreens';
+import { OaaBox, OaaFormBox } from '.';
+
+const wait = (time = 0) => act(() => new Promise<void>((done) => void setTimeout(done, time)));
+
+const id = 'offer-code-screen-';
+const next = () => screen.getByTestId(`${id}box-next-button`);
+
+const open = (Screen: () => React.JSX.Element) =>
+  openScreens({ OfferCodeScreen: Screen, InvestingGenericError: GenericError });
+
+test('the header repeats the title once that has scrolled away', async () => {
+  const onScroll = jest.fn();
+  await open(() => <OaaBox title="Do you have a code?" header="Offer code" onScroll={onScroll} />);
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByTestId(`${id}box-scroll-view`), {
+      nativeEvent: { contentOffset: { x: 0, y } },
+    });
+  const header = () => screen.getByTestId('header-header-text', { includeHiddenElements: true });
+  for (const [offset, opacity] of [
+    [52, 0],
+    [53, 1],
+    [52, 0],
+  ] as const) {
+    await scrollTo(offset);
+    expect(header()).toHaveStyle({ opacity });
+  }
+  expect(onScroll).toHaveBeenCalledTimes(3);
+});
+
+test('a save that fails opens the error as often as it fails, and the client tries again', async () => {
+  const answers = [Promise.reject, Promise.reject, Promise.resolve];
+  const save = jest.fn(async () => answers.shift()?.call(Promise, new Error('Refused')));
+  await open(() => <OaaBox handleSubmit={save} ctaLabel="" />);
+
+  await fireEvent.press(screen.getByText('Next'));
+  for (const times of [2, 3]) {
+    await fireEvent.press(await screen.findByText('Try again'));
+    await wait(400);
+    expect(save).toHaveBeenCalledTimes(times);
+  }
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(next()).toBeEnabled();
+});
+
+test('the button is busy while a save is under way', async () => {
+  let end = () => {};
+  const save = () =>
+    new Promise<void>((resolve) => {
+      end = resolve;
+    });
+  await open(() => <OaaBox handleSubmit={save} />);
+  await fireEvent.press(next());
+  expect(screen.getByText('Saving')).toBeOnTheScreen();
+  expect(next()).toBeDisabled();
+  await act(async () => end());
+  expect(screen.getByText('Next')).toBeOnTheScreen();
+});
+
+test('a screen may bring its own buttons, or none, and keeps its note', async () => {
+  const more = () => <Typography>Skip</Typography>;
+  await open(() => (
+    <>
+      <OaaBox
+        renderNextButton={() => <Typography>Agree</Typography>}
+        renderSecondaryButton={more}
+      />
+      <OaaBox hideBottomButton renderSecondaryButton={more} bottomSubtitle="A note" />
+    </>
+  ));
+  expect(screen.getByText('Agree')).toBeOnTheScreen();
+  expect(screen.getByText('A note')).toBeOnTheScreen();
+  expect(screen.queryByText('Skip')).toBeNull();
+  expect(screen.queryByText('Next')).toBeNull();
+});
+
+test('a form saves what has passed its checks, and only that', async () => {
+  const onSubmit = jest.fn(async () => Promise.reject(new Error('Refused')));
+  const schema = [
+    { field: 'code', test: ({ code }: { code: string }) => !!code, message: 'none' },
+  ] as const;
+  await open(function Screen() {
+    const [code, setCode] = useState('');
+    return (
+      <OaaFormBox
+        initialValues={{ code }}
+        enableReinitialize
+        validationSchema={schema}
+        onSubmit={onSubmit}
+      >
+        <Button title="Use my code" onPress={() => setCode('SAVE50')} />
+      </OaaFormBox>
+    );
+  });
+  await fireEvent.press(next());
+  await wait();
+  expect(onSubmit).not.toHaveBeenCalled();
+  expect(next()).toBeEnabled();
+
+  await fireEvent.press(screen.getByText('Use my code'));
+  await fireEvent.press(next());
+  await wait();
+  expect(onSubmit).toHaveBeenCalledWith({ code: 'SAVE50' }, expect.anything());
+  await fireEvent.press(await screen.findByText('Try again'));
+  await wait(400);
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+});

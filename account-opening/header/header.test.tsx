@@ -1,0 +1,101 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { selectTheme } from '@tolvar/common-kit';
+import { Button, Typography } from '@tolvar/design-system';
+import { openScreens } from '../testing/openScreens';
+import { OaaHeader } from '.';
+
+const wait = () => act(() => new Promise<void>((done) => void setTimeout(done, 250)));
+
+function Screen() {
+  const { name, params } = useRoute();
+  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  return (
+    <>
+      <OaaHeader header="Your address" />
+      <Typography testID="here">{JSON.stringify({ name, params })}</Typography>
+      <Button title="Next question" onPress={() => navigation.navigate('NetWorthScreen')} />
+    </>
+  );
+}
+
+const seeScreen = (expected: RegExp) =>
+  expect(screen.getByTestId('here')).toHaveTextContent(expected);
+
+const openMenu = async () => {
+  await fireEvent.press(screen.getByTestId('header-more-button-trigger'));
+  await wait();
+};
+
+test('the menu saves, discards, helps and logs out', async () => {
+  const onApplicationStateChanged = jest.fn();
+  const screens = {
+    MaritalStatusScreen: Screen,
+    SaveAndFinishLater: Screen,
+    DiscardApplication: Screen,
+    InvestingHelp: Screen,
+  };
+  await openScreens(screens, {
+    application: { applicationId: 'begun', onApplicationStateChanged },
+  });
+
+  for (const [item, route] of [
+    ['Save and finish later', 'SaveAndFinishLater'],
+    ['Discard application', 'DiscardApplication'],
+    ['Help', 'InvestingHelp'],
+  ] as const) {
+    await openMenu();
+    await fireEvent.press(screen.getByText(item));
+    await wait();
+    seeScreen(new RegExp(route));
+    expect(screen.queryByText(item)).toBeNull();
+    await fireEvent.press(screen.getByTestId('header-back-button'));
+    await wait();
+    seeScreen(/MaritalStatusScreen/);
+  }
+
+  await openMenu();
+  await fireEvent.press(screen.getByText('Log out'));
+  expect(onApplicationStateChanged.mock.calls).toEqual([[{ type: 'applicationLoggedOut' }]]);
+});
+
+test.each([
+  ['before there is one', {}],
+  ['once it has become an account', { applicationId: 'begun', generatedAccountUuid: 'opened' }],
+])('an application can’t be discarded %s', async (_, application) => {
+  await openScreens({ MaritalStatusScreen: Screen }, { application });
+  await openMenu();
+  expect(screen.getByText('Save and finish later')).toBeOnTheScreen();
+  expect(screen.queryByText('Discard application')).toBeNull();
+});
+
+test('the colours of the whole app are chosen from the menu', async () => {
+  const { store } = await openScreens({ MaritalStatusScreen: Screen });
+  await openMenu();
+  await fireEvent.press(screen.getByText('Colour theme: System'));
+  await fireEvent.press(screen.getByText('Dark'));
+  await wait();
+  expect(selectTheme(store.getState())).toBe('dark');
+});
+
+const openSteps = async () => {
+  await fireEvent.press(screen.getByTestId('progress-bar-unfold-more-icon'));
+  return within(screen.getByTestId('progress-bar-menu'));
+};
+
+test('the client goes back to a step that he has reached, and no further', async () => {
+  await openScreens(
+    { MaritalStatusScreen: Screen, NetWorthScreen: Screen, KycProfileStack: Screen },
+    { application: { selectedProductType: 'SD' } },
+  );
+  await fireEvent.press(screen.getByText('Next question'));
+  const steps = await openSteps();
+  expect(steps.queryByText('Purpose of the account')).toBeNull();
+  await fireEvent.press(steps.getByText('Account details'));
+  await wait();
+  seeScreen(/NetWorthScreen/);
+
+  await fireEvent.press(steps.getByText('Phone number'));
+  await wait();
+  seeScreen(/KycProfileStack.*"screen":"OaaPhoneVerification"/);
+});
