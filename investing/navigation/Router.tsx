@@ -9,6 +9,10 @@ import {
 import { useMount } from '@tolvar/common-kit';
 import { DatePickerModal } from '@tolvar/common-kit/date-picker';
 import { useAppModuleContext } from '@tolvar/common-kit/shell-context';
+import {
+  initialOaaApplicationParams,
+  OaaApplicationHostScreen,
+} from '../accounts/open/OaaApplicationHostScreen';
 import { BalancesDetails } from '../balances/screens/BalancesDetails';
 import { FullScreen } from '../components/kit/FullScreen';
 import { LearnMore } from '../education/LearnMore';
@@ -63,6 +67,11 @@ const HomeStack = () => (
       name={ProdRoute.History}
       component={HistoryScreen}
       initialParams={loggedAs(ProdRoute.History, 'accounts')}
+    />
+    <HomeNavigator.Screen
+      name={ProdRoute.OaaApplicationStack}
+      component={OaaApplicationHostScreen}
+      initialParams={initialOaaApplicationParams}
     />
     <HomeNavigator.Group screenOptions={defaultModalGroupOptions}>
       <HomeNavigator.Screen

@@ -15,6 +15,7 @@ import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { INVESTING_LINKS } from '../../model/links';
 import { ProdRoute } from '../../model/routes';
+import { OaaApplicationHostScreen } from './OaaApplicationHostScreen';
 
 const baseId = 'open-account-screen';
 const texts = LOCALES.screens.openAccount;
@@ -29,6 +30,7 @@ const Stack = createNativeStackNavigator();
 export const OpenAccountStack = () => (
   <Stack.Navigator screenOptions={defaultScreenOptions}>
     <Stack.Screen name={ProdRoute.OpenAccount} component={OpenAccountScreen} />
+    <Stack.Screen name={ProdRoute.OaaApplicationStack} component={OaaApplicationHostScreen} />
   </Stack.Navigator>
 );
 

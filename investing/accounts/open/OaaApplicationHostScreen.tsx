@@ -1,0 +1,90 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type ApplicationStateEvent,
+  ApplicationStateTypes,
+  OaaApplicationStack,
+} from '@tolvar/account-opening';
+import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
+import { useAppQualtrics } from '@tolvar/app';
+import { useAuthContext } from '@tolvar/auth-mobile';
+import { allAccountOption } from '@tolvar/common-kit/accounts';
+import { IS_IOS } from '@tolvar/platform/os';
+import { useState } from 'react';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { ProdRoute } from '../../model/routes';
+import { useHomeNavigation } from '../../navigation/useHomeNavigation';
+import { useAppDispatch } from '../../store/hooks';
+import { fetchAccounts, setSelectedAccount } from '../store/slice';
+import { type OpenAccountParameters, useOpenNewAccount } from './useOpenNewAccount';
+
+/** For the copy of this screen that stands in the home stack. */
+export const initialOaaApplicationParams = { routeLevel: 'investing' };
+
+/** So that the new option is on the home screen before it is chosen. */
+const SELECT_ACCOUNT_TIMEOUT = IS_IOS ? 500 : 800;
+
+type HostParameters = OpenAccountParameters & { routeLevel?: string };
+
+/** Opens accounts, and shows on the home screen what has come of it. */
+export function OaaApplicationHostScreen() {
+  const { params = {} } = useRoute<RouteProp<{ host: HostParameters | undefined }, 'host'>>();
+  const { pendingApplicationUuid, pendingAccountUuid, pendingAccountNavigationType } = params;
+  const { signOut } = useAuthContext();
+  const { handleOpenAccount } = useOpenNewAccount();
+  const { navigateToAddFunds } = useHomeNavigation();
+  const { setCustomProperty } = useAppQualtrics();
+  const goHome = useWayHome(params.routeLevel);
+  const reloadAccounts = useAccountsReload();
+
+  async function onApplicationStateChanged(event: ApplicationStateEvent) {
+    const { type, accountUuid, applicationUuid } = event;
+    if (type === ApplicationStateTypes.LoggedOut) return signOut();
+    if (type === ApplicationStateTypes.Reopened) {
+      return handleOpenAccount({ pendingApplicationUuid: applicationUuid });
+    }
+    const key =
+      type === ApplicationStateTypes.Deleted
+        ? allAccountOption.key
+        : accountUuid || applicationUuid;
+    const reloaded = reloadAccounts(key);
+    if (type === ApplicationStateTypes.Finished) {
+      goHome({ firstDepositAccountKey: accountUuid });
+      setCustomProperty('finishedOAA', 'true');
+    }
+    if (type === ApplicationStateTypes.Deleted || type === ApplicationStateTypes.Saved) goHome();
+    await reloaded;
+  }
+
+  return (
+    <OaaFeatureToggleProvider>
+      <OaaApplicationStack
+        key={pendingApplicationUuid}
+        pendingApplicationUuid={pendingApplicationUuid}
+        pendingAccountUuid={pendingAccountUuid}
+        pendingAccountNavigationType={pendingAccountNavigationType}
+        onAddFunds={navigateToAddFunds}
+        onApplicationStateChanged={onApplicationStateChanged}
+      />
+    </OaaFeatureToggleProvider>
+  );
+}
+
+function useWayHome(routeLevel?: string) {
+  const navigation = useNavigation();
+  const { navigateToHome } = useHomeNavigation();
+  const [isInHomeStack] = useState(routeLevel === initialOaaApplicationParams.routeLevel);
+  return (params?: object) =>
+    isInHomeStack
+      ? navigation.dispatch(StackActions.replace(ProdRoute.Home, params))
+      : navigateToHome(params);
+}
+
+/** Loads the accounts again, then chooses this one if it is there. */
+function useAccountsReload() {
+  const dispatch = useAppDispatch();
+  const { t } = useIATranslation();
+  return async (key?: string) => {
+    await dispatch(fetchAccounts({ t }));
+    if (key) setTimeout(() => dispatch(setSelectedAccount(key)), SELECT_ACCOUNT_TIMEOUT);
+  };
+}

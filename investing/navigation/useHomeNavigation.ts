@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAnalytics, useBottomNavigation } from '@tolvar/app';
+import { navigate } from '@tolvar/common-kit';
+import { ProdRoute } from '../model/routes';
+
+/** From a screen outside the home stack to what is in it. */
+export function useHomeNavigation() {
+  const navigation = useNavigation();
+  const { navigateTo } = useBottomNavigation();
+  const { onLogEvent } = useAnalytics();
+  return {
+    navigateToHome: (params?: object) =>
+      navigateTo(ProdRoute.HomeStack, { screen: ProdRoute.Home, params }),
+    navigateToAddFunds: () => {
+      navigate(navigation, ProdRoute.MoveMoney, {
+        screen: 'DepositMethod',
+        params: { priorPath: 'OAA Screen' },
+      });
+      onLogEvent('button_click', {
+        button_name: 'first_deposit',
+        category: 'funding',
+        subcategory: '',
+      });
+    },
+  };
+}
