@@ -4,11 +4,10 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { navigate, useMount, useUpdateEffect } from '@tolvar/common-kit';
+import { navigate, useUpdateEffect } from '@tolvar/common-kit';
 import { type ReactNode, useEffect } from 'react';
 import { OaaApplicationRoute, OaaModalRoute } from '../model';
 import { useOaaApplicationContext } from './context';
-import { useLeaveForLater } from './navigation';
 import type { FlowStart } from './OaaApplicationContainer';
 
 /** Their forms hold the answers that were given for one application. */
@@ -25,7 +24,7 @@ const withoutStagesBelow = (state: NavigationState) => {
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };
 
-type Props = FlowStart & {
+type Props = Pick<FlowStart, 'showGenericErrorModal' | 'onErrorModalClosed'> & {
   navigation: NavigationHelpers<ParamListBase>;
   children: ReactNode;
 };
@@ -33,18 +32,11 @@ type Props = FlowStart & {
 /** Does in the navigator what the application above it asks for. */
 export function FlowLayout({
   navigation,
-  initialRouteName,
   showGenericErrorModal,
   onErrorModalClosed,
   children,
 }: Props) {
   const { applicationId } = useOaaApplicationContext();
-  const leaveForLater = useLeaveForLater();
-
-  useMount(() => {
-    const { routeNames } = navigation.getState();
-    if (initialRouteName && !routeNames.includes(initialRouteName)) leaveForLater();
-  });
 
   useUpdateEffect(() => {
     if (applicationId) navigation.dispatch(withoutStagesBelow);

@@ -1,0 +1,122 @@
+import { useNavigationState } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Typography } from '@tolvar/design-system';
+import { GENERIC_ERROR, GenericError } from '../feedback';
+import { answerWith } from '../testing/answerWith';
+import { openScreens } from '../testing/openScreens';
+import { useOaaApplicationContext } from './context';
+import { FlowNavigator } from './FlowNavigator';
+import { useOaaNavigation } from './navigation';
+import { OaaApplicationContainer } from './OaaApplicationContainer';
+import type { OaaApplicationProps } from './useOaaApplicationContainer';
+
+jest.mock('@tolvar/profile', () => ({
+  ProfileProvider: ({ children }: { children: unknown }) => children,
+  ProfileContexts: {},
+}));
+
+const V1 = '/v1/account-onboarding/applications';
+const V2 = '/v2/account-onboarding/applications';
+const application = { accountApplication: { productType: 'sd', type: 'tfsa' } };
+const firm = {
+  'GET /v3/brokerage-accounts': { accounts: [{ key: 'account-1', productType: 'SD' }] },
+  'GET /v1/consent-management/profiles/me/consents': [],
+  [`GET ${V2}/application-1`]: application,
+};
+
+/** Any screen of the flow, with what can be done on it and the way that led there. */
+function Stage() {
+  const { createAccountApplication } = useOaaApplicationContext();
+  const { goTo } = useOaaNavigation();
+  const way = useNavigationState(({ routes }) => routes.map(({ name }) => name).join(' '));
+  return (
+    <>
+      <Typography testID="way">{way}</Typography>
+      <Typography onPress={() => goTo('AccountTypeSelectionScreen')}>Types</Typography>
+      <Typography onPress={() => goTo('FundingScreen')}>Fund</Typography>
+      <Typography onPress={() => createAccountApplication('rrsp').catch(() => {})}>
+        Create
+      </Typography>
+    </>
+  );
+}
+
+const screens = {
+  ProductSelectionScreen: Stage,
+  AccountTypeSelectionScreen: Stage,
+  AccountDetailsStack: Stage,
+};
+const modals = { InvestingGenericError: GenericError };
+
+async function openFlow(props: OaaApplicationProps = {}) {
+  const onApplicationStateChanged = jest.fn();
+  const Host = () => (
+    <OaaApplicationContainer onApplicationStateChanged={onApplicationStateChanged} {...props}>
+      {(start) => <FlowNavigator screens={screens} modals={modals} start={start} />}
+    </OaaApplicationContainer>
+  );
+  await openScreens({ Host });
+  return onApplicationStateChanged;
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const way = () => screen.getByTestId('way').props.children;
+
+test('the first screen waits for what it depends on', async () => {
+  let answer = (_: object) => {};
+  answerWith({
+    ...firm,
+    'GET /v3/brokerage-accounts': () => new Promise((resolve) => (answer = resolve)),
+  });
+  await openFlow();
+  expect(screen.getByTestId('oaa-application-container-loading')).toBeTruthy();
+  expect(screen.queryByTestId('way')).toBeNull();
+  await act(async () => answer({ accounts: [] }));
+  expect(way()).toBe('ProductSelectionScreen');
+  expect(screen.queryByTestId('oaa-application-container-loading')).toBeNull();
+});
+
+test('a new application leaves no stage behind that holds the answers of the old one', async () => {
+  answerWith({
+    ...firm,
+    [`POST ${V1}`]: `${V1}/application-2`,
+    [`GET ${V2}/application-2`]: application,
+  });
+  await openFlow({ pendingApplicationUuid: 'application-1' });
+  expect(way()).toBe('AccountDetailsStack');
+  await press('Types');
+  expect(way()).toBe('AccountDetailsStack AccountTypeSelectionScreen');
+  await press('Create');
+  expect(way()).toBe('AccountTypeSelectionScreen');
+});
+
+test('a failed creation opens an error that only closes', async () => {
+  answerWith(firm);
+  await openFlow();
+  await press('Create');
+  expect(screen.getByTestId(GENERIC_ERROR.TITLE)).toBeTruthy();
+});
+
+test('a stage that the app does not have saves the application', async () => {
+  answerWith(firm);
+  const onApplicationStateChanged = await openFlow({ pendingApplicationUuid: 'application-1' });
+  expect(onApplicationStateChanged).not.toHaveBeenCalled();
+  await press('Fund');
+  expect(onApplicationStateChanged).toHaveBeenCalledWith({
+    type: 'applicationSaved',
+    applicationUuid: 'application-1',
+  });
+});
+
+test('nor is there a way into one', async () => {
+  answerWith({ ...firm, 'GET /v3/brokerage-accounts': { accounts: [] } });
+  const onApplicationStateChanged = await openFlow({ pendingApplicationUuid: 'application-1' });
+  expect(onApplicationStateChanged).toHaveBeenCalledTimes(1);
+});
+
+test('an application that cannot be loaded is told so, in place of the flow', async () => {
+  answerWith({ ...firm, [`GET ${V2}/application-1`]: 500 });
+  await openFlow({ pendingApplicationUuid: 'application-1' });
+  expect(screen.getByTestId(GENERIC_ERROR.TITLE)).toBeTruthy();
+  expect(screen.queryByTestId('way')).toBeNull();
+});
