@@ -8,6 +8,7 @@ import { openScreens } from '../testing/openScreens';
 import { GENERIC_ERROR, GenericError } from './GenericError';
 import { OaaGenericErrorGate } from './OaaGenericErrorGate';
 import { LOADING_BOX_ID, OaaLoading } from './OaaLoading';
+import { onFirstUse } from './onFirstUse';
 
 jest.mock('@tolvar/platform/analytics', () => ({
   logScreenView: jest.fn(async () => undefined),
@@ -21,9 +22,9 @@ afterEach(() => jest.useRealTimers());
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
-describe('the error', () => {
-  const CLOSE = `${GENERIC_ERROR.CONTAINER}-header-close`;
+const CLOSE = `${GENERIC_ERROR.CONTAINER}-header-close`;
 
+describe('the error', () => {
   async function openError(callbacks: { onRetryButtonPress?: () => void } = {}) {
     let setFailed = (_: boolean) => {};
     const Question = () => {
@@ -114,4 +115,18 @@ describe('the wait', () => {
       expect.objectContaining({ screen_name: 'oaa_uploadprogress' }),
     );
   });
+});
+
+test('a part of the app that did not arrive can be asked for again, or given up', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('Offline'));
+  load.mockResolvedValue(({ name }: { name: string }) => <Typography>{name}</Typography>);
+  const onGiveUp = jest.fn();
+  const Part = onFirstUse<{ name: string }>(load, onGiveUp);
+  await openScreens({ Part: () => <Part name="Accounts" /> });
+  await press(CLOSE);
+  await pass(900);
+  expect(onGiveUp).toHaveBeenCalledWith({ name: 'Accounts' });
+  await press(GENERIC_ERROR.BUTTON);
+  await pass(900);
+  expect(screen.getByText('Accounts')).toBeTruthy();
 });
