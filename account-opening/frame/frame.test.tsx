@@ -1,11 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Typography } from '@tolvar/design-system';
 import { useState } from 'react';
 import { GenericError } from '../feedback';
 import { openScreens } from '../testing/openScreens';
 import { OaaBox, OaaFormBox } from '.';
 
-const wait = (time = 0) => act(() => new Promise<void>((done) => void setTimeout(done, time)));
+const wait = () => act(() => new Promise<void>((done) => void setTimeout(done)));
+/** The error waits for the last press, then for the screen below. */
+const slow = { timeout: 3000 };
+
+const refuse = async (): Promise<void> => {
+  await new Promise((done) => void setTimeout(done));
+  throw new Error('Refused');
+};
 
 const id = 'offer-code-screen-';
 const next = () => screen.getByTestId(`${id}box-next-button`);
@@ -33,15 +40,14 @@ test('the header repeats the title once that has scrolled away', async () => {
 });
 
 test('a save that fails opens the error as often as it fails, and the client tries again', async () => {
-  const answers = [Promise.reject, Promise.reject, Promise.resolve];
-  const save = jest.fn(async () => answers.shift()?.call(Promise, new Error('Refused')));
+  const save = jest.fn(async () => {});
+  save.mockImplementationOnce(refuse).mockImplementationOnce(refuse);
   await open(() => <OaaBox handleSubmit={save} ctaLabel="" />);
 
   await fireEvent.press(screen.getByText('Next'));
   for (const times of [2, 3]) {
     await fireEvent.press(await screen.findByText('Try again'));
-    await wait(400);
-    expect(save).toHaveBeenCalledTimes(times);
+    await waitFor(() => expect(save).toHaveBeenCalledTimes(times), slow);
   }
   expect(screen.queryByText('Try again')).toBeNull();
   expect(next()).toBeEnabled();
@@ -79,7 +85,7 @@ test('a screen may bring its own buttons, or none, and keeps its note', async ()
 });
 
 test('a form saves what has passed its checks, and only that', async () => {
-  const onSubmit = jest.fn(async () => Promise.reject(new Error('Refused')));
+  const onSubmit = jest.fn(refuse);
   const schema = [
     { field: 'code', test: ({ code }: { code: string }) => !!code, message: 'none' },
   ] as const;
@@ -106,7 +112,6 @@ test('a form saves what has passed its checks, and only that', async () => {
   await wait();
   expect(onSubmit).toHaveBeenCalledWith({ code: 'SAVE50' }, expect.anything());
   await fireEvent.press(await screen.findByText('Try again'));
-  await wait(400);
-  expect(onSubmit).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2), slow);
   expect(await screen.findByText('Try again')).toBeOnTheScreen();
 });

@@ -107,7 +107,9 @@ const Menu = (controls: Controls) => (
       menuScrollProps={dropMenuScrollProps}
       menuContent={<MenuContent {...controls} />}
       testID={OAA_HEADER_ID.MORE_BUTTON}
+      // The dots open it; this only marks its place.
       isDisabled
+      accessible={false}
       tabIndex={-1}
     >
       <Box />

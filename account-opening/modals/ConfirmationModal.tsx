@@ -10,7 +10,7 @@ type ConfirmationModalProps = {
   isDanger?: boolean;
   isLoading?: boolean;
   bottomInset: number;
-  onConfirm: () => void;
+  onConfirm: () => unknown;
   onClose: () => void;
 };
 
@@ -39,7 +39,7 @@ export function ConfirmationModal({
         title={t(`${baseLocale}.confirmCta`)}
         isLoading={isLoading}
         loadingLabel={t('investingOaa:common.saving')}
-        onPress={onConfirm}
+        onPress={() => void onConfirm()}
         testID={confirmTestId}
       />
       <Button
