@@ -1,6 +1,7 @@
 import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
+import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
 import { homeRoutes } from './home.ts';
@@ -17,6 +18,7 @@ export const routes: Route[] = [
   ...identityRoutes,
   ...secondStepRoutes,
   ...startRoutes,
+  ...annualReviewRoutes,
   ...accountRoutes,
   ...applicationRoutes,
   ...positionRoutes,

@@ -111,13 +111,6 @@ export const startRoutes = [
       request.user.preferences = request.body;
       return ok({});
     },
-    'GET /v1/customers/me/profile/kyc-status': ({ user, world }) => {
-      const days = user.scene.reviewedDaysAgo ?? 100;
-      return ok({
-        kycStatus: user.row.accounts.length ? 'Completed' : 'NotStarted',
-        kycLastUpdateDate: new Date(world.calendar.start - days * 86_400_000).toISOString(),
-      });
-    },
     'GET /v1/affiliate-campaigns/promo-code/refer-a-friend-pin': ({ user }) =>
       ok({ value: `BV-${user.id.slice(0, 5).toUpperCase()}-26` }),
     'GET /v1/inbox/messages': ({ user }) =>

@@ -4,6 +4,7 @@ import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
 import { Orders } from './orders.ts';
+import { Review } from './review.ts';
 import type { Market } from './securities.ts';
 import { Watchlists } from './watchlists.ts';
 
@@ -158,6 +159,7 @@ export class User {
   readMessages = new Set<string>();
   readonly watchlists: Watchlists;
   readonly applications: Applications;
+  readonly review: Review;
   /** The vendor's analyses are shown to those who accepted its terms. */
   hasAcceptedAnalyses = false;
   private readonly market: Market;
@@ -172,6 +174,10 @@ export class User {
     this.profileId = id(900 + index);
     this.watchlists = new Watchlists(market, row.id === 'firstaccount');
     this.applications = new Applications(row.applications ?? [], calendar);
+    this.review = new Review(
+      row.accounts.length ? 'Completed' : 'NotStarted',
+      calendar.start - (this.scene.reviewedDaysAgo ?? 100) * 86_400_000,
+    );
     this.market = market;
     this.calendar = calendar;
     this.alwaysRequiresCode = this.scene.hasTwoSteps ?? false;
