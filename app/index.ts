@@ -4,7 +4,7 @@ export {
   SnackBarContext,
 } from '@tolvar/common-kit/shell-widgets';
 export { reloadWidgets } from '@tolvar/platform/widgets';
-export { getInitialRouteParams } from './analytics/params';
+export { APPLICATION_LEVEL_GA_PARAMS, getInitialRouteParams } from './analytics/params';
 export { getAmplitudeParamsToRoute, useAmplitude } from './analytics/productAnalytics';
 export { useAppQualtrics, useQualtrics } from './analytics/surveys';
 export { useAnalytics, useAnalyticsV2 } from './analytics/useAnalytics';

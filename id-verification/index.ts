@@ -1,1 +1,2 @@
-export {};
+export { IdVerificationProvider } from './IdVerificationProvider';
+export { idVerificationLocales } from './locales';

@@ -1,0 +1,73 @@
+import { APPLICATION_LEVEL_GA_PARAMS, onSignedOut } from '@tolvar/app';
+import { crashlyticsReport } from '@tolvar/common-kit';
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import {
+  type IdVerificationAdapter,
+  NullIdVerificationAdapter,
+} from './capture/IdVerificationAdapter';
+import { type ApiClient, IdVerificationHttpClient } from './services/IdVerificationHttpClient';
+import {
+  type IdVerification,
+  IdVerificationService,
+  ThrowIdVerificationService,
+} from './services/IdVerificationService';
+import { FileSystemAdapter } from './storage/FileSystemAdapter';
+import {
+  type IdVerificationStorageAdapter,
+  NullIdVerificationStorageAdapter,
+} from './storage/IdVerificationStorageAdapter';
+
+export type AppGAParams = Record<keyof typeof APPLICATION_LEVEL_GA_PARAMS, string>;
+
+type IdVerificationContextValue = {
+  idVerificationAdapter: IdVerificationAdapter;
+  idVerificationService: IdVerification;
+  idVerificationStorage: IdVerificationStorageAdapter;
+  /** What every event of the verification carries. */
+  appGAParams: AppGAParams;
+};
+
+const IdVerificationContext = createContext<IdVerificationContextValue>({
+  idVerificationAdapter: new NullIdVerificationAdapter(),
+  idVerificationService: new ThrowIdVerificationService(),
+  idVerificationStorage: new NullIdVerificationStorageAdapter(),
+  appGAParams: APPLICATION_LEVEL_GA_PARAMS,
+});
+
+export const useIdVerificationContext = () => useContext(IdVerificationContext);
+
+// Builds for development can change to another environment while they run.
+const getBaseUrl = () => buildSettings.idVerificationBaseUrl ?? '';
+
+type Props = { children: ReactNode; apiClient: ApiClient; appGAParams?: AppGAParams };
+
+export function IdVerificationProvider({
+  children,
+  apiClient,
+  appGAParams = APPLICATION_LEVEL_GA_PARAMS,
+}: Props) {
+  const client = useMemo(() => new IdVerificationHttpClient(apiClient), [apiClient]);
+  const baseUrl = getBaseUrl();
+  const idVerificationService = useMemo(
+    () => new IdVerificationService(client, baseUrl),
+    [client, baseUrl],
+  );
+  const [idVerificationAdapter] = useState(() => new NullIdVerificationAdapter());
+  const [idVerificationStorage] = useState(() => new FileSystemAdapter());
+  useEffect(
+    () =>
+      onSignedOut(() => {
+        idVerificationStorage
+          .clearStorage()
+          .catch((error) => crashlyticsReport(error, '[Id Verification clear storage error]'));
+      }),
+    [idVerificationStorage],
+  );
+
+  const value = useMemo(
+    () => ({ idVerificationStorage, idVerificationAdapter, idVerificationService, appGAParams }),
+    [idVerificationStorage, idVerificationAdapter, idVerificationService, appGAParams],
+  );
+  return <IdVerificationContext.Provider value={value}>{children}</IdVerificationContext.Provider>;
+}

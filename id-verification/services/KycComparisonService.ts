@@ -1,0 +1,58 @@
+import { DocumentsTypes } from '../documents/documentsTypes';
+import {
+  type ExtractedData,
+  KycComparisonInformation,
+  type MismatchData,
+} from '../documents/KycComparisonInformation';
+import { type Callbacks, tellOutcome } from './callbacks';
+import { type IdVerificationHttpClient, readBody } from './IdVerificationHttpClient';
+
+class ComparisonReply {
+  id = '';
+  extractedData: ExtractedData = { firstName: '', lastName: '', dateOfBirth: '' };
+  mismatchData: MismatchData = { firstName: false, lastName: false, dateOfBirth: false };
+}
+
+export class KycComparisonService {
+  private readonly client: IdVerificationHttpClient;
+  private readonly path: string;
+
+  constructor(client: IdVerificationHttpClient, baseUrl: string) {
+    this.client = client;
+    this.path = `${baseUrl}/v1/customer-verifications/identity/kyc-comparison`;
+  }
+
+  async checkKycComparison(
+    encodedString: string,
+    { onSuccess, onError }: Callbacks<[KycComparisonInformation]>,
+  ) {
+    try {
+      const response = await this.client.request({
+        method: 'post',
+        path: this.path,
+        // The service reads every barcode as that of a licence.
+        data: { documentType: DocumentsTypes.DRIVER_LICENSES, encodedString },
+        enableValidateStatus: true,
+      });
+      if (response.hasStatus(200)) {
+        const { id, extractedData, mismatchData } = readBody(response, ComparisonReply);
+        await onSuccess(new KycComparisonInformation(id, extractedData, mismatchData));
+        return;
+      }
+    } catch {
+      // Told below, like every other answer; so is a failure of what follows the success.
+    }
+    await onError();
+  }
+
+  commitKycComparison(id: string, callbacks: Callbacks) {
+    return tellOutcome(async () => {
+      const response = await this.client.request({
+        method: 'patch',
+        path: `${this.path}/${encodeURIComponent(id)}/commit`,
+        enableValidateStatus: true,
+      });
+      if (!response.hasStatus(204)) throw new Error('The comparison was not taken over.');
+    }, callbacks);
+  }
+}

@@ -1,0 +1,41 @@
+import { KycComparisonRequirement, SelfiesRequirement } from '../documents/requirements';
+import type { Callbacks } from './callbacks';
+import { type IdVerificationHttpClient, readBody } from './IdVerificationHttpClient';
+
+export type RequirementsCallbacks = Callbacks<[SelfiesRequirement, KycComparisonRequirement]>;
+
+class RequirementsReply {
+  selfies = '';
+  kycComparison = '';
+}
+
+export class RequirementsService {
+  private readonly client: IdVerificationHttpClient;
+  private readonly baseUrl: string;
+
+  constructor(client: IdVerificationHttpClient, baseUrl: string) {
+    this.client = client;
+    this.baseUrl = baseUrl;
+  }
+
+  async checkRequirements({ onSuccess, onError }: RequirementsCallbacks) {
+    try {
+      const response = await this.client.request({
+        method: 'get',
+        path: `${this.baseUrl}/v1/customer-verifications/identity/requirements`,
+        enableValidateStatus: true,
+      });
+      if (response.hasStatus(200)) {
+        const { selfies, kycComparison } = readBody(response, RequirementsReply);
+        await onSuccess(
+          new SelfiesRequirement(selfies),
+          new KycComparisonRequirement(kycComparison),
+        );
+        return;
+      }
+    } catch {
+      // Told below, like every other answer; so is a failure of what follows the success.
+    }
+    await onError();
+  }
+}

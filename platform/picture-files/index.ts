@@ -1,0 +1,1 @@
+export { DOCUMENTS_FOLDER, readPicture, removePicture, savePicture } from './pictureFiles';
