@@ -2,7 +2,8 @@ import { BottomSheetVisibility } from '@tolvar/common-kit';
 import { getWorkingTimeByToday, isWorkingTime } from '@tolvar/common-kit/contact-hours';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { useOaaFeatureToggleContext } from '../toggles';
+import { OaaApplicationContext, useOaaApplicationContext } from '../application/context';
+import { OaaFeatureToggleContext, useOaaFeatureToggleContext } from '../toggles';
 import {
   baseLocale,
   CONTACT_CENTER_ID,
@@ -23,6 +24,8 @@ export type ContactCenterHandle = {
 export function OaaContactCenter({ ref }: { ref?: Ref<ContactCenterHandle> }) {
   const { t, variant, onClose, onClosed, refHandler } = useOaaContactCenter();
   useImperativeHandle(ref, refHandler);
+  const application = useOaaApplicationContext();
+  const toggles = useOaaFeatureToggleContext();
   if (!variant) return null;
 
   const isOpen = variant === OaaContactCenterVariant.Text;
@@ -36,7 +39,12 @@ export function OaaContactCenter({ ref }: { ref?: Ref<ContactCenterHandle> }) {
       onClosed={onClosed}
       testID={CONTACT_CENTER_ID.DRAWER}
     >
-      <OaaContactCenterContent variant={variant} onClose={onClose} />
+      {/* The sheet is drawn above the whole app, where the flow's contexts don't reach. */}
+      <OaaApplicationContext value={application}>
+        <OaaFeatureToggleContext value={toggles}>
+          <OaaContactCenterContent key={variant} variant={variant} onClose={onClose} />
+        </OaaFeatureToggleContext>
+      </OaaApplicationContext>
     </BottomSheetVisibility>
   );
 }

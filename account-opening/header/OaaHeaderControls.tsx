@@ -104,6 +104,7 @@ const Menu = (controls: Controls) => (
     <DropMenu
       ref={controls.modalRef}
       presentationMode={POP_UP}
+      menuStyle={{ width: 280 }}
       menuScrollProps={dropMenuScrollProps}
       menuContent={<MenuContent {...controls} />}
       testID={OAA_HEADER_ID.MORE_BUTTON}
@@ -161,7 +162,7 @@ function MenuContent({
     [item(Id.LOGOUT_ITEM, 'logoutAlt', 'common.logout', actions.onLogout)],
   ];
   return (
-    <Box minWidth="80%" maxWidth={280}>
+    <>
       {groups.map((items, index) => (
         <Fragment key={items[0]?.id}>
           {index > 0 && (
@@ -174,7 +175,7 @@ function MenuContent({
           ))}
         </Fragment>
       ))}
-    </Box>
+    </>
   );
 }
 

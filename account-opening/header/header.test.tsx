@@ -2,8 +2,26 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { selectTheme } from '@tolvar/common-kit';
 import { Button, Typography } from '@tolvar/design-system';
+import { logEvent } from '@tolvar/platform/analytics';
 import { openScreens } from '../testing/openScreens';
 import { OaaHeader } from '.';
+
+jest.mock('@tolvar/platform/analytics', () => ({
+  logEvent: jest.fn(async () => undefined),
+  logScreenView: jest.fn(async () => undefined),
+}));
+const mockOpened: string[] = [];
+jest.mock('@tolvar/platform/openers', () => ({
+  ...jest.requireActual('@tolvar/platform/openers'),
+  openInApp: async (url: string) => void mockOpened.push(url),
+}));
+
+const pressed = () =>
+  jest
+    .mocked(logEvent)
+    .mock.calls.filter(([name]) => name === 'button_click')
+    .map(([, params]) => params?.button_name);
+beforeEach(() => jest.clearAllMocks());
 
 const wait = () => act(() => new Promise<void>((done) => void setTimeout(done, 250)));
 
@@ -55,8 +73,19 @@ test('the menu saves, discards, helps and logs out', async () => {
   }
 
   await openMenu();
+  await fireEvent.press(screen.getByText('Share feedback'));
+  await wait();
+  expect(mockOpened).toEqual([expect.stringMatching(/survey/)]);
+
+  await openMenu();
   await fireEvent.press(screen.getByText('Log out'));
   expect(onApplicationStateChanged.mock.calls).toEqual([[{ type: 'applicationLoggedOut' }]]);
+  expect(pressed()).toEqual([
+    ...['three_dots', 'save_and_finish_later', 'back'],
+    ...['three_dots', 'discard_progress', 'back'],
+    ...['three_dots', 'help', 'back'],
+    ...['three_dots', 'launched_feedback', 'three_dots'],
+  ]);
 });
 
 test.each([
@@ -76,6 +105,7 @@ test('the colours of the whole app are chosen from the menu', async () => {
   await fireEvent.press(screen.getByText('Dark'));
   await wait();
   expect(selectTheme(store.getState())).toBe('dark');
+  expect(pressed()).toEqual(['three_dots', 'colour_theme', 'darkMode']);
 });
 
 const openSteps = async () => {

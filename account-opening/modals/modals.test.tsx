@@ -55,7 +55,7 @@ async function press(text: string) {
 }
 
 test('a discarded application is reported once it is deleted, even if the firm keeps it', async () => {
-  const { promise, reject } = Promise.withResolvers<void>();
+  const { promise, reject } = Promise.withResolvers<never>();
   deletion.mockReturnValue(promise);
   await open('DiscardApplication', DiscardApplication, { application: { applicationId: 'begun' } });
   await press('Discard application');

@@ -1,2 +1,3 @@
 export { getOS } from './getOS';
+export { fixedMultiplePeriods, normalizeLeadingZeros } from './texts';
 export { useActionSheet } from './useActionSheet';

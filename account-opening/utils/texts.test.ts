@@ -1,0 +1,14 @@
+import { fixedMultiplePeriods, normalizeLeadingZeros } from '.';
+
+test('sentences end once, and numbers begin with their first digit', () => {
+  expect(fixedMultiplePeriods('You earn 1.5 times more.. Check it. . Then go on.')).toBe(
+    'You earn 1.5 times more. Check it. Then go on.',
+  );
+  expect(['007', '0', '10', 'a0b5', ''].map(normalizeLeadingZeros)).toEqual([
+    '7',
+    '',
+    '10',
+    '5',
+    '',
+  ]);
+});

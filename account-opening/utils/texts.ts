@@ -1,0 +1,5 @@
+/** Sentences that were put together may end twice. */
+export const fixedMultiplePeriods = (text: string) => text.replace(/\.(\s*\.)+/g, '.');
+
+/** For a field that takes a whole number above zero. */
+export const normalizeLeadingZeros = (value: string) => value.replace(/\D/g, '').replace(/^0+/, '');
