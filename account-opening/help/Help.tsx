@@ -1,4 +1,5 @@
 import {
+  BottomSheetModalProvider,
   Box,
   formatPhoneNumber,
   ModalHeader,
@@ -31,7 +32,8 @@ export function Help() {
   const { t, colors, onCall, onText, onHelp, onChat, closeModal, contactCenterRef } = useHelp();
   const small = { variant: 'BodyS', color: colors.grey.lvl6 } as const;
   return (
-    <>
+    // A phone's own modal would cover a sheet of the app's layer.
+    <BottomSheetModalProvider>
       <ModalScrollScreen
         testID={HELP_ID.MODAL}
         HeaderComponent={
@@ -80,7 +82,7 @@ export function Help() {
         </Option>
       </ModalScrollScreen>
       <OaaContactCenter ref={contactCenterRef} />
-    </>
+    </BottomSheetModalProvider>
   );
 }
 

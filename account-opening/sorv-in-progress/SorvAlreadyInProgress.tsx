@@ -1,3 +1,4 @@
+import { DialogProvider } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { QuestionModal } from '../modals/QuestionModal';
 import { localeOAAApplicationTypePath } from '../model';
@@ -5,7 +6,14 @@ import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
 import { useSorvAlreadyInProgress } from './useSorvAlreadyInProgress';
 
 /** The client picked Sorv, and another application for it waits to be finished. */
-export function SorvAlreadyInProgress() {
+export const SorvAlreadyInProgress = () => (
+  // A phone's own modal would cover a dialog of the app's layer.
+  <DialogProvider>
+    <Question />
+  </DialogProvider>
+);
+
+function Question() {
   const {
     t,
     bottomInset,
