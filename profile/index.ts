@@ -1,1 +1,4 @@
-export {};
+export { ProfileRoute } from './model/routes';
+export { AnnualReviewState } from './review/annualReviewState';
+export { ProfileStatus } from './review/ProfileStatus';
+export { useAnnualReviewNavigation } from './review/useAnnualReviewNavigation';

@@ -1,0 +1,108 @@
+import type { HttpClient } from '@tolvar/app';
+import { KYCStatus, Section, type SectionStatus } from './model';
+import { ProfileStatus } from './ProfileStatus';
+import { SectionStatusCollection } from './SectionStatusCollection';
+
+const PROFILE = '/v1/customers/me/profile';
+const TIMEOUT = 10_000;
+
+export type Callbacks = { onSuccess: () => unknown; onError: () => unknown };
+
+export type AnnualReviewCountdownService = {
+  /** For how many days before its date a review is due. */
+  getCountdown: () => Promise<number>;
+};
+
+export interface AnnualReview {
+  startReview(): Promise<void>;
+  getStatus(): Promise<ProfileStatus>;
+  getSectionStatus(): Promise<SectionStatusCollection>;
+  updateSectionStatus(data: SectionStatus, callbacks?: Callbacks): Promise<unknown>;
+  complete(callbacks: Callbacks): Promise<unknown>;
+}
+
+class StatusReply {
+  kycStatus: KYCStatus = KYCStatus.Unknown;
+  kycLastUpdateDate = '';
+}
+
+export class AnnualReviewService implements AnnualReview {
+  private readonly client: HttpClient;
+  private readonly countdownService: AnnualReviewCountdownService;
+
+  constructor(client: HttpClient, countdownService: AnnualReviewCountdownService) {
+    this.client = client;
+    this.countdownService = countdownService;
+  }
+
+  async getStatus() {
+    const countDownToKycUpdate = await this.countdownService.getCountdown();
+    const path = `${PROFILE}/kyc-status`;
+    const response = await this.client.request({ method: 'get', path });
+    return new ProfileStatus({ ...response.getData(StatusReply), countDownToKycUpdate });
+  }
+
+  /** What fails here shows in the sections, which are read next. */
+  async startReview() {
+    const { Personal, Employment, Financial, Citizenship } = Section;
+    await Promise.all([
+      this.updateSectionStatus({ section: Personal, kycStatus: KYCStatus.InProgress }),
+      ...[Employment, Financial, Citizenship].map((section) =>
+        this.updateSectionStatus({ section, kycStatus: KYCStatus.NotStarted }),
+      ),
+    ]);
+  }
+
+  async getSectionStatus() {
+    const path = `${PROFILE}/kyc-section-status`;
+    const sections = (await this.client.request({ method: 'get', path })).getRawData();
+    if (!Array.isArray(sections)) throw new Error('The sections are no list.');
+    return new SectionStatusCollection(sections);
+  }
+
+  async updateSectionStatus({ kycStatus, section }: SectionStatus, callbacks?: Callbacks) {
+    const path = `${PROFILE}/kyc-section-status`;
+    const isDone = await this.isAnswered(204, {
+      method: 'put',
+      path,
+      data: { kycStatus, section },
+    });
+    return isDone ? callbacks?.onSuccess() : callbacks?.onError();
+  }
+
+  async complete({ onSuccess, onError }: Callbacks) {
+    const path = `${PROFILE}/kyc-annual-review/complete`;
+    const isDone = await this.isAnswered(200, { method: 'post', path });
+    return isDone ? onSuccess() : onError();
+  }
+
+  isValidStatus(status: number) {
+    return status < 500;
+  }
+
+  private async isAnswered(status: number, request: Parameters<HttpClient['request']>[0]) {
+    try {
+      const response = await this.client.request({
+        ...request,
+        timeout: TIMEOUT,
+        validateStatus: this.isValidStatus,
+      });
+      return response.hasStatus(status);
+    } catch {
+      return false;
+    }
+  }
+}
+
+const refuse = (operation: string) => (): never => {
+  throw new Error(`Expected ThrowCustomerProfileService to run ${operation}`);
+};
+
+/** Stands in where no provider is mounted. */
+export class ThrowAnnualReviewService implements AnnualReview {
+  startReview = refuse('startReview');
+  getStatus = refuse('getStatus');
+  getSectionStatus = refuse('getSectionStatus');
+  updateSectionStatus = refuse('updateSectionStatus');
+  complete = refuse('complete');
+}
