@@ -44,6 +44,16 @@ test.each([
   expect(await screen.findByText(expected)).toBeOnTheScreen();
 });
 
+test('a late review can be begun at once', async () => {
+  const store = createTestStore();
+  store.dispatch(updated('Completed', 365));
+  await open({ Home, ProfileStack: Reached }, store);
+  await fireEvent.press(screen.getByText('Continue'));
+  await fireEvent.press(await screen.findByText('Start review'));
+  expect(await screen.findByText(/"screen":"AnnualReview"/)).toBeOnTheScreen();
+  expect(screen.queryByText('Start review')).toBeNull();
+});
+
 test('while the app opens no accounts the web site does, whatever else is wrong', async () => {
   const store = createTestStore({ maintenance: { oaaFeatureEnabled: false } });
   store.dispatch(accountsFailed);
