@@ -9,18 +9,18 @@ const SAFE = /^(https?|mailto|tel|sms|market|itms-apps|trelmo|tolvarmobile|korva
 
 export const isSafeUrl = (url: string) => SAFE.test(url.trim());
 
-const refuse = (url: string) => {
-  throw new Error(`This address can't be opened: ${url.slice(0, 30)}`);
+const refuse = () => {
+  throw new Error("Addresses of this kind can't be opened.");
 };
 
 /** Leaves the app for whatever the phone opens the address with. */
 export async function openOutside(url: string) {
-  await openAnywhere(isSafeUrl(url) ? url : refuse(url));
+  await openAnywhere(isSafeUrl(url) ? url : refuse());
 }
 
 /** A page on top of the app. Resolves once the client is back. */
 export async function openInApp(url: string, options?: PageOptions) {
-  await openPage(/^https?:/i.test(url) ? url : refuse(url), options);
+  await openPage(/^https?:/i.test(url) ? url : refuse(), options);
 }
 
 export const isValidUrl = async (url: string) => isSafeUrl(url);

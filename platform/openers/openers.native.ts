@@ -3,7 +3,14 @@ import { AppState, Linking } from 'react-native';
 import { IS_ANDROID } from '../os/os';
 import type { PageOptions } from './PageOptions';
 
-export const openAnywhere = (url: string) => Linking.openURL(url);
+export async function openAnywhere(url: string) {
+  try {
+    await Linking.openURL(url);
+  } catch {
+    // The phone's own words repeat the address, and errors end up in logs.
+    throw new Error('Nothing on this phone opens the address.');
+  }
+}
 
 export async function openPage(url: string, options: PageOptions = {}) {
   await WebBrowser.openBrowserAsync(url, options);

@@ -18,3 +18,11 @@ test.each([
   expect(open).toHaveBeenCalledTimes(isAllowed ? 1 : 0);
   open.mockRestore();
 });
+
+test('a failure does not repeat the address, which may hold a code', async () => {
+  const address = 'trelmo://authorization?code=secret';
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error(`No app: ${address}`));
+  await expect(openOutside(address)).rejects.not.toThrow('secret');
+  await expect(openOutside('intent://scan?code=secret')).rejects.not.toThrow('secret');
+  open.mockRestore();
+});
