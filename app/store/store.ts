@@ -114,6 +114,8 @@ export function createStore(): Store<ShellState, UnknownAction> {
   const reducer = persistReducer(getRootPersistConfig<ShellState>(), createAppReducer());
   return configureStore({
     reducer,
+    // A browser's developer tools would list every action, and a sign-in carries the password.
+    devTools: false,
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).prepend(
         createSessionMiddleware(),

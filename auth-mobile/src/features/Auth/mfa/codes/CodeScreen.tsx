@@ -93,6 +93,9 @@ export function CodeScreen({
           {method}
           <Input
             autoFocus
+            // A keyboard learns the words that it corrects.
+            autoCorrect={false}
+            autoComplete="off"
             value={code}
             onChangeText={onChangeCode}
             error={error}
