@@ -9,6 +9,8 @@ const viewer = {
   },
 };
 
-onSignedOut(() => void emptyFolder(FOLDER).catch(() => undefined));
+/** Called at the start too: the last client may have closed the app without signing out. */
+export const forgetViewedFiles = () => void emptyFolder(FOLDER).catch(() => undefined);
+onSignedOut(forgetViewedFiles);
 
 export const useFileViewer = () => viewer;

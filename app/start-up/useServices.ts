@@ -23,6 +23,7 @@ import { useNotificationPermission } from '../push/useNotificationPermission';
 import { usePushNotifications } from '../push/usePushNotifications';
 import { EventEmitter, Events } from '../registries/events';
 import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { forgetViewedFiles } from '../services/useFileViewer';
 import { onSignedOut } from '../session/session';
 import { selectInstallationUUID, setInstallationUUID } from '../store/appPreferences';
 import {
@@ -61,6 +62,7 @@ export function useServices() {
   const startLater = useConstCallback(() => {
     hideSplash();
     afterTransition(() => {
+      forgetViewedFiles();
       getRemoteConfigs();
       applyInstallationUUID();
       initializeAmplitude();
