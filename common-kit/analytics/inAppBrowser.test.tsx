@@ -57,3 +57,12 @@ test('inside the app nothing is asked', async () => {
   expect(prompt).not.toHaveBeenCalled();
   expect(openInApp).toHaveBeenCalledWith(TAGGED, {});
 });
+
+test('the event of a link leaves out what opens a session', async () => {
+  const { openInAppBrowser } = await openBrowser();
+  const url = 'https://bank.example/pay?id=7&code=secret&id_token_hint=secret';
+  openInAppBrowser(url);
+  expect(openInApp).toHaveBeenCalledWith(url, {});
+  const logged = { url: 'https://bank.example/pay?id=7&code=&id_token_hint=' };
+  expect(logEvent).toHaveBeenCalledWith('link_click_outbound', expect.objectContaining(logged));
+});

@@ -35,11 +35,15 @@ export type OpenOptions = PageOptions & { analyticParams?: AnalyticsParameters }
 
 type LogLink = (url: string, isFirms: boolean, parameters?: AnalyticsParameters) => void;
 
+/** A page of the sign-in may lead out with what it knows the client by. */
+const withoutTokens = (url: string) =>
+  url.replace(/([?&](?:code|[^=&#]*token[^=&#]*)=)[^&#]*/gi, '$1');
+
 function useBrowser({ application = '', userId = '' }: InAppBrowserConfig, logLink: LogLink) {
   return useMemo(() => {
     const query = `utm_source=${application}&utm_medium=mobile_apps&GMPKey=${userId}`;
     const log = (url: string, parameters?: AnalyticsParameters) =>
-      logLink(url.slice(0, FIREBASE_MAX_LENGTH), isBrimvelDomain(url), parameters);
+      logLink(withoutTokens(url).slice(0, FIREBASE_MAX_LENGTH), isBrimvelDomain(url), parameters);
 
     const openInAppBrowser = (
       url: string,
