@@ -1,3 +1,5 @@
+import { idVerificationLocales } from '@tolvar/id-verification';
+import { engineProfileLocales } from '@tolvar/profile';
 import { enableFreeze } from 'react-native-screens';
 import { persistStore } from 'redux-persist';
 import { registerDeepLinkingParsers } from '../deep-linking/parsers';
@@ -31,7 +33,8 @@ export function bootstrap() {
   registerDeepLinkingParsers();
   registerModules();
   ListenersManager.add([OAAFinishedListener]);
-  Translation.initialize(TranslationsManager);
+  TranslationsManager.add('idVerification', idVerificationLocales);
+  Translation.initialize(TranslationsManager, { profile: engineProfileLocales.en });
   const store = createStore();
   const persistor = persistStore(store);
   setStore(store);

@@ -11,7 +11,8 @@ const LANGUAGE = 'en';
 
 /** Puts every text in force that is registered by now; a later call replaces them all. */
 export const Translation = {
-  initialize(manager: typeof TranslationsManager) {
+  /** Packages above the shell bring groups of its own texts too. */
+  initialize(manager: typeof TranslationsManager, engineGroups: Record<string, object> = {}) {
     initTranslations({
       ...manager.generateTranslations(LANGUAGE),
       translation: manager.getBaseTranslations(),
@@ -19,6 +20,7 @@ export const Translation = {
       auth: authLocales.en,
       settings: settingsLocales.en,
       engine: {
+        ...engineGroups,
         menu: menuLocales.en,
         maintenance: maintenanceLocales.en,
         welcome: welcomeLocales.en,

@@ -1,5 +1,5 @@
 import {
-  DOCUMENTS_FOLDER,
+  getDocumentsFolder,
   readPicture,
   removePicture,
   savePicture,
@@ -12,9 +12,10 @@ const PASSPORT = 'passport.txt';
 const FACE = 'faceID.txt';
 
 export class FileSystemAdapter implements IdVerificationStorageAdapter {
-  private readonly storagePath: string;
+  private readonly storagePath?: string;
 
-  constructor(storagePath = DOCUMENTS_FOLDER) {
+  /** Without a path the pictures go to the app's own documents. */
+  constructor(storagePath?: string) {
     this.storagePath = storagePath;
   }
 
@@ -43,6 +44,6 @@ export class FileSystemAdapter implements IdVerificationStorageAdapter {
   }
 
   private pathOf(name: string) {
-    return `${this.storagePath}/${name}`;
+    return `${this.storagePath ?? getDocumentsFolder()}/${name}`;
   }
 }

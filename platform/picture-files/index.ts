@@ -1,1 +1,1 @@
-export { DOCUMENTS_FOLDER, readPicture, removePicture, savePicture } from './pictureFiles';
+export { getDocumentsFolder, readPicture, removePicture, savePicture } from './pictureFiles';

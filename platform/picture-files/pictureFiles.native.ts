@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 
 /** Without a slash at its end. */
-export const DOCUMENTS_FOLDER = Paths.document.uri.replace(/\/$/, '');
+export const getDocumentsFolder = () => Paths.document.uri.replace(/\/$/, '');
 
 /** The file holds the picture itself; base64 is only how it travels. */
 export async function savePicture(path: string, base64: string) {
