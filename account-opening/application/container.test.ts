@@ -295,3 +295,12 @@ test('an answer that comes after the flow was closed changes nothing', async () 
   expect(onCreated).not.toHaveBeenCalled();
   expect(onApplicationStateChanged).not.toHaveBeenCalled();
 });
+
+test('the way through the sections starts anew with the choice of another product', async () => {
+  answerWith(firm);
+  const { application } = await open();
+  await act(async () => application().setFurthestReachedRoute('AccountUsagePurpose'));
+  expect(application().furthestReachedRoute).toBe('AccountUsagePurpose');
+  await act(async () => application().setFurthestReachedRoute('ProductSelectionScreen'));
+  expect(application().furthestReachedRoute).toBeUndefined();
+});
