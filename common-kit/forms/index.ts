@@ -1,4 +1,5 @@
 export { checkRules, type FormRule } from './checkRules';
+export { FieldErrorContainer, FormError, type FormErrorProps } from './FormError';
 export {
   ScrollToErrorContainer,
   ScrollToErrorContext,
@@ -6,3 +7,4 @@ export {
 } from './scrollToError';
 export { useAsyncCallback } from './useAsyncCallback';
 export { type FormActions, type FormOptions, FormProvider, useForm } from './useForm';
+export { useTextField } from './useTextField';

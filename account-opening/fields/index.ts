@@ -1,0 +1,6 @@
+export { FieldErrorContainer, FormError } from '@tolvar/common-kit/forms';
+export { CheckBoxField } from './CheckBoxField';
+export { CurrencyInputField } from './CurrencyInputField';
+export { RadioButtonGroupField } from './RadioButtonGroupField';
+export { TextAreaField } from './TextAreaField';
+export { TextInputField as InputField } from './TextInputField';

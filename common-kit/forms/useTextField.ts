@@ -1,0 +1,26 @@
+import { useController, useFormContext } from 'react-hook-form';
+
+/** Binds a control to a field of the form around it. */
+export function useTextField(name: string) {
+  const form = useFormContext();
+  const { field, fieldState, formState } = useController({ name, control: form.control });
+
+  return {
+    field: {
+      value: field.value as unknown,
+      /** Checks the whole form, since rules may look at several fields. */
+      onChange: async (value: unknown, shouldValidate = true) => {
+        form.setValue(name, value, { shouldDirty: true });
+        if (shouldValidate) await form.trigger();
+      },
+      onBlur: () => field.onBlur(),
+    },
+    state: {
+      value: field.value as unknown,
+      error: fieldState.error?.message,
+      /** An attempt to submit touches every field. */
+      touched: fieldState.isTouched || formState.isSubmitted,
+    },
+    form,
+  };
+}
