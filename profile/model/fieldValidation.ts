@@ -1,0 +1,16 @@
+export type FieldError = { code: string; message: string; details?: unknown };
+
+/** Fields that pass have no entry. */
+export type FieldValidationResult<Entry = FieldError> = {
+  hasError: boolean;
+  errors: Record<string, Entry | undefined>;
+  /** Of the entry that failed, in a list of them. */
+  index?: number;
+};
+
+/** Taxes follow the address, so they wait until the firm has reviewed it. */
+export const AddressInReviewError: FieldValidationResult<string> = {
+  hasError: true,
+  index: 0,
+  errors: { addressInReview: 'AddressInReviewError' },
+};

@@ -1,0 +1,43 @@
+import type { HttpClient } from '@tolvar/app';
+import type {
+  Employer,
+  EmploymentInsider,
+  EmploymentPep,
+  EmploymentProfile,
+  SecurityBrokerRequest,
+} from '../model/employment';
+import { ProfileContexts } from '../model/enumerations';
+import { formatPhoneNumber } from '../utils/phone';
+import { trimObject } from '../utils/trimObject';
+import { createProfileRequest, type ProfileRequest, toProfile } from './request';
+
+/** What the client does for a living, and his ties to companies that are traded. */
+export class EmploymentProfileService {
+  private readonly request: ProfileRequest;
+
+  constructor(httpClient: HttpClient, profileContext: ProfileContexts = ProfileContexts.KYC) {
+    this.request = createProfileRequest(httpClient, profileContext);
+  }
+
+  async getEmployer() {
+    return toProfile<EmploymentProfile>(await this.request('get', '/employment'));
+  }
+
+  async updateEmployer(employer: Employer) {
+    const workPhoneNumber = formatPhoneNumber(employer.workPhoneNumber ?? '', 'E.164');
+    const request = trimObject({ ...employer, workPhoneNumber });
+    await this.request('patch', '/employment/employer', request);
+  }
+
+  async updateSecurityBroker(request: SecurityBrokerRequest) {
+    await this.request('patch', '/employment/security-broker', request);
+  }
+
+  async updateEmploymentPep(request: EmploymentPep) {
+    await this.request('patch', '/employment/pep-hio', request);
+  }
+
+  async updateEmploymentInsider(request: EmploymentInsider) {
+    await this.request('patch', '/employment/insider', request);
+  }
+}

@@ -1,0 +1,76 @@
+import type { HttpClient } from '@tolvar/app';
+import { toList } from './request';
+
+type AddressDTO = {
+  address_line: string;
+  street_name: string;
+  street_number: string;
+  street_type: string;
+  street_type_abbreviation: string;
+  street_direction: string;
+  postal_code: string;
+  country_code: string;
+  province: string;
+  province_abbreviation: string;
+  city: string;
+  unit_number: string;
+};
+
+const toSuggestion = (address: AddressDTO) => ({
+  addressLine: address.address_line,
+  streetName: address.street_name,
+  streetNumber: address.street_number,
+  streetType: address.street_type_abbreviation,
+  streetDirection: address.street_direction,
+  postalCode: address.postal_code,
+  countryCode: address.country_code,
+  province: address.province_abbreviation,
+  city: address.city,
+  unitNumber: address.unit_number,
+});
+
+export type SearchReferenceData = ReturnType<typeof toSuggestion>;
+
+// "P.O. Box 12", "PO BOX 12", "Post Office Box 12", even with a zero for the letter.
+const POST_OFFICE_BOX = /\bP(ost|ostal)?([ .]*(O|0)(ffice)?)?([ .]*Box)\b/i;
+
+export class ReferenceDataCollection {
+  readonly data: readonly SearchReferenceData[];
+
+  constructor(data: readonly SearchReferenceData[]) {
+    this.data = data;
+  }
+
+  /** Nobody lives in a post-office box. */
+  toAddressSerchComponent() {
+    return this.data.filter(({ addressLine }) => !POST_OFFICE_BOX.test(addressLine ?? ''));
+  }
+}
+
+export type AddressesRequest = {
+  address: { addressLine: string; countryCode: string };
+  /** The most suggestions that are wanted. */
+  limit: number;
+};
+
+/** Finds addresses while the client types. */
+export class ReferenceDataService {
+  private readonly httpClient: HttpClient;
+
+  constructor(httpClient: HttpClient) {
+    this.httpClient = httpClient;
+  }
+
+  async getAddresses({ address, limit }: AddressesRequest) {
+    const response = await this.httpClient.request({
+      method: 'post',
+      path: '/v2/reference-data/addresses/search',
+      data: {
+        address: { address_line: address.addressLine, country_code: address.countryCode },
+        limit,
+      },
+    });
+    const addresses = toList<AddressDTO>(response.getRawData());
+    return new ReferenceDataCollection(addresses.map(toSuggestion));
+  }
+}

@@ -1,0 +1,74 @@
+import { type Country, CountryCodes as countries, formatWithMask } from '@tolvar/design-system';
+import {
+  type CountryCode,
+  isSupportedCountry,
+  type NumberFormat,
+  type PhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js';
+import { CountryCodes } from '../model/enumerations';
+import { PHONE_FORMAT_MASK } from './phoneMasks';
+
+const getCountry = (countryCode?: string | null) => countries.get(countryCode?.toLowerCase() ?? '');
+
+/** The library knows regions in capitals only. */
+function toRegion(countryCode?: string | null): CountryCode | undefined {
+  const region = countryCode?.toUpperCase() ?? '';
+  return isSupportedCountry(region) ? region : undefined;
+}
+
+const parse = (number: string, countryCode?: string | null): PhoneNumber | undefined =>
+  parsePhoneNumberFromString(number, { defaultCountry: toRegion(countryCode), extract: false });
+
+/** The country of a number with its "+", in capitals. */
+export const getRegionCodeForInternationalNumber = (number?: string | null) =>
+  number ? parse(number)?.country : undefined;
+
+export const getNationalNumber = (number?: string | null) =>
+  number ? (parse(number)?.nationalNumber ?? number) : undefined;
+
+export function getInternationalNumber(number: string, countryCode?: string | null) {
+  const country = getCountry(countryCode);
+  return country ? `${country.phoneCode} ${number}` : number;
+}
+
+export function formatPhone(number: string, countryCode?: string | null) {
+  const parsed = parse(number, countryCode);
+  return parsed
+    ? formatWithMask({ text: parsed.nationalNumber, mask: PHONE_FORMAT_MASK }).masked
+    : number;
+}
+
+const isInternationalPhone = (countryCode: string) =>
+  countryCode !== CountryCodes.canada && countryCode !== CountryCodes.usa;
+
+/** Without blanks, and without the calling code that the number begins with. */
+function formatInternationalPhone(number: string, { phoneCode }: Country) {
+  const digits = number.replaceAll(' ', '');
+  return digits.startsWith(phoneCode) ? digits.slice(phoneCode.length) : digits.replace('+', '');
+}
+
+const formatNationalPart = (number: string, country: Country) =>
+  isInternationalPhone(country.id)
+    ? formatInternationalPhone(number, country)
+    : formatPhone(number, country.id);
+
+export function formatPhoneWithCountryCode(number: string, countryCode?: string | null) {
+  const country = getCountry(countryCode);
+  return country ? `${country.phoneCode} ${formatNationalPart(number, country)}` : number;
+}
+
+export function formatPhoneWithoutCountryCode(number: string, countryCode?: string | null) {
+  const country = getCountry(countryCode);
+  return country ? formatInternationalPhone(number, country) : number;
+}
+
+export function formatPhoneWithEmojiFlagAndPhoneCode(number: string, countryCode?: string | null) {
+  const country = getCountry(countryCode);
+  return country
+    ? `${country.emojiFlag} ${country.phoneCode} ${formatNationalPart(number, country)}`
+    : number;
+}
+
+export const formatPhoneNumber = (number: string, format: NumberFormat) =>
+  parse(number)?.format(format) ?? number;
