@@ -10,11 +10,6 @@ import { useOaaNavigation } from './navigation';
 import { OaaApplicationContainer } from './OaaApplicationContainer';
 import type { OaaApplicationProps } from './useOaaApplicationContainer';
 
-jest.mock('@tolvar/profile', () => ({
-  ProfileProvider: ({ children }: { children: unknown }) => children,
-  ProfileContexts: {},
-}));
-
 const V1 = '/v1/account-onboarding/applications';
 const V2 = '/v2/account-onboarding/applications';
 const application = { accountApplication: { productType: 'sd', type: 'tfsa' } };
