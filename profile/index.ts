@@ -1,5 +1,66 @@
+export { HttpClient, HttpClientResponse } from '@tolvar/app';
 export { engineProfileLocales } from './locales/engineProfile';
+export { DocumentNumber } from './model/DocumentNumber';
+export {
+  CodeVerificationErrorEnum,
+  EmploymentType,
+  MaritalStatus as MaritalStatusType,
+  MaritalStatus as MaritalStatusTypes,
+  ProfileContexts,
+} from './model/enumerations';
 export { ProfileRoute } from './model/routes';
+export { ProfileProvider } from './ProfileProvider';
+export { AnnualReviewProvider, useAnnualReviewContext } from './review/AnnualReviewProvider';
 export { AnnualReviewState } from './review/annualReviewState';
 export { ProfileStatus } from './review/ProfileStatus';
 export { useAnnualReviewNavigation } from './review/useAnnualReviewNavigation';
+export { CustomerProfileLookupsService } from './services/CustomerProfileLookupsService';
+export { CustomerProfileService } from './services/CustomerProfileService';
+export { FinancialProfileService } from './services/FinancialProfileService';
+export {
+  CountriesLookupsCollection,
+  EmploymentTypesLookupsCollection,
+  JobTitlesCollection,
+  Lookup,
+  LookupsCollection,
+  ProvicesLookupsCollection,
+  RolesLookupsCollection,
+  SourceOfIncomeLookupsCollection,
+  StreetDirectionsLookupsCollection,
+  StreetTypesLookupsCollection,
+} from './services/lookups';
+export { useProfileContext } from './services/ProfileContext';
+export { SecuritiesService } from './services/SecuritiesService';
+export { TaxResidencyProfileService } from './services/TaxResidencyProfileService';
+export {
+  ThrowCustomerProfileLookupsService,
+  ThrowCustomerProfileService,
+  ThrowEmploymentProfileService,
+  ThrowFinancialProfileService,
+  ThrowReferenceDataService,
+  ThrowSecuritiesService,
+  ThrowTaxResidencyProfileService,
+} from './services/throwServices';
+export {
+  fetchAddressLookups,
+  fetchCountriesLookup,
+  fetchEmploymentInformationLookups,
+  fetchEmploymentTypesLookup,
+  fetchInsiderRolesLookup,
+  fetchInternationalPhoneReasonsLookup,
+  fetchLookups,
+  fetchMaritalStatusLookup,
+  fetchMarketExchangesLookups,
+  fetchPhoneBlackListedCountriesLookup,
+} from './store/fetchLookups';
+export {
+  fetchEmploymentProfile,
+  fetchFinancialProfile,
+  fetchPersonalProfile,
+  fetchProfile,
+  fetchTaxResidencyProfile,
+  setShowPhoneVerificationMethodsModal,
+  setShowTaxResidentialDialog,
+} from './store/fetchProfile';
+export { ProfileLookupState } from './store/ProfileLookupState';
+export { ProfileState } from './store/ProfileState';

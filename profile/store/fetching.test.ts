@@ -1,0 +1,73 @@
+import {
+  CountriesLookupsCollection,
+  EmploymentTypesLookupsCollection,
+  LookupsCollection,
+  MaritalStatusLookupsCollection,
+  ProvicesLookupsCollection,
+  RolesLookupsCollection,
+  SourceOfIncomeLookupsCollection,
+  StreetDirectionsLookupsCollection,
+  StreetTypesLookupsCollection,
+} from '../services/lookups';
+import { fetchLookups } from './fetchLookups';
+import { fetchProfile } from './fetchProfile';
+import { ProfileLookupState } from './ProfileLookupState';
+import { ProfileState } from './ProfileState';
+
+const rows = [{ code: 'A', name: 'A', active: true }];
+const broken = async () => Promise.reject(new Error('No countries'));
+
+const service = {
+  getStreetTypes: async () => new StreetTypesLookupsCollection(rows),
+  getProvinces: async () => new ProvicesLookupsCollection(rows),
+  getStreetDirections: async () => new StreetDirectionsLookupsCollection(rows),
+  getCountries: async () => new CountriesLookupsCollection(rows),
+  getBusinessTypes: async () => new LookupsCollection(rows),
+  getSourceOfIncome: async () => new SourceOfIncomeLookupsCollection(rows),
+  getEmploymentTypes: async () => new EmploymentTypesLookupsCollection(rows),
+  getInsiderRoles: async () => new RolesLookupsCollection(rows),
+  getInternationalPhoneReasons: async () => new LookupsCollection(rows),
+  getMaritalStatus: async () => new MaritalStatusLookupsCollection(rows),
+  getMarketExchange: async () => new LookupsCollection(rows),
+  getPhoneBlackListedCountries: async () => new LookupsCollection(rows),
+  getJobTitles: broken,
+};
+
+const getEmptyLists = () =>
+  Object.entries(ProfileLookupState)
+    .filter(([, lookup]) => lookup instanceof LookupsCollection && lookup.isEmpty)
+    .map(([name]) => name);
+
+test('lists that arrive are kept, whatever becomes of the others', async () => {
+  expect(getEmptyLists()).toHaveLength(12);
+  const failing = { ...service, getCountries: broken, getProvinces: broken };
+  await expect(fetchLookups(failing)).rejects.toThrow('No countries');
+  expect(getEmptyLists()).toEqual([
+    'countriesLookup',
+    'provincesLookup',
+    'streetTypesLookup',
+    'streetDirectionsLookup',
+  ]);
+  await fetchLookups(service);
+  expect(getEmptyLists()).toEqual([]);
+  ProfileLookupState.resetLookups();
+  expect(getEmptyLists()).toEqual(['marketExchangeLookup']);
+});
+
+test('a profile is there as a whole or not at all', async () => {
+  const fetchWith = (getFinancial: () => Promise<{ profile: object }>) =>
+    fetchProfile(
+      { getBasic: async () => ({ profile: {} }) },
+      { getEmployer: async () => ({ profile: {} }) },
+      { getFinancial },
+      { getTaxResidency: async () => ({ profile: {} }) },
+    );
+  const { personalProfile } = ProfileState;
+  await expect(fetchWith(broken)).rejects.toThrow();
+  expect(ProfileState.personalProfile).toBe(personalProfile);
+
+  await fetchWith(async () => ({ profile: { netWorth: '5' } }));
+  const { employmentProfile, financialProfile, taxResidencyProfile } = ProfileState;
+  expect([employmentProfile, taxResidencyProfile]).toEqual([{ profile: {} }, { profile: {} }]);
+  expect(financialProfile?.profile.netWorth).toBe('5');
+});
