@@ -15,17 +15,24 @@ const refuse = (service: string, operation: string) => (): never => {
 
 const CUSTOMER = 'ThrowCustomerProfileService';
 
-export class ThrowCustomerProfileService implements Operations<CustomerProfileService> {
+/** All that changes the customer, or asks for a code. */
+export class ThrowCustomerProfileChanges {
   validatePhoneNumber = refuse(CUSTOMER, 'postPhoneNumberValidate');
   verifyPhoneNumber = refuse(CUSTOMER, 'postPhoneNumberVerify');
   updateInternationalPhoneReason = refuse(CUSTOMER, 'updateInternationalPhoneReason');
   validateEmail = refuse(CUSTOMER, 'postEmailValidate');
   verifyEmail = refuse(CUSTOMER, 'postEmailVerify');
-  getBasic = refuse(CUSTOMER, 'getBasic');
   updateCustomerName = refuse(CUSTOMER, 'updateCustomerName');
   updateCustomerDateOfBirth = refuse(CUSTOMER, 'updateCustomerDateOfBirth');
   updateCustomerMaritalStatus = refuse(CUSTOMER, 'updateCustomerMaritalStatus');
   updateCustomerResidentialAddress = refuse(CUSTOMER, 'updateCustomerResidentialAddress');
+}
+
+export class ThrowCustomerProfileService
+  extends ThrowCustomerProfileChanges
+  implements Operations<CustomerProfileService>
+{
+  getBasic = refuse(CUSTOMER, 'getBasic');
 }
 
 const EMPLOYMENT = 'ThrowEmploymentProfileService';
