@@ -30,7 +30,7 @@ export const links = {
   video: `${SITE}/videos/introduction`,
   legalAgreementUrl: LINKS.legalAgreementUrl,
   caslConsentUrl: LINKS.caslConsentUrl,
-  privacyAgreementUrl: `${SITE}/legal/privacy-agreement`,
+  privacyAgreementUrl: LINKS.privacyAgreementUrl,
   privacyBrimvelUrl: LINKS.privacyUrl,
   financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
   financialResourcesLinkCalculator: 'https://itools-ioutils.fcac-acfc.gc.ca/',

@@ -1,4 +1,8 @@
+import { buildSettings } from '@tolvar/platform/build-settings';
+
 const SITE = 'https://www.brimvel.example';
+/** Pages that the app shows inside itself. */
+const MEDIA = buildSettings.mediaBaseUrl ?? 'https://media.brimvel.example';
 
 /** Outside addresses and numbers. Reserved names, until the firm gives its own. */
 export const LINKS = {
@@ -10,6 +14,7 @@ export const LINKS = {
   shareFeedback: `${SITE}/feedback`,
   learn: `${SITE}/learn`,
   legalAgreementUrl: `${SITE}/legal/service-agreement`,
-  caslConsentUrl: `${SITE}/legal/casl`,
+  caslConsentUrl: `${MEDIA}/casl-consent`,
+  privacyAgreementUrl: `${MEDIA}/privacy-agreement`,
   privacyUrl: `${SITE}/legal/privacy`,
 } as const;

@@ -1,17 +1,29 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openOutside } from '../openers';
+import { IS_IOS } from '../os';
 import type { WebViewProps } from '.';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const documentSettings = {
+  cacheEnabled: false,
+  // On Android it would delete every cookie of the app, those of the sign-in too.
+  incognito: IS_IOS,
+  scalesPageToFit: true,
+  forceDarkOn: false,
+  decelerationRate: 0.998,
+};
 
 export function WebView({
   source,
   script,
   userAgentSuffix,
   isDrawnInSoftware = false,
+  isDocument = false,
   onNavigate,
   shouldLoad,
+  onExternal = (url) => void openOutside(url).catch(() => undefined),
   onMessage,
   onScroll,
   onProgress,
@@ -21,6 +33,7 @@ export function WebView({
   const isPage = 'uri' in source;
   return (
     <NativeWebView
+      {...(isDocument && documentSettings)}
       testID={testID}
       source={isPage ? source : { html: source.html }}
       javaScriptEnabled={isPage || source.scripts}
@@ -35,7 +48,7 @@ export function WebView({
           const type = navigationType === 'click' ? 'click' : 'other';
           return shouldLoad?.({ url, navigationType: type }) ?? true;
         }
-        openOutside(url).catch(() => undefined);
+        onExternal(url);
         return false;
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

@@ -99,10 +99,12 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
 function follow(
   url: string,
   frame: HTMLIFrameElement | null,
-  { shouldLoad }: Pick<WebViewProps, 'shouldLoad'>,
+  { shouldLoad, onExternal }: Pick<WebViewProps, 'shouldLoad' | 'onExternal'>,
 ) {
-  if (!/^https?:/i.test(url)) openOutside(url).catch(() => undefined);
-  else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
+  if (!/^https?:/i.test(url)) {
+    if (onExternal) onExternal(url);
+    else openOutside(url).catch(() => undefined);
+  } else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
     frame?.contentWindow?.location.assign(url);
   }
 }
@@ -110,7 +112,7 @@ function follow(
 /** A document without scripts can't report, but it may be looked into. */
 function watchDocument(
   frame: HTMLIFrameElement | null,
-  getHandlers: () => Pick<WebViewProps, 'onScroll' | 'shouldLoad'>,
+  getHandlers: () => Pick<WebViewProps, 'onScroll' | 'shouldLoad' | 'onExternal'>,
 ) {
   const page = frame?.contentDocument;
   const view = frame?.contentWindow;

@@ -12,9 +12,13 @@ export type WebViewProps = {
   userAgentSuffix?: string;
   /** Has an Android phone draw the page without its graphics chip. */
   isDrawnInSoftware?: boolean;
+  /** A page to read: loaded anew each time, apart from the session's pages, in its own colours. */
+  isDocument?: boolean;
   onNavigate?: (event: { url: string; loading: boolean }) => void;
   /** Asked before a page is left for another one. Addresses of apps never get that far. */
   shouldLoad?: (request: LoadRequest) => boolean;
+  /** Takes what no page can show, such as a mail's address, in place of the phone. */
+  onExternal?: (url: string) => void;
   onMessage?: (text: string) => void;
   onScroll?: (event: { y: number; height: number; contentHeight: number }) => void;
   /** From 0 to 1. */

@@ -1,0 +1,90 @@
+import { Button } from '@tolvar/design-system';
+import { openOutside } from '@tolvar/platform/openers';
+import { type LoadRequest, WebView } from '@tolvar/platform/web-view';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Box } from '../boxes/Box';
+import { LoadingView } from '../loading/LoadingView';
+import { GenericErrorBody } from '../shell-widgets/GenericErrorModal';
+import { translate } from '../translation/translation';
+import { REPORT_SIZE, readPosition, type ScrollPosition } from './scrollPosition';
+
+export type { ScrollPosition };
+
+export type DocumentStatus = 'loading' | 'loaded' | 'failed';
+
+export type DocumentPageProps = {
+  /** The document's address. */
+  source: string;
+  /** Also told without a scroll, once the document has loaded and when its size changes. */
+  onScroll?: (position: ScrollPosition) => void;
+  /** Whoever asks for consent must not take it for a document that "failed". */
+  onStatus?: (status: DocumentStatus) => void;
+  /** Asked when the client leaves the document by a link. */
+  shouldLoad: (request: LoadRequest) => boolean;
+  testID?: string;
+};
+
+/** A document of the firm to read, with a way to try again when it doesn't load. */
+export function DocumentPage({
+  source,
+  onScroll,
+  onStatus,
+  shouldLoad,
+  testID = 'document-page',
+}: DocumentPageProps) {
+  const [status, setStatus] = useState<DocumentStatus>('loading');
+  const position = useRef<ScrollPosition>(undefined);
+
+  const report = (next?: ScrollPosition) => {
+    if (!next || status === 'failed') return;
+    position.current = next;
+    onScroll?.(next);
+  };
+
+  const tellStatus = useEffectEvent((now: DocumentStatus) => {
+    onStatus?.(now);
+    // The size is often known before the load has ended.
+    if (now === 'loaded') report(position.current);
+  });
+  useEffect(() => tellStatus(status), [status]);
+
+  if (status === 'failed') {
+    return (
+      <Box flex={1} px={24} pb={24}>
+        <GenericErrorBody testID={`${testID}-error`} />
+        <Button
+          title={translate('common:common.tryAgain')}
+          onPress={() => {
+            position.current = undefined;
+            setStatus('loading');
+          }}
+          testID={`${testID}-retry`}
+        />
+      </Box>
+    );
+  }
+  return (
+    <Box flex={1}>
+      <WebView
+        isDocument
+        source={{ uri: source }}
+        script={REPORT_SIZE}
+        testID={testID}
+        onScroll={report}
+        onMessage={(text) => report(readPosition(text))}
+        onNavigate={({ loading }) => {
+          if (!loading) setStatus((last) => (last === 'loading' ? 'loaded' : last));
+        }}
+        onError={() => setStatus('failed')}
+        // Until then it is the document's own address that leads elsewhere.
+        shouldLoad={(request) =>
+          (status === 'loading' && request.navigationType !== 'click') || shouldLoad(request)
+        }
+        onExternal={(url) => {
+          if (shouldLoad({ url, navigationType: 'click' })) openOutside(url).catch(() => undefined);
+        }}
+      />
+      {status === 'loading' && <LoadingView isLoading absolutePosition />}
+    </Box>
+  );
+}

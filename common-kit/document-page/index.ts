@@ -1,0 +1,6 @@
+export {
+  DocumentPage,
+  type DocumentPageProps,
+  type DocumentStatus,
+  type ScrollPosition,
+} from './DocumentPage';
