@@ -4,7 +4,7 @@ import type { FirmRequest } from '../server/request.ts';
 
 const STYLE = `:root{color-scheme:light dark;font:16px/1.5 system-ui,sans-serif}
 body{margin:0;padding:24px;background:light-dark(#fff,#111317);color:light-dark(#262d33,#f2f2f8)}
-h1{font-size:22px;margin:8px 0 12px}label{display:block;margin:16px 0 4px}
+h1{font-size:22px;margin:8px 0 12px}h2{font-size:17px;margin:24px 0 0}p{margin:8px 0}label{display:block;margin:16px 0 4px}
 input{font:inherit;width:100%;box-sizing:border-box;padding:10px 12px;border:1px solid #78899f;border-radius:6px;background:transparent;color:inherit}
 button{font:inherit;font-weight:600;margin:20px 0 0;width:100%;padding:12px;border:0;border-radius:24px;background:#227c20;color:#fff}
 .wrong{color:light-dark(#c91a33,#ff8a98)}`;

@@ -59,17 +59,16 @@ export const startRoutes = [
       const known = oneOf(purpose, ['privacy', 'casl'], 'purpose');
       const answer = oneOf(status, ['accepted', 'skipped'], 'status');
       const { user, world } = request;
-      user.consents = user.consents.map((consent) =>
-        consent.purpose === known
-          ? {
-              ...consent,
-              status: answer,
-              source,
-              consentDate: new Date(world.now()).toISOString(),
-              shouldRequestConsent: false,
-            }
-          : consent,
-      );
+      user.consents = [
+        ...user.consents.filter((consent) => consent.purpose !== known),
+        {
+          purpose: known,
+          status: answer,
+          source,
+          consentDate: new Date(world.now()).toISOString(),
+          shouldRequestConsent: false,
+        },
+      ];
       return ok({});
     },
     'GET /v1/analytics/gmpkey': () => ok({ value: 'gmp-1' }),

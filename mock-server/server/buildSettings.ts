@@ -25,6 +25,7 @@ export function getBuildSettings(origin: string) {
     mdaSignatureUrl: `${origin}/identity/market-data/sign`,
     zumRailsUrl: `${origin}/bank-link`,
     zumRailsAggregationUrl: `${origin}/bank-link/aggregation`,
+    mediaBaseUrl: `${origin}/media`,
     brimvelBaseUrl: 'https://www.brimvel.example',
     userAgent: 'TolvarMobile',
     nativeMfaEnabled: 'true',

@@ -15,6 +15,8 @@ export type Scene = {
   isFailing?: boolean;
   /** The last review of the profile, in days before the world's start. */
   reviewedDaysAgo?: number;
+  /** Has never been asked for a consent. */
+  isUnasked?: boolean;
 };
 
 export type UserRow = {
@@ -121,6 +123,12 @@ export const USERS: UserRow[] = [
     accounts: [28],
     purpose: 'a single managed portfolio',
   },
+  {
+    ...avery,
+    id: 'agreements',
+    scene: { isUnasked: true },
+    purpose: 'two agreements to answer first',
+  },
 ];
 
 export type Consent = {
@@ -129,6 +137,13 @@ export type Consent = {
   source: string;
   consentDate: string;
   shouldRequestConsent: boolean;
+};
+
+export type PushGroup = {
+  groupId: string;
+  name: string;
+  description: string;
+  isEnabled: boolean;
 };
 
 export type TrustedDevice = {
@@ -156,6 +171,22 @@ export class User {
   preferences: unknown = {};
   consents: Consent[];
   devices: TrustedDevice[];
+  readonly pushGroups: PushGroup[] = [
+    {
+      groupId: '1',
+      name: 'Orders',
+      description:
+        'We’ll let you know when your order has been accepted, executed, rejected or cancelled.',
+      isEnabled: true,
+    },
+    {
+      groupId: '2',
+      name: 'Dividends',
+      description:
+        'We’ll let you know when you’ve earned at least $5 in dividends in a 24 hour period.',
+      isEnabled: true,
+    },
+  ];
   readMessages = new Set<string>();
   readonly watchlists: Watchlists;
   readonly applications: Applications;
@@ -184,7 +215,8 @@ export class User {
     if (this.scene.isLocked) this.lockedUntil = calendar.start + 15 * 60_000;
     const start = new Date(calendar.start).toISOString();
     const isNew = row.accounts.length === 0;
-    this.consents = (['privacy', 'casl'] as const).map((purpose) => ({
+    const asked = this.scene.isUnasked ? [] : (['privacy', 'casl'] as const);
+    this.consents = asked.map((purpose) => ({
       purpose,
       status: isNew && purpose === 'casl' ? 'skipped' : 'accepted',
       source: 'tolvarmobile',
