@@ -4,10 +4,8 @@ import { IS_IOS } from '@tolvar/platform/os';
 import { getPushToken } from '@tolvar/platform/push';
 import { REST_ENDPOINTS } from '../analytics/params';
 import { apiClient } from '../http/apiClient';
+import { TOLVARMOBILE_PLATFORM_ID } from '../model/platformId';
 import { getSession } from '../session/session';
-
-/** By which the notification service knows this app. */
-export const TOLVARMOBILE_PLATFORM_ID = 18;
 
 type Device = {
   tokenType: 'fcm';

@@ -4,6 +4,7 @@ import { useTranslation } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
 import { useSelector } from 'react-redux';
 import { ProdRoute } from '../model/routes';
+import { selectPushNotificationSettingsEnabled } from '../store/maintenance';
 
 const displayId = 'engine-display-settings-display-mode';
 const rowId = (id: string) => `engine-settings-screen-${id}-menu-list-item-name-text-box`;
@@ -11,6 +12,7 @@ const rowId = (id: string) => `engine-settings-screen-${id}-menu-list-item-name-
 /** What doesn't depend on a line of business. */
 export function GeneralTabContent() {
   const { t } = useTranslation('engine:menu.settings');
+  const hasPushNotificationSettings = useSelector(selectPushNotificationSettingsEnabled);
   return (
     <ScrollView parentId="engine-settings-screen" contentContainerStyle={{ padding: 24 }}>
       <MenuListItemsGroup
@@ -24,6 +26,18 @@ export function GeneralTabContent() {
           },
         ]}
       />
+      {hasPushNotificationSettings && (
+        <MenuListItemsGroup
+          title={t('menu.pushNotification')}
+          items={[
+            {
+              name: t('pushNotification.screenName'),
+              route: ProdRoute.PushNotificationSettings,
+              testId: rowId('0-push-notification'),
+            },
+          ]}
+        />
+      )}
       <MenuListItemsGroup
         title={t('menu.security')}
         items={[

@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+import { defaultScreenOptions } from '../navigation/options';
+import { ConsentState } from '../services/consents';
+import { AgreementRoute } from './agreementRoute';
+import { CASLAgreementScreen } from './CASLAgreementScreen';
+import { PrivacyAgreementScreen } from './PrivacyAgreementScreen';
+
+const Stack = createNativeStackNavigator();
+
+/** What a client is asked to agree to before he gets into the app. */
+export const AgreementsStack = observer(function AgreementsStack() {
+  const initialRoute = ConsentState.consents.shouldDisplayCASL()
+    ? AgreementRoute.CASLAgreement
+    : AgreementRoute.PrivacyAgreement;
+  return (
+    <Stack.Navigator screenOptions={defaultScreenOptions} initialRouteName={initialRoute}>
+      <Stack.Screen name={AgreementRoute.PrivacyAgreement} component={PrivacyAgreementScreen} />
+      <Stack.Screen name={AgreementRoute.CASLAgreement} component={CASLAgreementScreen} />
+    </Stack.Navigator>
+  );
+});

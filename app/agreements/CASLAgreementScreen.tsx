@@ -1,0 +1,56 @@
+import { Box } from '@tolvar/common-kit';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { Button, Typography, useFernlightProvider } from '@tolvar/design-system';
+import { useState } from 'react';
+import { links } from '../model/links';
+import { AgreementPage } from './AgreementPage';
+import { useAgreementAnimation } from './useAgreementAnimation';
+import { useCASL } from './useCASL';
+
+/** Whether the firm may write to the client about its products. */
+export function CASLAgreementScreen() {
+  const { t } = useTranslation('engine:agreements.CASL');
+  const { fontFamily } = useFernlightProvider().theme.typography;
+  const { isAnswering, onUpdateCASLConsent } = useCASL();
+  const { isContentScrolled, onWebviewScroll } = useAgreementAnimation();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  return (
+    <AgreementPage
+      agreementUrl={links.caslConsentUrl}
+      isAnswering={isAnswering}
+      isRaised={isContentScrolled}
+      hasFade={!hasFailed}
+      onScroll={onWebviewScroll}
+      onStatus={(status) => setHasFailed(status === 'failed')}
+      testID="casl-agreement"
+      title={
+        <Typography
+          variant="DisplayXS"
+          role="heading"
+          style={{ fontFamily: fontFamily.heading.bold }}
+        >
+          {t('title')}
+        </Typography>
+      }
+      footer={
+        <Box px={24} py={16}>
+          {!hasFailed && (
+            <Button
+              title={t('footer.agreeButton')}
+              onPress={() => onUpdateCASLConsent('accepted')}
+              style={{ marginBottom: 12 }}
+              testID="casl-agreement-agree"
+            />
+          )}
+          <Button
+            variant="Secondary"
+            title={t('footer.skipButton')}
+            onPress={() => onUpdateCASLConsent('skipped')}
+            testID="casl-agreement-skip"
+          />
+        </Box>
+      }
+    />
+  );
+}

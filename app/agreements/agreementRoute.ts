@@ -1,0 +1,4 @@
+export const AgreementRoute = {
+  PrivacyAgreement: 'PrivacyAgreement',
+  CASLAgreement: 'CASLAgreement',
+} as const;

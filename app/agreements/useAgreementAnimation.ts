@@ -1,0 +1,38 @@
+import { useSafeBoxInsets } from '@tolvar/common-kit';
+import type { ScrollPosition } from '@tolvar/common-kit/document-page';
+import { useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** From the top until the header stands out, and from the end within which all counts as read. */
+const SHIFT = 100;
+const TITLE_SIZES = [22, 17];
+
+/** Follows the client's reading of an agreement. */
+export function useAgreementAnimation() {
+  const { bottom: safeAreaBottomHeight } = useSafeBoxInsets();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [isContentScrolled, setIsContentScrolled] = useState(false);
+  const [isBottomReached, setIsBottomReached] = useState(false);
+  const isWebviewLoading = useRef(true);
+
+  return {
+    isContentScrolled,
+    isBottomReached,
+    setIsBottomReached,
+    safeAreaBottomHeight,
+    animatedTitleSize: scrollY.interpolate({
+      inputRange: [0, SHIFT],
+      outputRange: TITLE_SIZES,
+      extrapolate: 'clamp',
+    }),
+    setIsWebviewLoading(isLoading: boolean) {
+      isWebviewLoading.current = isLoading;
+    },
+    onWebviewScroll({ y, height, contentHeight }: ScrollPosition) {
+      scrollY.setValue(y);
+      setIsContentScrolled(y > SHIFT);
+      const isAtEnd = Math.round(y + height + SHIFT) >= Math.round(contentHeight);
+      if (isAtEnd && !isWebviewLoading.current) setIsBottomReached(true);
+    },
+  };
+}

@@ -1,0 +1,39 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { crashlyticsReport, navigate, returnTo, useSingleRun } from '@tolvar/common-kit';
+import { useState } from 'react';
+import { ProdRoute } from '../model/routes';
+import type { ConsentAnswer } from '../services/consents';
+import { useHomeIntro } from '../services/homeIntro';
+import { useServiceContext } from '../services/services';
+
+type Options = Pick<ConsentAnswer, 'purpose'> & {
+  errorTag: string;
+  /** The agreement that is still to come, if there is one. */
+  getNextRoute?: () => string | undefined;
+};
+
+/** Tells the firm what the client said and lets him go on, also when the firm can't be told. */
+export function useConsentAnswer({ purpose, errorTag, getNextRoute }: Options) {
+  const { consentAgreementService } = useServiceContext();
+  const { hasHomeIntroRoutes } = useHomeIntro();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [isAnswering, setIsAnswering] = useState(false);
+
+  const answer = useSingleRun(async (status: ConsentAnswer['status']) => {
+    setIsAnswering(true);
+    try {
+      await consentAgreementService.updateConsent({ purpose, status });
+    } catch (error) {
+      crashlyticsReport(error, errorTag);
+    }
+    // A link or a message may have led the client elsewhere meanwhile.
+    if (navigation.isFocused()) {
+      const next = getNextRoute?.();
+      if (next) navigate(navigation, next);
+      // In place of the agreements, or the way back would lead to them again.
+      else returnTo(navigation, hasHomeIntroRoutes ? ProdRoute.HomeIntro : ProdRoute.Root);
+    }
+    setIsAnswering(false);
+  });
+  return { isAnswering, answer };
+}

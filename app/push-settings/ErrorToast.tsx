@@ -1,0 +1,26 @@
+import { useTheme } from '@tolvar/common-kit/shell-context';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { Toast } from '@tolvar/design-system';
+import { type Ref, useImperativeHandle, useState } from 'react';
+
+export type ErrorToastHandle = { open: () => void };
+
+export function ErrorToast({ ref, testID }: { ref: Ref<ErrorToastHandle>; testID: string }) {
+  const { t } = useTranslation('engine:menu.settings.pushNotification');
+  const { red } = useTheme().colors;
+  const [isVisible, setIsVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setIsVisible(true) }), []);
+  return (
+    <Toast
+      isVisible={isVisible}
+      autoDismiss
+      showToastOnBottom
+      onDismiss={() => setIsVisible(false)}
+      message={t('updateError')}
+      iconName="errorOutline"
+      backgroundColor={red.lvl2}
+      textAndIconColor={red.lvl7}
+      testingIDs={{ message: `${testID}-error-toast` }}
+    />
+  );
+}
