@@ -1,3 +1,4 @@
+import { AccountSelectionScreen } from '../account-type';
 import {
   ChangeAccountType,
   ChangeProductType,
@@ -7,12 +8,21 @@ import {
   SaveAndFinishLater,
   SorvAlreadyInProgress,
 } from '../modals';
-import { OaaModalRoute } from '../model';
+import { OaaApplicationRoute, OaaModalRoute } from '../model';
+import { OfferCodeScreen } from '../offer-code';
+import { ProductSelectionScreen } from '../product-selection';
+import { QuebecResidentScreen, QuebecRestrictionScreen } from '../quebec';
 import { FlowNavigator } from './FlowNavigator';
 import { OaaApplicationContainer } from './OaaApplicationContainer';
 import type { OaaApplicationProps } from './useOaaApplicationContainer';
 
-const screens = {};
+const screens = {
+  [OaaApplicationRoute.ProductSelectionScreen]: ProductSelectionScreen,
+  [OaaApplicationRoute.AccountTypeSelectionScreen]: AccountSelectionScreen,
+  [OaaApplicationRoute.OfferCodeScreen]: OfferCodeScreen,
+  [OaaApplicationRoute.QuebecResidentScreen]: QuebecResidentScreen,
+  [OaaApplicationRoute.QuebecRestrictionScreen]: QuebecRestrictionScreen,
+};
 
 const modals = {
   [OaaModalRoute.GenericError]: GenericError,

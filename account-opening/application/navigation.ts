@@ -31,5 +31,9 @@ export function useOaaNavigation() {
     // The client finishes on the web what the app can't go on with.
     else leaveForLater();
   });
-  return { goTo };
+  /** For what follows a request: nothing once the client has left the screen. */
+  const goOn = useConstCallback((route: string, params?: object) => {
+    if (navigation.isFocused()) goTo(route, params);
+  });
+  return { goTo, goOn };
 }

@@ -3,9 +3,12 @@ import { type ReactNode, useEffect } from 'react';
 import { OaaModalRoute } from '../model';
 import type { GenericErrorProps } from './GenericError';
 
-type ErrorOptions = GenericErrorProps & { showGenericError?: boolean };
+type ErrorOptions = GenericErrorProps & {
+  /** A flag, or what failed: a second failure then counts however soon it follows the first. */
+  showGenericError?: unknown;
+};
 
-/** Opens the error each time the flag turns true, with what was given then. */
+/** Opens the error for each new failure, with what was given then. */
 export function useOaaGenericErrorHandler({ showGenericError, ...error }: ErrorOptions) {
   const { openModal } = useModalScreen();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag opens it.

@@ -37,8 +37,8 @@ export type OaaBoxProps = {
   onTryAgain?: () => unknown;
   /** Shows the Next button busy, for a save that the screen runs itself. */
   isOnPressLoading?: boolean;
-  /** Opens the error whenever it turns true. */
-  showGenericError?: boolean;
+  /** Opens the error whenever it turns true, or is another failure than before. */
+  showGenericError?: unknown;
   /** Follows the error's close button. */
   onCloseButtonPress?: () => void;
   ctaLabel?: string;

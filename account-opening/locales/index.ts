@@ -1,6 +1,7 @@
 import { accountApplicationType } from './en/accountApplicationType';
 import { accountDetails } from './en/accountDetails';
 import { common } from './en/common';
+import { complianceRegulations } from './en/complianceRegulations';
 import { contactCentre } from './en/contactCentre';
 import { drawers } from './en/drawers';
 import { error } from './en/error';
@@ -13,6 +14,7 @@ export const investingOaaLocales = {
     accountApplicationType,
     accountDetails,
     common,
+    complianceRegulations,
     contactCentre,
     drawers,
     error,

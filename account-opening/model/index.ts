@@ -77,6 +77,20 @@ export {
   volatilityReactionBaseLocale,
 } from './questionnaireOptions';
 export {
+  ALLOWED_SD_INTERNATIONAL_ACCOUNT_TYPE,
+  CA_RESET_ADDRESS,
+  CANADA_COUNTRY_CODE,
+  getCountryCode,
+  getCountryInfo,
+  getProvinceCode,
+  getProvinceInfo,
+  MIN_AGE,
+  QUEBEC_PROVINCE_CODE,
+  type ResidenceAddress,
+  residentialAddressBaseLocale,
+  US_COUNTRY_CODE,
+} from './residence';
+export {
   investingOaaRoutes,
   OaaAccountDetailsModalRoute,
   OaaAccountDetailsRoute,

@@ -1,3 +1,4 @@
+import * as accountPictures from './accountPictures';
 import { createGlyph } from './createIllustration';
 import * as pictures from './pictures';
 
@@ -12,6 +13,7 @@ const NEW_PERSON =
 /** Every picture of the app, once for each theme. */
 export const illustrations = {
   ...pictures,
+  ...accountPictures,
   legal: createGlyph([18, 17], SCALES),
   newAccount: createGlyph([24, 20], NEW_PERSON),
 };

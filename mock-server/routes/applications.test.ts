@@ -45,6 +45,19 @@ test('an application is listed, filled in and thrown away', async () => {
   expect((await send('GET', path)).status).toBe(404);
 });
 
+test('an application keeps the code of an offer that exists', async () => {
+  const { read, create, send } = await signIn();
+  const { id } = await create('tfsa');
+  const attach = async (offerCode: string) => {
+    const path = `${ONBOARDING}/applications/${id}/offer-code`;
+    return (await send('PUT', path, { offerCode, affiliate: {} })).status;
+  };
+  expect(await attach('SAVE50')).toBe(204);
+  expect([await attach('OLD1'), await attach('constructor')]).toEqual([400, 400]);
+  const { accountApplication } = await read(`/api/v2/account-onboarding/applications/${id}`);
+  expect(accountApplication.offerCode).toBe('SAVE50');
+});
+
 test('a submitted application becomes one account, everywhere and for good', async () => {
   const { read, list, create, send } = await signIn('noorhaddad');
   const { id } = await create('sorv_rrsp', 'sorv');

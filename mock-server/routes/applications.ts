@@ -1,9 +1,10 @@
 import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
-import { clientRoutes } from '../server/router.ts';
+import { clientRoutes, openRoutes } from '../server/router.ts';
 import type { Account } from '../world/account.ts';
 import { ACCOUNT_OF_APPLICATION, type Application, productOf } from '../world/applications.ts';
 import { atEastern } from '../world/calendar.ts';
+import { describeOffer, isOfferCode } from '../world/offerCodes.ts';
 
 const BASE = '/v1/account-onboarding/applications';
 
@@ -48,8 +49,13 @@ const toReply = ({ content, accountKey }: Application) =>
 
 const made = (address: string) => ({ status: 201, headers: { Location: address }, body: {} });
 
-/** Accounts that clients ask for. */
-export const applicationRoutes = clientRoutes('/api', {
+/** Asked without a token, like the rest of its service. */
+const offerCodeRoutes = openRoutes('/web-api', {
+  'GET /v1/account-selection/offercodeinfo': ({ query }) =>
+    ok(describeOffer(query.get('offercode') ?? refuse('"offercode" is missing.'))),
+});
+
+const ownRoutes = clientRoutes('/api', {
   'GET /v1/account-onboarding/accounts-and-applications': ({ user }) =>
     ok([...user.accounts.map(listAccount), ...user.applications.pending.map(listApplication)]),
   [`POST ${BASE}`]: (request) => {
@@ -70,6 +76,13 @@ export const applicationRoutes = clientRoutes('/api', {
     application.content = { ...Object(request.body) };
     return toReply(application);
   },
+  [`PUT ${BASE}/{id}/offer-code`]: (request) => {
+    const application = findOpenApplication(request);
+    const { offerCode } = readBody(request, { offerCode: 'text', affiliate: 'record' });
+    if (!isOfferCode(offerCode)) refuse('There is no such offer.');
+    application.content.offerCode = offerCode;
+    return ok();
+  },
   [`DELETE ${BASE}/{id}`]: (request) => {
     request.user.applications.remove(findOpenApplication(request));
     return ok();
@@ -83,3 +96,6 @@ export const applicationRoutes = clientRoutes('/api', {
   },
   'GET /v1/location': ({ world }) => ok({ isLocatedInQuebec: world.isInQuebec }),
 });
+
+/** Accounts that clients ask for. */
+export const applicationRoutes = [...offerCodeRoutes, ...ownRoutes];

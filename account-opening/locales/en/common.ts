@@ -1,9 +1,11 @@
 export const common = {
   next: 'Next',
+  skip: 'Skip',
   saving: 'Saving',
   ok: 'OK',
   goBack: 'Go back',
   logout: 'Log out',
+  account: { sd: 'self-directed', sorv: 'Sorvest' },
   weekdays: {
     0: { full: 'Sunday' },
     1: { full: 'Monday' },

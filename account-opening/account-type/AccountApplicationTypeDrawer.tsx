@@ -1,0 +1,81 @@
+import { BottomSheetVisibility, Box, TypographyBox } from '@tolvar/common-kit';
+import { translateList } from '@tolvar/common-kit/translation';
+import { Button, Icon } from '@tolvar/design-system';
+import { type Ref, useImperativeHandle } from 'react';
+import type { ApplicationType } from '../model';
+import { CheckedList } from './CheckedList';
+import { ExtraInfo } from './ExtraInfo';
+import {
+  type DrawerOptions,
+  useAccountApplicationTypeDrawer,
+} from './useAccountApplicationTypeDrawer';
+
+export const ACCOUNT_DETAIL_TYPE_DRAWER_ID = {
+  TITLE: 'oaa-account-detail-type-drawer-title',
+  DESCRIPTION: 'oaa-account-detail-type-drawer-description',
+  NOTE: 'oaa-account-detail-type-drawer-note',
+  CTA: 'oaa-account-detail-type-drawer-cta',
+} as const;
+
+export type AccountApplicationTypeDrawerHandle = {
+  open: (type: ApplicationType) => void;
+  close: () => void;
+};
+
+type Props = DrawerOptions & { ref?: Ref<AccountApplicationTypeDrawerHandle> };
+
+/** Describes one kind of account, and begins the application for it. */
+export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
+  const drawer = useAccountApplicationTypeDrawer({ goNext });
+  const { t, drawerApplicationType, detailTypeLocale, isTinyScreen, onOpen, onClose } = drawer;
+  useImperativeHandle(ref, () => ({ open: onOpen, close: onClose }));
+  if (!drawerApplicationType) return null;
+
+  const button = (
+    <Box pt={24} pb={drawer.bottomInset} bg={drawer.colors.background}>
+      <Button
+        title={t(`${detailTypeLocale}.cta`)}
+        isLoading={drawer.isLoading}
+        loadingLabel={t('investingOaa:common.saving')}
+        onPress={drawer.onOpenPress}
+        testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.CTA}
+      />
+    </Box>
+  );
+  return (
+    <BottomSheetVisibility
+      isVisible={drawer.isVisible}
+      onClosed={drawer.onClosed}
+      maxContentSize={drawer.maxContentSize}
+      headerTitle={drawer.drawerHeader}
+      headerTitleVariant="BodyM"
+      headerTitlePosition="center"
+      headerLeft={<Box width={40} />}
+      headerRight={
+        <Box ml={16}>
+          <Icon name="clear" size={24} onPress={() => void onClose()} />
+        </Box>
+      }
+      FooterComponent={isTinyScreen ? undefined : <Box px={24}>{button}</Box>}
+    >
+      <Box px={24}>
+        <TypographyBox
+          variant="DisplayXS"
+          accessibilityRole="header"
+          testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.TITLE}
+        >
+          {t(`${detailTypeLocale}.title`)}
+        </TypographyBox>
+        <CheckedList
+          texts={translateList(`${detailTypeLocale}.description`)}
+          testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.DESCRIPTION}
+        />
+        <TypographyBox variant="BodyM" mt={16} testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.NOTE}>
+          {t(`${detailTypeLocale}.note`)}
+        </TypographyBox>
+        <ExtraInfo type={drawerApplicationType} />
+        {isTinyScreen && button}
+      </Box>
+    </BottomSheetVisibility>
+  );
+}

@@ -1,0 +1,21 @@
+import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+
+type CheckedListProps = {
+  texts: readonly string[];
+  /** Of the texts, with the place of each behind it. */
+  testID: string;
+};
+
+/** What a product or an account offers. */
+export function CheckedList({ texts, testID }: CheckedListProps) {
+  const { colors } = useAppTheme();
+  return texts.map((text, index) => (
+    <Box key={text} flexDirection="row" mt={12} gap={12}>
+      <Icon name="check" size={24} fill={colors.green.lvl5} />
+      <TypographyBox variant="BodyM" flex={1} testID={getTestId({ baseId: testID, index })}>
+        {text}
+      </TypographyBox>
+    </Box>
+  ));
+}

@@ -1,0 +1,69 @@
+import type { IllustrationName } from '@tolvar/common-kit/illustrations';
+import { OaaManualGaTrackingScreenName as ScreenName } from '../analytics';
+import { type AccountProductType, ApplicationType, accountProductType } from '../model';
+import type { OaaFeatureToggles } from '../toggles/featureToggles';
+
+export const baseLocale = 'investingOaa:accountDetails.accountSelection';
+
+export const ACCOUNT_SELECTION_ID = {
+  OPTION_BUTTON: 'oaa-account-selection-option-button',
+  OPTION_TITLE: 'oaa-account-selection-option-title',
+  OPEN_ANOTHER_ACCOUNT: 'oaa-account-selection-open-another-account',
+} as const;
+
+type AccountTypeRow = {
+  value: ApplicationType;
+  icon: IllustrationName;
+  /** The name under which its description is logged. */
+  screenName: string;
+  /** Without one it is always offered. */
+  toggle?: keyof OaaFeatureToggles;
+};
+
+/** What the app opens for each product, in the order of the cards. */
+export const ACCOUNT_TYPES: Record<AccountProductType, readonly AccountTypeRow[]> = {
+  [accountProductType.SORV]: [
+    {
+      value: ApplicationType.SORV_TFSA,
+      icon: 'sorvTfsaLogo',
+      screenName: ScreenName.SelectSorvTfsa,
+    },
+    {
+      value: ApplicationType.SORV_FHSA,
+      icon: 'sorvFhsaLogo',
+      screenName: ScreenName.SelectSorvFhsa,
+      toggle: 'fhsaOaaFeatureEnabled',
+    },
+    {
+      value: ApplicationType.SORV_RRSP,
+      icon: 'sorvRspLogo',
+      screenName: ScreenName.SelectSorvRsp,
+    },
+    {
+      value: ApplicationType.SORV_CASH,
+      icon: 'sorvCashLogo',
+      screenName: ScreenName.SelectSorvCash,
+    },
+  ],
+  [accountProductType.SD]: [
+    { value: ApplicationType.TFSA, icon: 'sdTfsaLogo', screenName: ScreenName.SelectSdTfsa },
+    { value: ApplicationType.RRSP, icon: 'sdRspLogo', screenName: ScreenName.SelectSdRsp },
+    {
+      value: ApplicationType.FHSA,
+      icon: 'sdFhsaLogo',
+      screenName: ScreenName.SelectSdFhsa,
+      toggle: 'fhsaOaaFeatureEnabled',
+    },
+    {
+      value: ApplicationType.IndividualMargin,
+      icon: 'sdMarginLogo',
+      screenName: ScreenName.SelectSdMargin,
+    },
+    {
+      value: ApplicationType.Cash,
+      icon: 'sdCashLogo',
+      screenName: ScreenName.SelectSdCash,
+      toggle: 'sdCashOaaFeatureEnabled',
+    },
+  ],
+};

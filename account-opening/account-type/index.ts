@@ -1,0 +1,1 @@
+export { AccountSelectionScreen } from './AccountSelectionScreen';

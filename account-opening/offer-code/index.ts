@@ -1,0 +1,1 @@
+export { OfferCodeScreen } from './OfferCodeScreen';

@@ -1,0 +1,1 @@
+export { ProductSelectionScreen } from './ProductSelectionScreen';

@@ -1,0 +1,3 @@
+export { QuebecResidentScreen } from './QuebecResidentScreen';
+export { QuebecRestrictionScreen } from './QuebecRestrictionScreen';
+export { useQuebecCheck } from './useQuebecCheck';
