@@ -7,7 +7,6 @@ import type {
   SecurityBrokerRequest,
 } from '../model/employment';
 import { ProfileContexts } from '../model/enumerations';
-import { formatPhoneNumber } from '../utils/phone';
 import { trimObject } from '../utils/trimObject';
 import { createProfileRequest, type ProfileRequest, toProfile } from './request';
 
@@ -24,6 +23,8 @@ export class EmploymentProfileService {
   }
 
   async updateEmployer(employer: Employer) {
+    // The rules of every country's numbers are big, and no first screen needs them.
+    const { formatPhoneNumber } = await import('../utils/phone');
     const workPhoneNumber = formatPhoneNumber(employer.workPhoneNumber ?? '', 'E.164');
     const request = trimObject({ ...employer, workPhoneNumber });
     await this.request('patch', '/employment/employer', request);
