@@ -6,8 +6,10 @@ import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
 import { homeRoutes } from './home.ts';
 import { marketRoutes } from './market.ts';
+import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { positionRoutes } from './positions.ts';
+import { pushGroupRoutes } from './pushGroups.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
 import { watchlistRoutes } from './watchlists.ts';
@@ -18,6 +20,8 @@ export const routes: Route[] = [
   ...identityRoutes,
   ...secondStepRoutes,
   ...startRoutes,
+  ...pushGroupRoutes,
+  ...mediaRoutes,
   ...annualReviewRoutes,
   ...accountRoutes,
   ...applicationRoutes,
