@@ -52,7 +52,7 @@ export const identityRoutes = [
     'GET /connect/userinfo': ({ user }) =>
       ok({
         'user-profile-id': user.profileId,
-        given_name: user.row.firstName,
+        given_name: user.name.firstName,
         sub: user.profileId,
       }),
   }),

@@ -5,10 +5,13 @@ import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
 import { homeRoutes } from './home.ts';
+import { lookupsRoutes } from './lookups.ts';
 import { marketRoutes } from './market.ts';
 import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { positionRoutes } from './positions.ts';
+import { profileRoutes } from './profile.ts';
+import { profileTaxRoutes } from './profileTaxes.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
@@ -22,6 +25,9 @@ export const routes: Route[] = [
   ...startRoutes,
   ...pushGroupRoutes,
   ...mediaRoutes,
+  ...profileRoutes,
+  ...profileTaxRoutes,
+  ...lookupsRoutes,
   ...annualReviewRoutes,
   ...accountRoutes,
   ...applicationRoutes,

@@ -44,6 +44,29 @@ function readDay({ query, world }: ClientRequest, name: string) {
 const sizeOf = ({ currency, shares, last }: Security) =>
   inCad({ CAD: 0, USD: 0, [currency]: shares * last });
 
+function findSecurities({ query, world }: ClientRequest) {
+  const pattern = (query.get('pattern') ?? '').trim().toLowerCase();
+  const limit = Number(query.get('limit') ?? 20) || 20;
+  const found = world.market.all.filter(
+    ({ symbol, name, type }) =>
+      pattern &&
+      (type !== 'Option' || query.get('have-options') === 'true') &&
+      (symbol.toLowerCase().startsWith(pattern) || name.toLowerCase().includes(pattern)),
+  );
+  return ok(
+    found
+      .toSorted((a, b) => sizeOf(b) - sizeOf(a))
+      .slice(0, limit)
+      .map(({ uuid, symbol, name, type, isQuotable }) => ({
+        securityUuid: uuid,
+        symbol,
+        description: name,
+        type,
+        isQuotable,
+      })),
+  );
+}
+
 export const marketRoutes = clientRoutes('/api/v1', {
   'GET /market-data/update': (request) => {
     const wanted = named(request, 'symbols');
@@ -69,28 +92,8 @@ export const marketRoutes = clientRoutes('/api/v1', {
     }
     return ok(priceHistoryOf(world, security, { from, to, granularity }));
   },
-  'GET /securities': ({ query, world }) => {
-    const pattern = (query.get('pattern') ?? '').trim().toLowerCase();
-    const limit = Number(query.get('limit') ?? 20) || 20;
-    const found = world.market.all.filter(
-      ({ symbol, name, type }) =>
-        pattern &&
-        (type !== 'Option' || query.get('have-options') === 'true') &&
-        (symbol.toLowerCase().startsWith(pattern) || name.toLowerCase().includes(pattern)),
-    );
-    return ok(
-      found
-        .toSorted((a, b) => sizeOf(b) - sizeOf(a))
-        .slice(0, limit)
-        .map(({ uuid, symbol, name, type, isQuotable }) => ({
-          securityUuid: uuid,
-          symbol,
-          description: name,
-          type,
-          isQuotable,
-        })),
-    );
-  },
+  'GET /securities': findSecurities,
+  'GET /securities/': findSecurities,
   'GET /stock-analysis/trending-stocks': ({ query, world }) => {
     const trend = oneOf(
       query.get('trendingType') ?? '',

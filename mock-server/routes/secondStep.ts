@@ -23,8 +23,8 @@ export const secondStepOf = (user: User) => ({
   authenticatorAppMfaEnabled: true,
   emailMfaEnabled: true,
   phoneMfaEnabled: true,
-  verifiedEmailAddress: user.email,
-  verifiedPhoneNumber: '4165550123',
+  verifiedEmailAddress: user.profile.email,
+  verifiedPhoneNumber: user.profile.phone.phoneNumber,
 });
 
 function check(request: FirmRequest, user: User, isRight: boolean, headers = {}) {

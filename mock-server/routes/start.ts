@@ -103,7 +103,7 @@ export const startRoutes = [
       return ok();
     },
     'GET /v1/customers/me/basic': ({ user }) =>
-      ok({ firstName: user.row.firstName, lastName: user.row.lastName }),
+      ok({ firstName: user.name.firstName, lastName: user.name.lastName }),
     'GET /v1/customers/me/preferences': ({ user }) => ok({ data: user.preferences }),
     'PUT /v1/customers/me/preferences': (request) => {
       readBody(request, {});

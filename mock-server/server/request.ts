@@ -55,6 +55,21 @@ export function readBody<Fields extends Record<string, keyof Kinds>>(
   return Object.fromEntries(values);
 }
 
+/** As `readBody`, but a question may be left open: what is missing is null. */
+export function readAnswers<Fields extends Record<string, keyof Kinds>>(
+  { body }: Pick<FirmRequest, 'body'>,
+  fields: Fields,
+): { [Name in keyof Fields]: Kinds[Fields[Name]] | null } {
+  if (!IS.record(body)) return refuse('The body has to be a record.');
+  const given = new Map<string, unknown>(Object.entries(body));
+  const values = Object.entries(fields).map(([name, kind]) => {
+    const value = given.get(name) ?? null;
+    if (value !== null && !IS[kind](value)) refuse(`"${name}" has to be a ${kind}.`);
+    return [name, value];
+  });
+  return Object.fromEntries(values);
+}
+
 export const oneOf = <Value extends string>(
   value: string,
   allowed: readonly Value[],

@@ -4,6 +4,12 @@ import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
 import { Orders } from './orders.ts';
+import {
+  createCompleteProfile,
+  createEmptyProfile,
+  createPersonalProfile,
+  type Profile,
+} from './profile.ts';
 import { Review } from './review.ts';
 import type { Market } from './securities.ts';
 import { Watchlists } from './watchlists.ts';
@@ -153,6 +159,11 @@ export type TrustedDevice = {
   lastIpAddress: string;
 };
 
+function createProfile(row: UserRow) {
+  if (row.accounts.length) return createCompleteProfile(row);
+  return row.applications ? createPersonalProfile(row) : createEmptyProfile(row);
+}
+
 /** A client of the firm, with records that nobody else sees. */
 export class User {
   readonly id: string;
@@ -190,6 +201,7 @@ export class User {
   readMessages = new Set<string>();
   readonly watchlists: Watchlists;
   readonly applications: Applications;
+  readonly profile: Profile;
   readonly review: Review;
   /** The vendor's analyses are shown to those who accepted its terms. */
   hasAcceptedAnalyses = false;
@@ -205,6 +217,7 @@ export class User {
     this.profileId = id(900 + index);
     this.watchlists = new Watchlists(market, row.id === 'firstaccount');
     this.applications = new Applications(row.applications ?? [], calendar);
+    this.profile = createProfile(row);
     this.review = new Review(
       row.accounts.length ? 'Completed' : 'NotStarted',
       calendar.start - (this.scene.reviewedDaysAgo ?? 100) * 86_400_000,
@@ -239,8 +252,8 @@ export class User {
     ];
   }
 
-  get email() {
-    return `${this.row.firstName.toLowerCase()}@example.com`;
+  get name(): { firstName: string; lastName: string } {
+    return this.profile.reviewed.customerName ?? this.row;
   }
 
   /** Worked out when first asked for: one client has 20,000 records. */

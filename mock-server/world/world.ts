@@ -99,6 +99,8 @@ export function createWorld(options: WorldOptions = {}) {
       if (!orders || !order) throw new Error(`${userId} has no order ${orderUuid}`);
       orders.fill(order, quantity, price);
     },
+    /** The firm finds nothing wrong with what a client has changed in his profile. */
+    approve: (userId: string) => users.get(userId)?.profile.approve(),
     findUserByToken: (authorization: string) => {
       const token = /^Bearer (\S+)$/.exec(authorization)?.[1];
       const owner = token && vault.read('access', token)?.userId;

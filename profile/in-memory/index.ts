@@ -1,3 +1,17 @@
+export type {
+  AffiliationRecord,
+  Employer,
+  EmploymentInsider,
+  EmploymentPep,
+} from '../model/employment';
+export type {
+  CustomerName,
+  MaritalStatusRecord,
+  PersonalRecord,
+  ProfileAddress,
+  ProfilePhone,
+} from '../model/personal';
+export type { CanadaTax, OtherTaxJurisdiction, USTax } from '../model/taxResidency';
 export { Countries } from './countries.ts';
 export {
   BusinessTypes,

@@ -5,7 +5,8 @@ import type { ProfileAddress, Told } from './personal';
 export type AffiliationRecord = Told<{
   isAffiliated: boolean;
   affiliationFirmName: string;
-  affiliationExchangeID: string;
+  /** A row of the market exchanges, whose codes are numbers. */
+  affiliationExchangeID: number | string;
 }>;
 
 export type PoliticallyExposedPerson = Told<{
