@@ -1,37 +1,11 @@
-import {
-  CountriesLookupsCollection,
-  EmploymentTypesLookupsCollection,
-  LookupsCollection,
-  MaritalStatusLookupsCollection,
-  ProvicesLookupsCollection,
-  RolesLookupsCollection,
-  SourceOfIncomeLookupsCollection,
-  StreetDirectionsLookupsCollection,
-  StreetTypesLookupsCollection,
-} from '../services/lookups';
+import { InMemoryCustomerProfileLookupsService } from '../in-memory/services/InMemoryCustomerProfileLookupsService';
+import { LookupsCollection } from '../services/lookups';
 import { fetchLookups } from './fetchLookups';
 import { fetchProfile } from './fetchProfile';
 import { ProfileLookupState } from './ProfileLookupState';
 import { ProfileState } from './ProfileState';
 
-const rows = [{ code: 'A', name: 'A', active: true }];
 const broken = async () => Promise.reject(new Error('No countries'));
-
-const service = {
-  getStreetTypes: async () => new StreetTypesLookupsCollection(rows),
-  getProvinces: async () => new ProvicesLookupsCollection(rows),
-  getStreetDirections: async () => new StreetDirectionsLookupsCollection(rows),
-  getCountries: async () => new CountriesLookupsCollection(rows),
-  getBusinessTypes: async () => new LookupsCollection(rows),
-  getSourceOfIncome: async () => new SourceOfIncomeLookupsCollection(rows),
-  getEmploymentTypes: async () => new EmploymentTypesLookupsCollection(rows),
-  getInsiderRoles: async () => new RolesLookupsCollection(rows),
-  getInternationalPhoneReasons: async () => new LookupsCollection(rows),
-  getMaritalStatus: async () => new MaritalStatusLookupsCollection(rows),
-  getMarketExchange: async () => new LookupsCollection(rows),
-  getPhoneBlackListedCountries: async () => new LookupsCollection(rows),
-  getJobTitles: broken,
-};
 
 const getEmptyLists = () =>
   Object.entries(ProfileLookupState)
@@ -40,8 +14,11 @@ const getEmptyLists = () =>
 
 test('lists that arrive are kept, whatever becomes of the others', async () => {
   expect(getEmptyLists()).toHaveLength(12);
-  const failing = { ...service, getCountries: broken, getProvinces: broken };
-  await expect(fetchLookups(failing)).rejects.toThrow('No countries');
+  const service = new InMemoryCustomerProfileLookupsService();
+  const failing = { getCountries: broken, getProvinces: broken };
+  await expect(
+    fetchLookups(Object.assign(new InMemoryCustomerProfileLookupsService(), failing)),
+  ).rejects.toThrow('No countries');
   expect(getEmptyLists()).toEqual([
     'countriesLookup',
     'provincesLookup',
