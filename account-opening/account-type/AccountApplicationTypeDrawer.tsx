@@ -37,7 +37,7 @@ export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
         title={t(`${detailTypeLocale}.cta`)}
         isLoading={drawer.isLoading}
         loadingLabel={t('investingOaa:common.saving')}
-        onPress={drawer.onOpenPress}
+        onPress={() => void drawer.onOpenPress()}
         testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.CTA}
       />
     </Box>

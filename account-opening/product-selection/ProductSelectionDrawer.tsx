@@ -37,7 +37,7 @@ export function ProductSelectionDrawer({ ref }: { ref?: Ref<ProductSelectionDraw
           <Button
             title={t(`${text}.cta`)}
             isLoading={drawer.isLoadingAccountApplications}
-            onPress={drawer.onProductPress}
+            onPress={() => void drawer.onProductPress()}
             testID={PRODUCT_SELECTION_DRAWER_ID.CTA}
           />
         </Box>

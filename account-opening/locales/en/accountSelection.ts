@@ -85,7 +85,7 @@ export const accountSelection = {
     },
   },
   SORV: {
-    drawerHeader: 'Sorvest managed portfolios',
+    drawerHeader: 'Sorvest portfolios',
     sorv_tfsa: {
       ...tfsa,
       description: [

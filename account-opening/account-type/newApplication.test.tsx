@@ -1,0 +1,87 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { OPEN_ACCOUNT, openFlow, PRODUCT, press, typeCard, wait } from '../testing/openFlow';
+
+const CREATION = 'POST /v1/account-onboarding/applications';
+const isShown = (id: string) => screen.queryAllByTestId(id).length > 0;
+const offerCode = 'oaa-offer-code-input';
+const types = 'oaa-account-selection-open-another-account';
+
+const chooseType = async (index: number) => {
+  await press(typeCard(index));
+  await press(OPEN_ACCOUNT);
+};
+const goBack = () => press('offer-code-screen-header-back-button');
+
+test('a new application follows the choice of a type, and another type replaces it', async () => {
+  const { asked, bodies } = await openFlow();
+  const requests = () => asked.filter((call) => /^(POST|DELETE)/.test(call));
+  await press(PRODUCT.sd);
+  await press(PRODUCT.start);
+  expect(screen.getByText('Which self-directed account would you like to open?')).toBeTruthy();
+
+  await chooseType(3);
+  expect(bodies[CREATION]).toEqual({
+    productType: 'sd',
+    type: 'individual_margin',
+    sourceType: 'tolvar_mobile',
+  });
+  expect(isShown(offerCode)).toBe(true);
+  expect(isShown(OPEN_ACCOUNT)).toBe(false);
+
+  await goBack();
+  await chooseType(3);
+  expect(isShown(offerCode)).toBe(true);
+  expect(requests()).toEqual([CREATION]);
+
+  await goBack();
+  await chooseType(0);
+  await press('change-account-type-modal-cancel-button');
+  expect(requests()).toEqual([CREATION]);
+  await chooseType(0);
+  await press('change-account-type-modal-cta-button');
+  await wait();
+  expect(requests()).toEqual([CREATION, `DELETE ${CREATION.slice(5)}/new-1`, CREATION]);
+  expect(bodies[CREATION]).toMatchObject({ type: 'tfsa' });
+  expect(isShown(offerCode)).toBe(true);
+});
+
+test('after a failed creation the client can try again', async () => {
+  const { firm, asked } = await openFlow();
+  const create = firm[CREATION];
+  firm[CREATION] = 500;
+  await press(PRODUCT.sd);
+  await press(PRODUCT.start);
+  await chooseType(1);
+  expect(isShown(OPEN_ACCOUNT)).toBe(false);
+  await press('oaa-api-vitality-gate-id-button');
+  await wait(700);
+  expect(isShown(types)).toBe(true);
+
+  if (create !== undefined) firm[CREATION] = create;
+  await chooseType(1);
+  expect(asked.filter((call) => call === CREATION)).toHaveLength(2);
+  expect(isShown(offerCode)).toBe(true);
+});
+
+test('each type is described with what is special about it', async () => {
+  await openFlow();
+  await press(PRODUCT.sorv);
+  await press(PRODUCT.start);
+  const titles = () =>
+    screen
+      .getAllByTestId(/^oaa-account-selection-option-title/)
+      .map((title) => title.props.children);
+  expect(titles()).toEqual([
+    'Tax-Free Savings Account (TFSA)',
+    'First Home Savings Account (FHSA)',
+    'Registered Retirement Savings Plan (RRSP)',
+    'Individual cash account',
+  ]);
+  await press(typeCard(1));
+  expect(screen.getByText('Open a Sorvest FHSA')).toBeTruthy();
+  expect(isShown('oaa-sorv-fhsa-eligibility-criteria-title')).toBe(true);
+  await fireEvent.press(screen.getByTestId(/backdrop-button/));
+  await press(typeCard(3));
+  expect(screen.getByText('Open a Sorvest cash account')).toBeTruthy();
+  expect(screen.queryByTestId(/eligibility-criteria-title|dual-currency/)).toBeNull();
+});
