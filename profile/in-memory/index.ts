@@ -26,4 +26,27 @@ export {
 export { MarketExchange } from './marketExchange.ts';
 export { PhoneBlackListedCountries } from './phoneBlackList.ts';
 export { Provinces } from './provinces.ts';
+export {
+  mockCustomerDateBirthRequest,
+  mockCustomerDateBirthResponse,
+  mockCustomerEmployment,
+  mockCustomerFinancial,
+  mockCustomerMaritalStatusRequest,
+  mockCustomerMaritalStatusResponse,
+  mockCustomerNameRequest,
+  mockCustomerNameResponse,
+  mockCustomerPersonal,
+  mockCustomerResidentialAddressRequest,
+  mockCustomerResidentialAddressResponse,
+  mockCustomerTaxResidency,
+  mockEmailValidateRequest,
+  mockEmailValidateResponse,
+  mockEmailVerifyRequest,
+  mockEmailVerifyResponse,
+  mockPersonBasicResponse,
+  mockPhoneNumberValidateRequest,
+  mockPhoneNumberValidateResponse,
+  mockPhoneNumberVerifyRequest,
+  mockPhoneNumberVerifyResponse,
+} from './records.ts';
 export { SourceOfIncome } from './sourceOfIncome.ts';
