@@ -1,5 +1,6 @@
 export { HttpClient, HttpClientResponse } from '@tolvar/app';
 export { engineProfileLocales } from './locales/engineProfile';
+export { profileLocales } from './locales/profile';
 export { DocumentNumber } from './model/DocumentNumber';
 export {
   CodeVerificationErrorEnum,

@@ -1,5 +1,5 @@
 import { idVerificationLocales } from '@tolvar/id-verification';
-import { engineProfileLocales } from '@tolvar/profile';
+import { engineProfileLocales, profileLocales } from '@tolvar/profile';
 import { enableFreeze } from 'react-native-screens';
 import { persistStore } from 'redux-persist';
 import { registerDeepLinkingParsers } from '../deep-linking/parsers';
@@ -34,6 +34,7 @@ export function bootstrap() {
   registerModules();
   ListenersManager.add([OAAFinishedListener]);
   TranslationsManager.add('idVerification', idVerificationLocales);
+  TranslationsManager.add('profile', profileLocales);
   Translation.initialize(TranslationsManager, { profile: engineProfileLocales.en });
   const store = createStore();
   const persistor = persistStore(store);
