@@ -57,7 +57,7 @@ journey('nothing of a client can be read in what the browser keeps or reports', 
     ...tokens,
     '10000002',
     'Tremblay',
-    world.users.get('averycodes')?.email,
+    world.users.get('averycodes')?.profile.email,
   ];
   assert.ok(tokens.size > 0 && kept.length > 100);
   for (const secret of secrets) {

@@ -1,42 +1,31 @@
 import { CountryCodes as countries } from '@tolvar/design-system';
 
-type OptionalColumns = {
-  countryCode?: number | null;
-  countryName?: string | null;
-  ageOfMajority?: number | null;
-  phoneCode?: string | null;
-  tinRequirement?: string | null;
-  employmentType?: string | null;
-};
-
 /** A row of a list from which the client chooses. Each list fills the columns that it needs. */
-export type LookupRow = OptionalColumns & {
+export type LookupRow = {
   readonly code: string;
   readonly name: string;
   readonly active: boolean;
+  readonly countryCode?: number | null;
+  readonly countryName?: string | null;
+  readonly ageOfMajority?: number | null;
+  readonly phoneCode?: string | null;
+  readonly tinRequirement?: string | null;
+  readonly employmentType?: string | null;
 };
 
-export class Lookup {
-  readonly code: string;
-  readonly name: string;
-  readonly active: boolean;
-  readonly countryCode: LookupRow['countryCode'];
-  readonly countryName: LookupRow['countryName'];
-  readonly ageOfMajority: LookupRow['ageOfMajority'];
-  readonly phoneCode: LookupRow['phoneCode'];
-  readonly tinRequirement: LookupRow['tinRequirement'];
-  readonly employmentType: LookupRow['employmentType'];
-
-  constructor(row: LookupRow) {
-    this.code = row.code;
-    this.name = row.name;
-    this.active = row.active;
-    this.countryCode = row.countryCode;
-    this.countryName = row.countryName;
-    this.ageOfMajority = row.ageOfMajority;
-    this.phoneCode = row.phoneCode;
-    this.tinRequirement = row.tinRequirement;
-    this.employmentType = row.employmentType;
+/** A row that nobody can change. */
+export class Lookup implements LookupRow {
+  constructor(
+    readonly code: string,
+    readonly name: string,
+    readonly active: boolean,
+    readonly countryCode?: number | null,
+    readonly countryName?: string | null,
+    readonly ageOfMajority?: number | null,
+    readonly phoneCode?: string | null,
+    readonly tinRequirement?: string | null,
+    readonly employmentType?: string | null,
+  ) {
     Object.freeze(this);
   }
 }
