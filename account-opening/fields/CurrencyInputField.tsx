@@ -3,22 +3,21 @@ import { CurrencyInput, type CurrencyInputProps } from '@tolvar/design-system';
 import { type TypedFieldProps, useTypedField } from './useTypedField';
 
 type CurrencyInputFieldProps = TypedFieldProps &
-  Omit<CurrencyInputProps, keyof TypedFieldProps | 'value' | 'onChangeText' | 'ref' | 'error'> & {
-    inputRef?: CurrencyInputProps['ref'];
-  };
+  Omit<
+    CurrencyInputProps,
+    keyof TypedFieldProps | 'value' | 'onChangeText' | 'onBlur' | 'ref' | 'error'
+  > & { inputRef?: CurrencyInputProps['ref'] };
 
-export function CurrencyInputField(props: CurrencyInputFieldProps) {
-  const { inputRef, rest, field, isWrong, message, nextKey, onChangeText } =
-    useCurrencyInputField(props);
+export function CurrencyInputField({ inputRef, ...props }: CurrencyInputFieldProps) {
+  const { rest, value, isWrong, message, nextKey, ...handlers } = useCurrencyInputField(props);
   return (
     <FieldErrorContainer hasError={isWrong} fieldName={props.name}>
       <CurrencyInput
         {...rest}
         {...nextKey}
+        {...handlers}
         ref={inputRef}
-        value={field.value === undefined || field.value === null ? undefined : String(field.value)}
-        onChangeText={onChangeText}
-        onBlur={field.onBlur}
+        value={String(value ?? '')}
         hasError={isWrong}
         error={message}
       />
@@ -26,16 +25,5 @@ export function CurrencyInputField(props: CurrencyInputFieldProps) {
   );
 }
 
-export function useCurrencyInputField({
-  name,
-  inputRef,
-  hideErrorMessage,
-  hasError,
-  onNext,
-  normalize,
-  onChange,
-  ...rest
-}: CurrencyInputFieldProps) {
-  const typed = useTypedField({ name, hideErrorMessage, hasError, onNext, normalize, onChange });
-  return { ...typed, rest, inputRef };
-}
+export const useCurrencyInputField = (props: Omit<CurrencyInputFieldProps, 'inputRef'>) =>
+  useTypedField(props);

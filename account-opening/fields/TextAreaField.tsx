@@ -6,16 +6,15 @@ type TextAreaFieldProps = TypedFieldProps &
   Omit<TextAreaProps, keyof TypedFieldProps | 'value' | 'errorMessage'>;
 
 export function TextAreaField(props: TextAreaFieldProps) {
-  const { rest, field, isWrong, message, nextKey, onChangeText, ...handlers } =
-    useTextAreaField(props);
+  const { rest, value, isWrong, message, nextKey, onChangeText, onBlur } = useTextAreaField(props);
   return (
     <FieldErrorContainer hasError={isWrong} fieldName={props.name}>
       <TextArea
         {...rest}
         {...nextKey}
-        {...handlers}
-        value={typeof field.value === 'string' ? field.value : ''}
+        value={typeof value === 'string' ? value : ''}
         onChange={onChangeText}
+        onBlur={onBlur}
         hasError={isWrong}
         errorMessage={message}
       />
@@ -23,25 +22,4 @@ export function TextAreaField(props: TextAreaFieldProps) {
   );
 }
 
-export function useTextAreaField({
-  name,
-  hideErrorMessage,
-  hasError,
-  onNext,
-  onFocus,
-  onBlur,
-  normalize,
-  onChange,
-  ...rest
-}: TextAreaFieldProps) {
-  const typed = useTypedField({ name, hideErrorMessage, hasError, onNext, normalize, onChange });
-  return {
-    ...typed,
-    rest,
-    onFocus,
-    onBlur: (event: Parameters<NonNullable<TextAreaProps['onBlur']>>[0]) => {
-      typed.field.onBlur();
-      onBlur?.(event);
-    },
-  };
-}
+export const useTextAreaField = (props: TextAreaFieldProps) => useTypedField(props);

@@ -9,8 +9,8 @@ type TextInputFieldProps = TypedFieldProps &
     error?: string;
   };
 
-export function TextInputField(props: TextInputFieldProps) {
-  const { inputRef, rest, field, isWrong, message, nextKey, ...handlers } = useInputField(props);
+export function TextInputField({ inputRef, ...props }: TextInputFieldProps) {
+  const { rest, value, isWrong, message, nextKey, ...handlers } = useInputField(props);
   return (
     <FieldErrorContainer hasError={isWrong} fieldName={props.name}>
       <Input
@@ -18,7 +18,7 @@ export function TextInputField(props: TextInputFieldProps) {
         {...nextKey}
         {...handlers}
         ref={inputRef}
-        value={typeof field.value === 'string' ? field.value : String(field.value ?? '')}
+        value={String(value ?? '')}
         hasError={isWrong}
         error={message}
       />
@@ -26,36 +26,4 @@ export function TextInputField(props: TextInputFieldProps) {
   );
 }
 
-export function useInputField({
-  name,
-  inputRef,
-  hideErrorMessage,
-  hasError,
-  error,
-  onNext,
-  onFocus,
-  onBlur,
-  normalize,
-  onChange,
-  ...rest
-}: TextInputFieldProps) {
-  const typed = useTypedField({
-    name,
-    hideErrorMessage,
-    hasError,
-    error,
-    onNext,
-    normalize,
-    onChange,
-  });
-  return {
-    ...typed,
-    rest,
-    inputRef,
-    onFocus,
-    onBlur: (event: Parameters<NonNullable<InputProps['onBlur']>>[0]) => {
-      typed.field.onBlur();
-      onBlur?.(event);
-    },
-  };
-}
+export const useInputField = (props: Omit<TextInputFieldProps, 'inputRef'>) => useTypedField(props);

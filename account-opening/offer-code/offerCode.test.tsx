@@ -84,6 +84,11 @@ test('a code is saved with its terms agreed to, at the second try', async () => 
   await wait(800);
   expect(bodies[SAVE]).toEqual({ offerCode: 'SAVE50', affiliate: { id: '42' } });
   expect(onApplicationStateChanged).toHaveBeenLastCalledWith(saved);
+
+  await press('offer-code-screen-header-back-button');
+  await press(typeCard(0));
+  await press(OPEN_ACCOUNT);
+  expect(screen.getByTestId(INPUT).props.value).toBe('SAVE50');
 });
 
 test('the code that is saved is the one in the field', async () => {

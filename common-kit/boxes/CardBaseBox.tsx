@@ -32,7 +32,7 @@ export function CardBaseBox({
   // What can't be pressed as a whole may hold links, which a disabled card would disable too.
   if (!onPress) return <Box {...frame}>{card}</Box>;
   return (
-    <TouchableBox {...frame} onPress={onPress} disabled={disabled}>
+    <TouchableBox {...frame} accessibilityRole="button" onPress={onPress} disabled={disabled}>
       {card}
     </TouchableBox>
   );

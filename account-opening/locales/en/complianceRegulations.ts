@@ -9,7 +9,7 @@ export const complianceRegulations = {
   quebecRestriction: {
     title: 'Continue on our website',
     description:
-      'If you live in Quebec, you can’t open an account in the app. Log in to our website to open one in French.',
+      'If you live in Quebec, you can’t open an account in the app. Log in to our website to go on in French.',
     link: 'Log in to our website',
   },
 };

@@ -1,0 +1,145 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FormProvider, type FormRule, useForm } from '@tolvar/common-kit/forms';
+import { Button } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { openScreens } from '../testing/openScreens';
+import {
+  CheckBoxField,
+  CurrencyInputField,
+  FormError,
+  InputField,
+  RadioButtonGroupField,
+  TextAreaField,
+} from '.';
+
+const initialValues = { name: '', note: 7 as unknown, income: '', kind: '', agreed: false };
+type Values = typeof initialValues;
+
+const present = (field: keyof Values): FormRule<Values> => ({
+  field,
+  test: (values) => Boolean(values[field]),
+  message: `No ${field}`,
+});
+
+async function open(children: ReactNode, rules: (keyof Values)[] = []) {
+  const onSubmit = jest.fn();
+  function Form() {
+    const { form, submit } = useForm({
+      initialValues,
+      validationSchema: rules.map(present),
+      onSubmit,
+    });
+    return (
+      <FormProvider {...form}>
+        {children}
+        <Button title="Next" onPress={submit} />
+      </FormProvider>
+    );
+  }
+  await openScreens({ Form });
+  const submit = async () => {
+    await fireEvent.press(screen.getByText('Next'));
+    await wait();
+    return onSubmit.mock.lastCall?.[0];
+  };
+  return { submit };
+}
+
+const wait = () => act(() => new Promise<void>((done) => void setTimeout(done, 40)));
+const errors = () => screen.queryAllByText(/^No /).map((text) => text.props.children);
+
+test('a mistake shows once its field was left or the form was sent', async () => {
+  const { submit } = await open(
+    <>
+      <InputField name="name" testID="name" />
+      <TextAreaField name="note" testID="note" />
+      <CheckBoxField name="agreed" testID="agreed" label="I agree" />
+    </>,
+    ['name', 'note', 'agreed'],
+  );
+  expect(screen.getByTestId('note').props.value).toBe('');
+  await fireEvent.changeText(screen.getByTestId('name'), 'A');
+  await fireEvent.changeText(screen.getByTestId('name'), '');
+  expect(errors()).toEqual([]);
+  await fireEvent(screen.getByTestId('name'), 'blur');
+  expect(errors()).toEqual(['No name']);
+
+  await submit();
+  expect(errors()).toEqual(['No name', 'No agreed']);
+  await fireEvent.press(screen.getByText('I agree'));
+  await fireEvent.changeText(screen.getByTestId('name'), 'Avery');
+  await wait();
+  expect(errors()).toEqual([]);
+  expect(await submit()).toMatchObject({ name: 'Avery', agreed: true });
+});
+
+test('typed text is normalized before anybody hears of it', async () => {
+  const onChange = jest.fn();
+  const { submit } = await open(
+    <>
+      <InputField
+        name="name"
+        normalize={(text) => (text === '!' ? undefined : text.trim())}
+        onChange={onChange}
+        testID="name"
+      />
+      <CurrencyInputField name="income" testID="income" />
+    </>,
+  );
+  await fireEvent.changeText(screen.getByTestId('name'), ' Avery ');
+  await fireEvent.changeText(screen.getByTestId('income'), '1500');
+  expect(await submit()).toMatchObject({ name: 'Avery', income: '1500' });
+  await fireEvent.changeText(screen.getByTestId('name'), '!');
+  expect(await submit()).toMatchObject({ name: '' });
+  expect(onChange.mock.calls).toEqual([['Avery'], ['']]);
+});
+
+test('the keyboard leads to the next field', async () => {
+  const onNext = jest.fn();
+  await open(<InputField name="name" onNext={onNext} returnKeyType="done" testID="name" />);
+  const input = screen.getByTestId('name');
+  expect(input.props).toMatchObject({ returnKeyType: 'next', submitBehavior: 'submit' });
+  await fireEvent(input, 'submitEditing');
+  expect(onNext).toHaveBeenCalledTimes(1);
+});
+
+test('the caller can make a field wrong, and keep the reason to himself', async () => {
+  await open(
+    <>
+      <InputField name="name" hasError error="No such name" />
+      <InputField name="income" hasError error="No such income" hideErrorMessage />
+    </>,
+  );
+  expect(errors()).toEqual(['No such name']);
+});
+
+test('a choice says what it is worth, and checks the form unless it is told not to', async () => {
+  const onSelected = jest.fn();
+  const options = [
+    { title: 'Cash', value: 'cash' },
+    { title: 'Margin', value: 'margin' },
+  ];
+  const { submit } = await open(
+    <>
+      <InputField name="name" />
+      <RadioButtonGroupField
+        name="kind"
+        options={options}
+        validateOnChange={(_, value) => value !== 'cash'}
+        onSelected={onSelected}
+        testID="kind"
+      />
+      <FormError fieldName="both">{['No more', 'No less']}</FormError>
+    </>,
+    ['name', 'kind'],
+  );
+  await submit();
+  expect(errors()).toEqual(['No name', 'No more', 'No less']);
+  await fireEvent.press(screen.getByText('Margin'));
+  await wait();
+  expect(onSelected.mock.calls).toEqual([['kind', 'margin', true]]);
+  expect(screen.getByTestId('kind-radio-button-group-button-1-on')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Cash'));
+  await wait();
+  expect(onSelected).toHaveBeenLastCalledWith('kind', 'cash', false);
+});
