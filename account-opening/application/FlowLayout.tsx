@@ -38,9 +38,8 @@ export function FlowLayout({
 }: Props) {
   const { applicationId } = useOaaApplicationContext();
 
-  useUpdateEffect(() => {
-    if (applicationId) navigation.dispatch(withoutStagesBelow);
-  }, [applicationId]);
+  // A deleted application leaves none behind either: what is typed there would be saved nowhere.
+  useUpdateEffect(() => navigation.dispatch(withoutStagesBelow), [applicationId]);
 
   useEffect(() => {
     if (!showGenericErrorModal) return;

@@ -19,9 +19,9 @@ import type { OaaApplicationProps } from './useOaaApplicationContainer';
 const screens = {
   [OaaApplicationRoute.ProductSelectionScreen]: ProductSelectionScreen,
   [OaaApplicationRoute.AccountTypeSelectionScreen]: AccountSelectionScreen,
-  [OaaApplicationRoute.OfferCodeScreen]: OfferCodeScreen,
   [OaaApplicationRoute.QuebecResidentScreen]: QuebecResidentScreen,
   [OaaApplicationRoute.QuebecRestrictionScreen]: QuebecRestrictionScreen,
+  [OaaApplicationRoute.OfferCodeScreen]: OfferCodeScreen,
 };
 
 const modals = {

@@ -21,7 +21,7 @@ const firm = {
 
 /** Any screen of the flow, with what can be done on it and the way that led there. */
 function Stage() {
-  const { createAccountApplication } = useOaaApplicationContext();
+  const { createAccountApplication, deleteAccountApplication } = useOaaApplicationContext();
   const { goTo } = useOaaNavigation();
   const way = useNavigationState(({ routes }) => routes.map(({ name }) => name).join(' '));
   return (
@@ -32,6 +32,7 @@ function Stage() {
       <Typography onPress={() => createAccountApplication('rrsp').catch(() => {})}>
         Create
       </Typography>
+      <Typography onPress={() => deleteAccountApplication()}>Delete</Typography>
     </>
   );
 }
@@ -82,6 +83,14 @@ test('a new application leaves no stage behind that holds the answers of the old
   await press('Types');
   expect(way()).toBe('AccountDetailsStack AccountTypeSelectionScreen');
   await press('Create');
+  expect(way()).toBe('AccountTypeSelectionScreen');
+});
+
+test('nor does an application that was deleted', async () => {
+  answerWith({ ...firm, [`DELETE ${V1}/application-1`]: {} });
+  await openFlow({ pendingApplicationUuid: 'application-1' });
+  await press('Types');
+  await press('Delete');
   expect(way()).toBe('AccountTypeSelectionScreen');
 });
 
