@@ -1,7 +1,8 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { type ComponentRef, useContext, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ScrollToErrorContainer, ScrollToErrorContext, useAsyncCallback, useForm } from '.';
+import { ScrollToErrorContainer, useAsyncCallback, useForm } from '.';
+import { ScrollToErrorContext } from './scrollToError';
 
 test('a run tells when it is under way and whether it failed, and throws nothing', async () => {
   const { result } = await renderHook(() =>
