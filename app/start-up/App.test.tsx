@@ -7,6 +7,7 @@ import { bootstrap } from './bootstrap';
 
 // Its line of business brings nothing.
 jest.mock('@tolvar/investing', () => ({}));
+jest.mock('@tolvar/platform/animation', () => ({ AnimationPlayer: () => null }));
 jest.mock('@tolvar/platform/fonts', () => ({ useFontFiles: () => true }));
 jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: () => ({ remove() {} }),
