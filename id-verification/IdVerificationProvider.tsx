@@ -53,6 +53,7 @@ export function IdVerificationProvider({
     () => new IdVerificationService(client, baseUrl),
     [client, baseUrl],
   );
+  // The app can't photograph a document yet, and no screen asks for one.
   const [idVerificationAdapter] = useState(() => new NullIdVerificationAdapter());
   const [idVerificationStorage] = useState(() => new FileSystemAdapter());
   useEffect(
