@@ -1,4 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import {
   type ApplicationStateEvent,
   ApplicationStateTypes,
@@ -7,6 +13,7 @@ import {
 import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
 import { useAppQualtrics } from '@tolvar/app';
 import { useAuthContext } from '@tolvar/auth-mobile';
+import { returnTo } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
 import { IS_IOS } from '@tolvar/platform/os';
 import { useState } from 'react';
@@ -70,13 +77,11 @@ export function OaaApplicationHostScreen() {
 }
 
 function useWayHome(routeLevel?: string) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { navigateToHome } = useHomeNavigation();
   const [isInHomeStack] = useState(routeLevel === initialOaaApplicationParams.routeLevel);
   return (params?: object) =>
-    isInHomeStack
-      ? navigation.dispatch(StackActions.replace(ProdRoute.Home, params))
-      : navigateToHome(params);
+    isInHomeStack ? returnTo(navigation, ProdRoute.Home, params) : navigateToHome(params);
 }
 
 /** Loads the accounts again, then chooses this one if it is there. */

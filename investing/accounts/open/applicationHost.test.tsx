@@ -100,3 +100,11 @@ test('the flow gets what it goes on with, and can end the session', async () => 
   await tell({ type: 'applicationLoggedOut' });
   expect(mockSignOut).toHaveBeenCalledTimes(1);
 });
+
+test('an application over the home screen leads back to that one', async () => {
+  answerWith({});
+  await open({ Home: Start, OaaApplicationStack: OaaApplicationHostScreen });
+  await fireEvent.press(screen.getByText('At home'));
+  await tell({ type: 'applicationSaved' });
+  expect(screen.getAllByText('At home', { includeHiddenElements: true })).toHaveLength(1);
+});
