@@ -37,9 +37,6 @@ const IdVerificationContext = createContext<IdVerificationContextValue>({
 
 export const useIdVerificationContext = () => useContext(IdVerificationContext);
 
-// Builds for development can change to another environment while they run.
-const getBaseUrl = () => buildSettings.idVerificationBaseUrl ?? '';
-
 type Props = { children: ReactNode; apiClient: ApiClient; appGAParams?: AppGAParams };
 
 export function IdVerificationProvider({
@@ -48,12 +45,14 @@ export function IdVerificationProvider({
   appGAParams = APPLICATION_LEVEL_GA_PARAMS,
 }: Props) {
   const client = useMemo(() => new IdVerificationHttpClient(apiClient), [apiClient]);
-  const baseUrl = getBaseUrl();
+  // Builds for development can change to another environment while they run.
+  const baseUrl = buildSettings.idVerificationBaseUrl ?? '';
   const idVerificationService = useMemo(
     () => new IdVerificationService(client, baseUrl),
     [client, baseUrl],
   );
   // The app can't photograph a document yet, and no screen asks for one.
+  // The firm's licensed capture library goes here.
   const [idVerificationAdapter] = useState(() => new NullIdVerificationAdapter());
   const [idVerificationStorage] = useState(() => new FileSystemAdapter());
   useEffect(

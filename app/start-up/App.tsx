@@ -47,11 +47,9 @@ export function App() {
                 <Overlays>
                   <ServiceProvider>
                     <AnnualReviewProvider>
-                      <IdVerificationProvider apiClient={apiClient}>
-                        <ApplicationProvider>
-                          <AppWithStore />
-                        </ApplicationProvider>
-                      </IdVerificationProvider>
+                      <ApplicationProvider>
+                        <AppWithStore />
+                      </ApplicationProvider>
                     </AnnualReviewProvider>
                   </ServiceProvider>
                 </Overlays>
@@ -78,31 +76,33 @@ const Overlays = ({ children }: { children: ReactNode }) => (
 function AppWithStore() {
   const app = useApp();
   return (
-    <AppConfigsProvider value={app.appConfig}>
-      <InAppBrowserProvider value={app.inAppBrowserConfig}>
-        <LoadingView isLoading={!app.appTheme} parentId="app">
-          <NavigationContainer
-            ref={app.navigationRef}
-            onReady={app.onNavigationReady}
-            onStateChange={app.onNavigationStateChange}
-            theme={app.navigationTheme}
-            documentTitle={{ enabled: false }}
-          >
-            <BottomSheetModalProvider>
-              <PopUpLayer>
-                <DialogProvider>
-                  <AppConfigsContainer>
-                    {app.isAuthenticated && <LoginIamWebView backgroundMode />}
-                    <StatusBar barStyle={app.barStyle} />
-                    <Listeners />
-                    <Router />
-                  </AppConfigsContainer>
-                </DialogProvider>
-              </PopUpLayer>
-            </BottomSheetModalProvider>
-          </NavigationContainer>
-        </LoadingView>
-      </InAppBrowserProvider>
-    </AppConfigsProvider>
+    <IdVerificationProvider apiClient={apiClient}>
+      <AppConfigsProvider value={app.appConfig}>
+        <InAppBrowserProvider value={app.inAppBrowserConfig}>
+          <LoadingView isLoading={!app.appTheme} parentId="app">
+            <NavigationContainer
+              ref={app.navigationRef}
+              onReady={app.onNavigationReady}
+              onStateChange={app.onNavigationStateChange}
+              theme={app.navigationTheme}
+              documentTitle={{ enabled: false }}
+            >
+              <BottomSheetModalProvider>
+                <PopUpLayer>
+                  <DialogProvider>
+                    <AppConfigsContainer>
+                      {app.isAuthenticated && <LoginIamWebView backgroundMode />}
+                      <StatusBar barStyle={app.barStyle} />
+                      <Listeners />
+                      <Router />
+                    </AppConfigsContainer>
+                  </DialogProvider>
+                </PopUpLayer>
+              </BottomSheetModalProvider>
+            </NavigationContainer>
+          </LoadingView>
+        </InAppBrowserProvider>
+      </AppConfigsProvider>
+    </IdVerificationProvider>
   );
 }

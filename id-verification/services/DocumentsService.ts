@@ -5,7 +5,11 @@ import {
   mapDocumentsTypeToServer,
   type Pictures,
 } from '../documents/documentsTypes';
-import { type IdVerificationHttpClient, readBody } from './IdVerificationHttpClient';
+import {
+  type IdVerificationHttpClient,
+  readBody,
+  UPLOAD_TIMEOUT,
+} from './IdVerificationHttpClient';
 
 export type PhotoIdUpload = {
   type: DocumentsTypes;
@@ -48,6 +52,7 @@ export class DocumentsService {
         side: picture,
         ...(barcode && { barcode: JSON.stringify(barcode) }),
       },
+      timeout: UPLOAD_TIMEOUT,
     });
     return readBody(response, UploadReply).documentId;
   }

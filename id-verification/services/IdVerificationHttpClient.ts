@@ -11,14 +11,11 @@ type RequestOptions = {
   data?: object;
   /** Every status is an answer, which the caller judges. */
   enableValidateStatus?: boolean;
-  validateStatus?: (status: number) => boolean;
+  timeout?: number;
 };
 
-const TIMEOUT = 30_000;
 /** For what carries pictures. */
-const UPLOAD_TIMEOUT = 60_000;
-
-const isAnyStatus = () => true;
+export const UPLOAD_TIMEOUT = 60_000;
 
 export class IdVerificationHttpClient {
   private readonly client: HttpClient;
@@ -29,13 +26,10 @@ export class IdVerificationHttpClient {
     this.client = new HttpClient(apiClient);
   }
 
-  request({ enableValidateStatus, validateStatus, ...options }: RequestOptions) {
-    const rule = enableValidateStatus ? isAnyStatus : validateStatus;
+  request({ enableValidateStatus, ...options }: RequestOptions) {
     return this.client.request({
       ...options,
-      // Named without a value, it would let every status pass.
-      ...(rule && { validateStatus: rule }),
-      timeout: options.data ? UPLOAD_TIMEOUT : TIMEOUT,
+      ...(enableValidateStatus && { validateStatus: () => true }),
       headers: { 'X-Correlation-ID': this.correlationId },
     });
   }
@@ -45,8 +39,9 @@ export class IdVerificationHttpClient {
   }
 }
 
-/** A success without a body is none for those who need what is in it. */
+/** A success without a record is none for those who need what is in it. */
 export function readBody<Body extends object>(response: HttpClientResponse, type: new () => Body) {
-  if (!response.getRawData()) throw new Error('The reply is empty.');
+  const body = response.getRawData();
+  if (typeof body !== 'object' || !body) throw new Error('The reply holds no record.');
   return response.getData(type);
 }

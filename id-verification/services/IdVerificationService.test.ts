@@ -80,6 +80,7 @@ test('the back of a health card goes with its barcode, a passport with its accep
 test.each<[string, Answer, 'success' | 'error']>([
   [UPLOAD, { status: 404, body: {} }, 'error'],
   [UPLOAD, { status: 200 }, 'error'],
+  [UPLOAD, { status: 200, body: 'Please log in to the network' }, 'error'],
   [`GET ${IDENTITY}/requirements`, { status: 201, body: {} }, 'error'],
   [`GET ${IDENTITY}/requirements`, { status: 200, body: { selfies: 'Soon' } }, 'success'],
   [`POST ${IDENTITY}/kyc-comparison`, { status: 500 }, 'error'],

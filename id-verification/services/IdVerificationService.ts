@@ -2,7 +2,7 @@ import { DocumentsTypes, type DocumentsTypesCollection } from '../documents/docu
 import type { KycComparisonInformation } from '../documents/KycComparisonInformation';
 import { type Callbacks, tellOutcome } from './callbacks';
 import { DocumentsService, type PhotoIdUpload } from './DocumentsService';
-import type { IdVerificationHttpClient } from './IdVerificationHttpClient';
+import { type IdVerificationHttpClient, UPLOAD_TIMEOUT } from './IdVerificationHttpClient';
 import { KycComparisonService } from './KycComparisonService';
 import { type RequirementsCallbacks, RequirementsService } from './RequirementsService';
 import { TermsService } from './TermsService';
@@ -70,17 +70,18 @@ export class IdVerificationService implements IdVerification {
 
   /** The last step for those who take no selfie. */
   startPhotoIdVerification(callbacks: Callbacks) {
-    return this.submit('photo-id', undefined, callbacks);
+    return this.submit('photo-id', {}, callbacks);
   }
 
   startIdVerification(selfie: string, _signature: string, callbacks: Callbacks) {
-    return this.submit('selfies', { files: [selfie] }, callbacks);
+    const content = { data: { files: [selfie] }, timeout: UPLOAD_TIMEOUT };
+    return this.submit('selfies', content, callbacks);
   }
 
-  private submit(what: string, data: object | undefined, callbacks: Callbacks) {
+  private submit(what: string, content: { data?: object; timeout?: number }, callbacks: Callbacks) {
     const path = `${this.baseUrl}/v1/customer-verifications/identity/${what}`;
     return tellOutcome(async () => {
-      await this.client.request({ method: 'put', path, data });
+      await this.client.request({ method: 'put', path, ...content });
       this.client.refreshCorrelationId();
     }, callbacks);
   }

@@ -1,1 +1,1 @@
-export { lockToPortrait, unlockOrientation } from './orientation';
+export { lockToPortrait } from './orientation';

@@ -1,6 +1,4 @@
-import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
 export const lockToPortrait = () =>
   void lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined);
-
-export const unlockOrientation = () => void unlockAsync().catch(() => undefined);

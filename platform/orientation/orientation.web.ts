@@ -1,3 +1,2 @@
 /** A browser window has the shape that its client gives it. */
 export function lockToPortrait() {}
-export function unlockOrientation() {}

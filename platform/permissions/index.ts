@@ -1,4 +1,4 @@
-export type PermissionName = 'camera' | 'notifications' | 'storage';
+export type PermissionName = 'notifications' | 'storage';
 export type PermissionAnswer = 'granted' | 'denied';
 
-export { askPermission, getPermission, openPhoneSettings } from './permissions';
+export { askPermission } from './permissions';
