@@ -35,6 +35,7 @@ import { useAppConfig } from './useAppConfig';
 import { useScreenViews } from './useScreenViews';
 
 const freshInstallationUUID = uuid();
+
 /** Starts the outside services and tells them where the client is. */
 export function useServices() {
   useNotificationPermission();
