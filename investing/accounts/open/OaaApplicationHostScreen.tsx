@@ -11,7 +11,7 @@ import {
   OaaApplicationStack,
 } from '@tolvar/account-opening';
 import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
-import { useAppQualtrics } from '@tolvar/app';
+import { selectOaaFeatureEnabled, useAppQualtrics } from '@tolvar/app';
 import { useAuthContext } from '@tolvar/auth-mobile';
 import { returnTo } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
@@ -20,8 +20,9 @@ import { useState } from 'react';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { ProdRoute } from '../../model/routes';
 import { useHomeNavigation } from '../../navigation/useHomeNavigation';
-import { useAppDispatch } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { fetchAccounts, setSelectedAccount } from '../store/slice';
+import { OpenAccountScreen } from './OpenAccountScreen';
 import { type OpenAccountParameters, useOpenNewAccount } from './useOpenNewAccount';
 
 /** For the copy of this screen that stands in the home stack. */
@@ -32,8 +33,12 @@ const SELECT_ACCOUNT_TIMEOUT = IS_IOS ? 500 : 800;
 
 type HostParameters = OpenAccountParameters & { routeLevel?: string };
 
+/** A link leads here too while the app opens no accounts. */
+export const OaaApplicationHostScreen = () =>
+  useAppSelector(selectOaaFeatureEnabled) ? <ApplicationHost /> : <OpenAccountScreen />;
+
 /** Opens accounts, and shows on the home screen what has come of it. */
-export function OaaApplicationHostScreen() {
+function ApplicationHost() {
   const { params = {} } = useRoute<RouteProp<{ host: HostParameters | undefined }, 'host'>>();
   const { pendingApplicationUuid, pendingAccountUuid, pendingAccountNavigationType } = params;
   const { signOut } = useAuthContext();

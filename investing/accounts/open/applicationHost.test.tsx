@@ -108,3 +108,9 @@ test('an application over the home screen leads back to that one', async () => {
   await tell({ type: 'applicationSaved' });
   expect(screen.getAllByText('At home', { includeHiddenElements: true })).toHaveLength(1);
 });
+
+test('while the app opens no accounts a link leads to the web site', async () => {
+  const store = createTestStore({ maintenance: { oaaFeatureEnabled: false } });
+  await open({ OaaApplicationStack: OaaApplicationHostScreen }, store);
+  expect(screen.getByTestId('open-account-screen-description')).toBeOnTheScreen();
+});
