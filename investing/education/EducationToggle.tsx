@@ -17,7 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectIsAllAccountPending, selectSelectedAccount } from '../accounts/store/selectors';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../store/hooks';
 import { selectHintsEnabled, selectKeepHints, selectShowExplanationModal } from './selectors';
 import { disableExplanationModal, setHintDialogVisibility, togglePageHints } from './slice';
 
@@ -64,12 +64,12 @@ export function EducationToggle({
 
 function useHandleEducationToggle() {
   const { t } = useIATranslation();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const { onLogEvent } = useAnalytics();
   const { openDialog, closeDialog } = useDialog();
   const educationMode = useAppSelector(selectEducationMode);
   const hintsEnabled = useAppSelector(selectHintsEnabled);
-  const keepHints = useAppSelector(selectKeepHints);
   const isUnexplained = useAppSelector(selectShowExplanationModal);
   const isAllPending = useAppSelector(selectIsAllAccountPending);
   const status = useAppSelector(selectSelectedAccount)?.accountStatus;
@@ -85,7 +85,9 @@ function useHandleEducationToggle() {
   }
 
   const leave = useConstCallback(() => {
-    if (!hintsEnabled || keepHints) return;
+    // What was drawn last doesn't know yet what the screen in front asks for.
+    const state = store.getState();
+    if (!selectHintsEnabled(state) || selectKeepHints(state)) return;
     toggleHints();
     if (!educationMode || !isUnexplained) return;
     dispatch(disableExplanationModal());

@@ -7,6 +7,7 @@ import { createTestStore } from '../testing/shell';
 import { EducationToggle } from './EducationToggle';
 import { HintCard } from './HintCard';
 import { HintDialogProvider } from './HintDialogProvider';
+import { useKeepHints } from './useKeepHints';
 
 const moreInfo = { title: 'All about cash', description: 'It **counts**.' };
 const cash = { label: 'Cash', description: 'What is not invested.', moreInfo };
@@ -30,11 +31,16 @@ function Balances() {
       </HintCard>
       <EducationToggle parentId="balances" />
       <Button title="History" onPress={() => navigate('History')} />
+      <Button title="Terms" onPress={() => navigate('Terms')} />
       <Button title="Home" onPress={goBack} />
     </HintDialogProvider>
   );
 }
 const History = () => <Button title="Back" onPress={useNavigation().goBack} />;
+function Terms() {
+  useKeepHints();
+  return <Button title="Agree" onPress={useNavigation().goBack} />;
+}
 
 const usable = { key: 'one', accountStatus: 'Complete' };
 async function show(status = 'Complete') {
@@ -42,7 +48,7 @@ async function show(status = 'Complete') {
   const accountOptions = [usable, { key: 'chosen', accountStatus: status }];
   store.dispatch({ type: 'accounts/fulfilled', payload: { accounts: [], accountOptions } });
   store.dispatch({ type: 'accounts/setSelectedAccount', payload: 'chosen' });
-  await open({ Home, Balances, History, LearnMore }, store);
+  await open({ Home, Balances, History, Terms, LearnMore }, store);
   await fireEvent.press(screen.getByText('Balances'));
 }
 /** A press takes effect with the next frame. */
@@ -93,6 +99,14 @@ test('who learns more finds the hint open when he comes back', async () => {
   await fireEvent.press(screen.getByTestId('learn-more-modal-header-close'));
   expect(await screen.findByText(cash.description)).toBeOnTheScreen();
   expect(screen.getByTestId('equity-hint-card')).toBeOnTheScreen();
+});
+
+test('hints stay on below a screen that keeps them', async () => {
+  await show();
+  await press(TOGGLE);
+  await fireEvent.press(screen.getByText('Terms'));
+  await fireEvent.press(await screen.findByText('Agree'));
+  expect(screen.getByTestId('cash-hint-card')).toBeOnTheScreen();
 });
 
 test.each(['Approved', 'OnHold'])('an account that is %s has no hints', async (status) => {

@@ -1,12 +1,13 @@
-import { useMount } from '@tolvar/common-kit';
+import { useLayoutEffect } from 'react';
 import { useAppDispatch } from '../store/hooks';
 import { setKeepHints } from './slice';
 
 /** Leaves the hints of the screen below on while this one covers it. */
 export function useKeepHints() {
   const dispatch = useAppDispatch();
-  useMount(() => {
+  // The screen below learns in an effect of the same drawing that it is covered.
+  useLayoutEffect(() => {
     dispatch(setKeepHints(true));
     return () => void dispatch(setKeepHints(false));
-  });
+  }, [dispatch]);
 }
