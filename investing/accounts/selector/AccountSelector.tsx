@@ -59,7 +59,7 @@ export function AccountSelector({
   );
 
   return (
-    <Box mx={mx} alignItems={alignItems} style={{ flexShrink: 1 }}>
+    <Box mx={mx} alignItems={alignItems} flexGrow={1} flexShrink={1}>
       {!hasChoice || hintsEnabled ? (
         <HintCard
           fullWidth
