@@ -41,7 +41,7 @@ test('the header repeats the title once that has scrolled away', async () => {
 
 test('a save that fails opens the error as often as it fails, and the client tries again', async () => {
   const save = jest.fn(async () => {});
-  save.mockImplementationOnce(refuse).mockImplementationOnce(refuse);
+  save.mockImplementationOnce(refuse).mockRejectedValueOnce(new Error('At once'));
   await open(() => <OaaBox handleSubmit={save} ctaLabel="" />);
 
   await fireEvent.press(screen.getByText('Next'));

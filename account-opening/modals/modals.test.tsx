@@ -153,6 +153,7 @@ test('a Sorv application that the app can’t finish goes on at the firm’s web
   await open('SorvAlreadyInProgress', SorvAlreadyInProgress, {
     params: { ...other, applicationType: 'unheard_of', isSupportedApplication: false },
   });
+  expect(screen.getByText(/^Your Sorvest account application/)).toBeOnTheScreen();
   await press('Continue on the website');
   expect(mockOpened).toEqual([expect.stringMatching(/account\/login/)]);
   expect(onApplicationStateChanged).not.toHaveBeenCalled();

@@ -1,4 +1,5 @@
 import { DialogProvider } from '@tolvar/common-kit';
+import { getLocalePath } from '@tolvar/common-kit/accounts';
 import { Button } from '@tolvar/design-system';
 import { QuestionModal } from '../modals/QuestionModal';
 import { localeOAAApplicationTypePath } from '../model';
@@ -27,7 +28,7 @@ function Question() {
     onCancel,
   } = useSorvAlreadyInProgress();
   const accountTypeName = t(
-    localeOAAApplicationTypePath[applicationType] ??
+    getLocalePath(localeOAAApplicationTypePath, applicationType) ||
       'investingOaa:accountApplicationType.sorvFallback',
   );
   return (

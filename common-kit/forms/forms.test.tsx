@@ -22,7 +22,7 @@ test('a run tells when it is under way and whether it failed, and throws nothing
   expect(result.current).toMatchObject({ isProcess: true, apiError: false });
   await act(async () => fail(new Error('Refused')));
   await expect(run).resolves.toBeUndefined();
-  expect(result.current).toMatchObject({ isProcess: false, apiError: true });
+  expect(result.current).toMatchObject({ isProcess: false, apiError: expect.any(Object) });
 
   await act(async () => void result.current.onCall(Promise.resolve('saved')));
   expect(result.current).toMatchObject({ isProcess: false, apiError: false });

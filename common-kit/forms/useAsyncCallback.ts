@@ -1,7 +1,13 @@
 import { useRef, useState } from 'react';
 import { useConstCallback } from '../hooks/useConstCallback';
 
-const idle = { isProcess: false, apiError: false };
+type Run = {
+  isProcess: boolean;
+  /** Another object for each failure: one that follows at once must not look like the last. */
+  apiError: false | { cause: unknown };
+};
+
+const idle: Run = { isProcess: false, apiError: false };
 
 /** Runs a function and tells whether it is under way and whether it failed the last time. */
 export function useAsyncCallback<Parameters extends unknown[], Result>(
@@ -15,13 +21,13 @@ export function useAsyncCallback<Parameters extends unknown[], Result>(
     if (!(result instanceof Promise)) return result;
 
     newestRun.current = result;
-    const end = (apiError: boolean) => {
+    const end = (apiError: Run['apiError']) => {
       if (newestRun.current === result) setState({ isProcess: false, apiError });
     };
     setState({ isProcess: true, apiError: false });
     return result.then(
       () => end(false),
-      () => end(true),
+      (cause) => end({ cause }),
     );
   });
 

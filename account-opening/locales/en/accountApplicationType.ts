@@ -1,7 +1,7 @@
 /** What an account is called, by the type of its application; the last rows are accounts alone. */
 export const accountApplicationType = {
   /** In place of a name that the app doesn't know. */
-  sorvFallback: 'Sorvest',
+  sorvFallback: 'account',
   tfsa: 'TFSA',
   rrsp: 'RRSP',
   individual_margin: 'Margin',
