@@ -35,6 +35,10 @@ export function DialogContainer({
   return (
     <View>
       <Frame
+        onRequestClose={() => {
+          onOverlayPress?.();
+          closeDialog();
+        }}
         {...props}
         testID={testID && `${testID}-${dialogBaseTestId}`}
         onOverlayPress={() => {

@@ -51,12 +51,19 @@ export function DialogOfStack({
   const { closeDialog } = useDialog();
   const idOf = (id: string) => getTestId({ parentId, baseId: dialogBaseTestId, id });
   const primary = footerAlignment === 'row' ? buttons.length - 1 : 0;
+  const onOverlayPress = () => {
+    onBackdropPress?.();
+    if (backDropClose) closeDialog();
+  };
+  // The back button stands for "Cancel", where there is one.
+  const canCancel = buttons.some(({ onPress }) => onPress === closeDialog);
 
   return (
     <View>
       <Dialog
         statusBarTranslucent
         heightMode="dynamic"
+        onRequestClose={canCancel ? closeDialog : onOverlayPress}
         {...props}
         show={isVisible}
         dialogTitle={title}
@@ -85,10 +92,7 @@ export function DialogOfStack({
             ) : null;
           })
         }
-        onOverlayPress={() => {
-          onBackdropPress?.();
-          if (backDropClose) closeDialog();
-        }}
+        onOverlayPress={onOverlayPress}
         testID={idOf('dialog-container')}
       />
     </View>

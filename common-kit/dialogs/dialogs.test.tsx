@@ -74,6 +74,23 @@ test.each([true, false])('a press beside the box closes it when asked to: %s', a
   expect(shown()).toEqual(closes ? [] : ['A']);
 });
 
+test('the back button cancels a dialog, but not one that wants an answer', async () => {
+  const answer = { label: 'Update' };
+  const back = () =>
+    fireEvent(screen.getByTestId('dialog-dialog-container-overlay'), 'requestClose');
+  await handle(() => dialogs.openDialog({ title: 'A', buttons: [answer] }));
+  await handle(() =>
+    dialogs.openDialog({
+      title: 'B',
+      buttons: [{ label: 'Cancel', onPress: dialogs.closeDialog }, answer],
+    }),
+  );
+  await back();
+  expect(shown()).toEqual(['A']);
+  await back();
+  expect(shown()).toEqual(['A']);
+});
+
 test('what a feature puts into its dialogs never passes from one to the next', async () => {
   const Counter = ({ start }: { start: string }) => <Typography>{useState(start)[0]}</Typography>;
   await handle(() => dialogs.onOpenDialogContainer({ body: <Counter start="first" /> }));

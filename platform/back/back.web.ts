@@ -1,18 +1,37 @@
 const handlers: (() => boolean)[] = [];
 
-function onKey(event: KeyboardEvent) {
-  // An open alert takes the key for itself.
-  if (event.key !== 'Escape' || document.querySelector('dialog[open]')) return;
+/** An alert or a modal window takes the key for itself. */
+const hasOpenWindow = () => !!document.querySelector('dialog[open], [aria-modal="true"]');
+
+function onKeyDown(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || hasOpenWindow()) return;
   if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
 }
 
-/** Escape is the back button. */
-export function onBack(handler: () => boolean) {
-  if (!handlers.length) window.addEventListener('keydown', onKey);
-  handlers.push(handler);
+/** The drawer, which listens to the page's body, would close beneath what is open over it. */
+function onKeyUp(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.target === document) return;
+  event.stopPropagation();
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+}
+
+function add(handler: () => boolean, at: number) {
+  if (!handlers.length) {
+    window.addEventListener('keydown', onKeyDown);
+    window.addEventListener('keyup', onKeyUp, true);
+  }
+  handlers.splice(at, 0, handler);
   return () => {
-    const at = handlers.lastIndexOf(handler);
-    if (at >= 0) handlers.splice(at, 1);
-    if (!handlers.length) window.removeEventListener('keydown', onKey);
+    const index = handlers.lastIndexOf(handler);
+    if (index >= 0) handlers.splice(index, 1);
+    if (handlers.length) return;
+    window.removeEventListener('keydown', onKeyDown);
+    window.removeEventListener('keyup', onKeyUp, true);
   };
 }
+
+/** Escape is the back button. */
+export const onBack = (handler: () => boolean) => add(handler, handlers.length);
+
+/** Asked when nobody else takes the press. */
+export const onUnclaimedBack = (handler: () => boolean) => add(handler, 0);

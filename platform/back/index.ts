@@ -1,1 +1,1 @@
-export { onBack } from './back';
+export { onBack, onUnclaimedBack } from './back';
