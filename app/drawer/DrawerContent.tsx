@@ -1,6 +1,7 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import {
   Box,
+  canReach,
   getTestId,
   getTestIdProps,
   SafeArea,
@@ -32,11 +33,6 @@ export const DrawerContent = observer(function DrawerContent({
   const { bottom } = useSafeBoxInsets();
   const { userName, onLogout, onDrawerClose, onNavigateTo, onNavigateToMenuItem } =
     useDrawerContent({ navigation });
-  // The profile is a package of its own, which not every build brings.
-  const hasProfile = navigation
-    .getParent()
-    ?.getState()
-    .routeNames.some((name) => name === ProdRoute.ProfileStack);
   return (
     <SafeArea filterEdges={['bottom']} bottomInset={bottom} bg={background}>
       <AppBar
@@ -63,7 +59,7 @@ export const DrawerContent = observer(function DrawerContent({
           </Box>
           <Box flexDirection="row">
             <NewAccountIconMenu />
-            {hasProfile && (
+            {canReach(navigation, ProdRoute.ProfileStack) && (
               <ProfileItem testID={idOf('kyc')} onPress={onNavigateTo(ProdRoute.ProfileStack)} />
             )}
             <SettingsItem

@@ -1,4 +1,5 @@
 export {
+  canReach,
   closeRoute,
   getRouteName,
   navigate,

@@ -38,6 +38,13 @@ export function returnTo(navigation: Dispatcher, route: string, params?: object)
   return navigation.dispatch(StackActions.replace(route, withPop(params)));
 }
 
+type Reachable = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent'>;
+
+/** Whether a navigator around the screen has this route: not every build brings each feature. */
+export const canReach = (navigation: Reachable | undefined, route: string): boolean =>
+  !!navigation &&
+  (navigation.getState().routeNames.includes(route) || canReach(navigation.getParent(), route));
+
 /** Closes that one route, wherever it lies, and only once. */
 export function closeRoute(navigation: Dispatcher, routeKey: string) {
   navigation.dispatch((state: NavigationState) => {

@@ -1,23 +1,17 @@
 import {
-  ApiVitalityGate,
   Box,
   formatMoney,
-  LoadingView,
   TouchableBox,
   TypographyBox,
   useModalScreen,
   useMount,
 } from '@tolvar/common-kit';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
-import { Button, Icon } from '@tolvar/design-system';
+import { Icon } from '@tolvar/design-system';
 import { useEffect } from 'react';
-import { useOpenNewAccount } from '../accounts/open/useOpenNewAccount';
+import { WithoutAccounts } from '../accounts/open/WithoutAccounts';
 import { AccountSelector } from '../accounts/selector/AccountSelector';
-import {
-  selectAccountOptionsSorted,
-  selectIsAccountsError,
-  selectSelectedAccount,
-} from '../accounts/store/selectors';
+import { selectAccountOptionsSorted, selectSelectedAccount } from '../accounts/store/selectors';
 import {
   fetchAccounts,
   fetchCustomerProfileKycStatus,
@@ -26,7 +20,6 @@ import {
 import { useBalanceData } from '../balances/data/useBalance';
 import { BannerContainer } from '../banners/BannerContainer';
 import { DrawerButton } from '../components/kit/DrawerButton';
-import ThemedIcon from '../components/kit/ThemedIcon';
 import { MenuListItem } from '../components/rows/rows';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
@@ -57,7 +50,7 @@ export function HomeScreen() {
   return (
     <BannerContainer>
       <Box flex={1} testID="home-screen">
-        <Box flexDirection="row" alignItems="center" px={8}>
+        <Box flexDirection="row" alignItems="center" px={8} py={4}>
           <DrawerButton testID="home-screen" accountProductType={account?.productType} />
           <AccountSelector parentId="home-screen" alignItems="flex-start" />
         </Box>
@@ -112,43 +105,5 @@ function TotalEquity({ value }: { value: Parameters<typeof formatMoney>[0] }) {
         )}
       </Box>
     </TouchableBox>
-  );
-}
-
-/** Until the accounts are there, when they can't be had, and for who has none. */
-function WithoutAccounts() {
-  const { t } = useIATranslation();
-  const dispatch = useAppDispatch();
-  const { handleOpenAccount } = useOpenNewAccount();
-  const isError = useAppSelector(selectIsAccountsError);
-  const isKnown = useAppSelector(({ accounts }) => !!accounts.accounts && !accounts.isLoading);
-  if (isError) {
-    return (
-      <Box flex={1} justifyContent="center" px={24}>
-        <ApiVitalityGate error testID="home-error" />
-        <Button
-          title={t(LOCALES.common.tryAgain)}
-          variant="TextPrimary"
-          onPress={() => void dispatch(fetchAccounts({ t }))}
-          testID="home-try-again"
-        />
-      </Box>
-    );
-  }
-  return (
-    <LoadingView isLoading={!isKnown}>
-      <Box flex={1} justifyContent="center" alignItems="center" px={24}>
-        <ThemedIcon name="noAccounts" size={128} />
-        <TypographyBox my={24} textAlign="center">
-          {t(LOCALES.screens.openAccount.title)}
-        </TypographyBox>
-        <Button
-          title={t(LOCALES.common.newAccount)}
-          widthSize="padding"
-          onPress={() => handleOpenAccount()}
-          testID="home-new-account"
-        />
-      </Box>
-    </LoadingView>
   );
 }

@@ -128,7 +128,7 @@ const busy = [
   ['Margin'],
   ['Cash'],
   ['FHSA'],
-  ['FamilyRESP', 'Family'],
+  ['FamilyRESP'],
   ['LIRA'],
   ['SpousalRRSP'],
   ['RIF'],
@@ -156,7 +156,7 @@ const deposited =
 
 export const ACCOUNTS: AccountRow[] = [
   ...averys,
-  { number: 4, detailType: 'FamilyRESP', type: 'Family', write: deposited(20, 250.4) },
+  { number: 4, detailType: 'FamilyRESP', write: deposited(20, 250.4) },
   { number: 5, detailType: 'Margin', status: 'Approved' },
   { number: 6, detailType: 'TFSA', status: 'Frozen', platformStatus: 'SuspendedViewOnly' },
   { number: 7, detailType: 'Cash', status: 'Suspended', platformStatus: 'SuspendedViewOnly' },

@@ -9,6 +9,9 @@ import {
 } from '@tolvar/common-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { useAppSelector } from '../../store/hooks';
+import { WithoutAccounts } from '../open/WithoutAccounts';
+import { selectHasAccountsOptions } from '../store/selectors';
 import { AccountSelector, type AccountSelectorProps } from './AccountSelector';
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'refreshControl' | 'testID'> &
@@ -58,6 +61,7 @@ export function AccountSelectorWithScroll({
 }: Props) {
   const { background } = useAppTheme().colors;
   const { onHandleScrollDepth } = useAnalytics();
+  const hasAccounts = useAppSelector(selectHasAccountsOptions);
   return (
     <ScrollView
       {...getTestIdProps({ parentId, baseId })}
@@ -90,7 +94,7 @@ export function AccountSelectorWithScroll({
         />
         {ListSubHeaderComponent}
       </Box>
-      {children}
+      {hasAccounts ? children : <WithoutAccounts />}
     </ScrollView>
   );
 }

@@ -123,6 +123,7 @@ function AddFunds() {
     priorPath: 'Balances - Add Money Button',
   });
   const id = { baseId, id: 'add-funds' };
+  if (!addFunds) return null;
   return (
     <HintCard
       hint={{ label: t(hints.addMoney.label), description: t(hints.addMoney.description) }}

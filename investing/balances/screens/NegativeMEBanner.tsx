@@ -32,15 +32,17 @@ export function NegativeMEBanner({ currentAccountKey }: BalanceBannerProps) {
             {t(LOCALES.common.learnMore)}
           </Link>
         </Box>
-        <Box mt={12} width={110}>
-          <Button
-            size="small"
-            variant="Secondary"
-            title={t(texts.cta)}
-            onPress={onAddFunds}
-            testID={NEGATIVE_ME_TEST_ID.ADD_FUNDS}
-          />
-        </Box>
+        {onAddFunds && (
+          <Box mt={12} width={110}>
+            <Button
+              size="small"
+              variant="Secondary"
+              title={t(texts.cta)}
+              onPress={onAddFunds}
+              testID={NEGATIVE_ME_TEST_ID.ADD_FUNDS}
+            />
+          </Box>
+        )}
       </MessageBox>
     </Box>
   );

@@ -64,14 +64,16 @@ function Borrowing({ currentAccountKey }: BalanceBannerProps) {
           {t(LOCALES.common.learnMore)}
         </Link>
       </Box>
-      <Box mt={12} width={110}>
-        <Button
-          {...button}
-          title={t(texts.add)}
-          onPress={onAddFunds}
-          testID={NEGATIVE_MARGIN_TEST_ID.ADD_FUNDS}
-        />
-      </Box>
+      {onAddFunds && (
+        <Box mt={12} width={110}>
+          <Button
+            {...button}
+            title={t(texts.add)}
+            onPress={onAddFunds}
+            testID={NEGATIVE_MARGIN_TEST_ID.ADD_FUNDS}
+          />
+        </Box>
+      )}
       <Box mt={12} width={140}>
         <Button
           {...button}

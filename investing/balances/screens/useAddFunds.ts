@@ -1,5 +1,6 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAmplitude } from '@tolvar/app';
-import { useModalScreen } from '@tolvar/common-kit';
+import { canReach, useModalScreen } from '@tolvar/common-kit';
 import { setSelectedAccount } from '../../accounts/store/slice';
 import { ProdRoute } from '../../model/routes';
 import { useAppDispatch } from '../../store/hooks';
@@ -13,11 +14,13 @@ type Origin = {
   accountKey?: string;
 };
 
-/** Leads to a deposit. */
+/** Leads to a deposit, where the app has them. */
 export function useAddFunds({ path, priorPath, accountKey }: Origin) {
   const dispatch = useAppDispatch();
   const { onTrack } = useAmplitude();
   const { openModal } = useModalScreen();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  if (!canReach(navigation, ProdRoute.MoveMoney)) return undefined;
   return () => {
     onTrack('Add Funds Button Clicked', { path, event_source: 'Tolvar Mobile' });
     if (accountKey) dispatch(setSelectedAccount(accountKey));

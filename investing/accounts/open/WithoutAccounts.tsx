@@ -1,0 +1,47 @@
+import { ApiVitalityGate, Box, LoadingView, TypographyBox } from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import ThemedIcon from '../../components/kit/ThemedIcon';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { selectIsAccountsError } from '../store/selectors';
+import { fetchAccounts } from '../store/slice';
+import { useOpenNewAccount } from './useOpenNewAccount';
+
+/** Until the accounts are there, when they can't be had, and for who has none. */
+export function WithoutAccounts() {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { handleOpenAccount } = useOpenNewAccount();
+  const isError = useAppSelector(selectIsAccountsError);
+  const isKnown = useAppSelector(({ accounts }) => !!accounts.accounts && !accounts.isLoading);
+  if (isError) {
+    return (
+      <Box flex={1} justifyContent="center" px={24}>
+        <ApiVitalityGate error testID="home-error" />
+        <Button
+          title={t(LOCALES.common.tryAgain)}
+          variant="TextPrimary"
+          onPress={() => void dispatch(fetchAccounts({ t }))}
+          testID="home-try-again"
+        />
+      </Box>
+    );
+  }
+  return (
+    <LoadingView isLoading={!isKnown}>
+      <Box flex={1} justifyContent="center" alignItems="center" px={24}>
+        <ThemedIcon name="noAccounts" size={128} />
+        <TypographyBox my={24} textAlign="center">
+          {t(LOCALES.screens.openAccount.title)}
+        </TypographyBox>
+        <Button
+          title={t(LOCALES.common.newAccount)}
+          widthSize="padding"
+          onPress={() => handleOpenAccount()}
+          testID="home-new-account"
+        />
+      </Box>
+    </LoadingView>
+  );
+}
