@@ -1,6 +1,6 @@
 import { BottomSheetVisibility, Box, TypographyBox } from '@tolvar/common-kit';
 import { translateList } from '@tolvar/common-kit/translation';
-import { Button, Icon } from '@tolvar/design-system';
+import { Button } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import type { ApplicationType } from '../model';
 import { CheckedList } from './CheckedList';
@@ -49,13 +49,6 @@ export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
       maxContentSize={drawer.maxContentSize}
       headerTitle={drawer.drawerHeader}
       headerTitleVariant="BodyM"
-      headerTitlePosition="center"
-      headerLeft={<Box width={40} />}
-      headerRight={
-        <Box ml={16}>
-          <Icon name="clear" size={24} onPress={() => void onClose()} />
-        </Box>
-      }
       FooterComponent={isTinyScreen ? undefined : <Box px={24}>{button}</Box>}
     >
       <Box px={24}>

@@ -25,7 +25,6 @@ export function AccountSelectionScreen() {
         title={t(`${baseLocale}.title`, { accountLabel })}
         handleSubmit={doNothing}
         hideBottomButton
-        pt={space[8]}
       >
         {options.map(({ value, title, icon }, index) => (
           <CardBaseBox

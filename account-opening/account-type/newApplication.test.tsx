@@ -1,5 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { logScreenView } from '@tolvar/platform/analytics';
 import { OPEN_ACCOUNT, openFlow, PRODUCT, press, typeCard, wait } from '../testing/openFlow';
+
+jest.mock('@tolvar/platform/analytics', () => ({
+  logEvent: jest.fn(async () => undefined),
+  logScreenView: jest.fn(async () => undefined),
+}));
 
 const CREATION = 'POST /v1/account-onboarding/applications';
 const isShown = (id: string) => screen.queryAllByTestId(id).length > 0;
@@ -84,4 +90,12 @@ test('each type is described with what is special about it', async () => {
   await press(typeCard(3));
   expect(screen.getByText('Open a Sorvest cash account')).toBeTruthy();
   expect(screen.queryByTestId(/eligibility-criteria-title|dual-currency/)).toBeNull();
+
+  const views = jest.mocked(logScreenView).mock.calls.map(([view]) => view.screen_name);
+  expect(views.slice(-4)).toEqual([
+    'oaa_selectsorv',
+    'oaa_accountselectionsorv',
+    'oaa_selectsorvfhsa',
+    'oaa_selectsorvcash',
+  ]);
 });

@@ -1,14 +1,13 @@
-import { investingOaaRoutes } from '../model';
+import { investingOaaRoutes, OaaApplicationRoute } from '../model';
 import { toNames } from './toNames';
 
 const PREFIX = 'oaa_';
 
-/** From a route to the name under which its screen is logged. */
+/** From a route to the name under which its screen is logged, unless that depends on the product. */
 export const oaaDefaultGaScreenMapping = new Map(
-  investingOaaRoutes.map((route) => [
-    route,
-    PREFIX + route.replace(/(Screen|Questionnaire)$/, '').toLowerCase(),
-  ]),
+  investingOaaRoutes
+    .filter((route) => route !== OaaApplicationRoute.AccountTypeSelectionScreen)
+    .map((route) => [route, PREFIX + route.replace(/(Screen|Questionnaire)$/, '').toLowerCase()]),
 );
 
 /** For what is no route: a chosen type, a dialog, a drawer, a variant of a screen. */
