@@ -55,7 +55,7 @@ test('what is no international number is left alone', () => {
     undefined,
   ]);
   expect(formatPhoneNumber('416 555 0123', 'E.164')).toBe('416 555 0123');
-  expect(formatPhoneNumber('+1 416 555 0123', 'E.164')).toBe('+14165550123');
+  expect(formatPhoneNumber(' +1 416 555 0123 ', 'E.164')).toBe('+14165550123');
 });
 
 test('digits beyond the tenth stand behind the hyphen', () => {

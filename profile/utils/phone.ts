@@ -18,7 +18,10 @@ function toRegion(countryCode?: string | null): CountryCode | undefined {
 }
 
 const parse = (number: string, countryCode?: string | null): PhoneNumber | undefined =>
-  parsePhoneNumberFromString(number, { defaultCountry: toRegion(countryCode), extract: false });
+  parsePhoneNumberFromString(number.trim(), {
+    defaultCountry: toRegion(countryCode),
+    extract: false,
+  });
 
 /** The country of a number with its "+", in capitals. */
 export const getRegionCodeForInternationalNumber = (number?: string | null) =>
