@@ -23,11 +23,15 @@ const world = createWorld();
 const server = createMockServer({ world });
 const client = axios.create({ adapter: 'fetch' });
 
+const signIn = (userId: string) => {
+  const token = world.vault.issue('access', { userId });
+  client.defaults.headers.common.Authorization = `Bearer ${token}`;
+};
+
 beforeAll(async () => {
   client.defaults.baseURL = `http://localhost:${await server.listen()}/api`;
-  const token = world.vault.issue('access', { userId: 'averyplain' });
-  client.defaults.headers.common.Authorization = `Bearer ${token}`;
 });
+beforeEach(() => signIn('averyplain'));
 afterAll(() => server.close());
 
 /** As while an account is opened, when every change counts at once. */
@@ -116,6 +120,13 @@ test('the firm takes what a client changes of his taxes', async () => {
   expect(await tax.getOtherJurisdiction()).toEqual([]);
 });
 
+test('a client who was not asked about his taxes has no answers, which is no failure', async () => {
+  signIn('noorhaddad');
+  const { taxResidencyProfileService: tax } = await getServices();
+  expect(await tax.getCanadaResident()).toEqual({ profile: null, pendingProfile: null });
+  expect([await tax.getUSTax(), await tax.getOtherJurisdiction()]).toEqual([{}, []]);
+});
+
 test('the firm takes what a client changes of his work', async () => {
   const { employmentProfileService: employment } = await getServices();
   await employment.updateEmployer({
@@ -128,7 +139,7 @@ test('the firm takes what a client changes of his work', async () => {
   const affiliation = { isAffiliated: true, affiliationExchangeID: 1 };
   await employment.updateSecurityBroker({ employmentAffiliation: affiliation });
   await employment.updateEmploymentPep({ isPoliticallyExposed: false });
-  const insidersList = [{ insiderSymbol: 'MPLR', insiderRole: 'ReportingInsider' }];
+  const insidersList = [{ insiderSymbol: 'MPLR', insiderRole: 'Reporting Insider' }];
   await employment.updateEmploymentInsider({ isInsider: true, insidersList });
   expect((await employment.getEmployer()).profile).toMatchObject({
     employerName: 'Fournier Design',

@@ -152,18 +152,18 @@ export const profileTaxRoutes = clientRoutes('/api/v1/customers/me/profile', {
     return ok();
   }),
   'GET /tax-residency/canada-resident': inFlow(({ user: { profile } }) =>
-    ok({ profile: toCanada(profile) ?? {}, pendingProfile: toPendingCanada(profile) }),
+    ok({ profile: toCanada(profile), pendingProfile: toPendingCanada(profile) }),
   ),
   'PATCH /tax-residency/canada-resident': inFlow((request, flow) => {
     setCanada(request, request.user.profile, flow);
     return ok();
   }),
-  'GET /tax-residency/us-tax': inFlow(({ user }) => ok(toUs(user.profile) ?? {})),
+  'GET /tax-residency/us-tax': inFlow(({ user }) => ok(toUs(user.profile))),
   'PATCH /tax-residency/us-tax': inFlow((request) => {
     request.user.profile.usTax = readUs(request, request.user.profile);
     return ok();
   }),
-  'GET /tax-residency/other-jurisdiction': inFlow(({ user }) => ok(toOthers(user.profile) ?? [])),
+  'GET /tax-residency/other-jurisdiction': inFlow(({ user }) => ok(toOthers(user.profile))),
   'PATCH /tax-residency/other-jurisdiction': inFlow(({ body, user: { profile } }) => {
     profile.otherTaxJurisdictions = readOthers(body, profile);
     return ok();

@@ -36,6 +36,6 @@ export type TaxResidencyProfile = {
   pendingProfile?: TaxResidencyRecord | null;
 };
 
-export type CanadaResidentProfile = { profile: CanadaTax; pendingProfile?: CanadaTax | null };
+export type CanadaResidentProfile = Told<{ profile: CanadaTax; pendingProfile: CanadaTax }>;
 
 export type CrsCertificationRequest = { crsCertificationAccepted: boolean };

@@ -13,7 +13,10 @@ import { createProfileRequest, type ProfileRequest, toList, toProfile, toRecord 
 
 const PATH = '/tax-residency';
 
-/** Where the client pays taxes, and under which numbers. */
+/**
+ * Where the client pays taxes, and under which numbers. One who was not asked yet has no record of
+ * an answer, and that is no failure.
+ */
 export class TaxResidencyProfileService {
   private readonly request: ProfileRequest;
 
@@ -34,7 +37,7 @@ export class TaxResidencyProfileService {
   }
 
   async getCanadaResident() {
-    return toProfile<CanadaResidentProfile>(await this.request('get', `${PATH}/canada-resident`));
+    return toRecord<CanadaResidentProfile>(await this.request('get', `${PATH}/canada-resident`));
   }
 
   async updateCanadaResident(request: CanadaTax) {
@@ -42,7 +45,7 @@ export class TaxResidencyProfileService {
   }
 
   async getUSTax() {
-    return toRecord<USTax>(await this.request('get', `${PATH}/us-tax`));
+    return toRecord<USTax>((await this.request('get', `${PATH}/us-tax`)) ?? {});
   }
 
   async updateUSTax(request: USTax) {
@@ -50,7 +53,8 @@ export class TaxResidencyProfileService {
   }
 
   async getOtherJurisdiction() {
-    return toList<OtherTaxJurisdiction>(await this.request('get', `${PATH}/other-jurisdiction`));
+    const jurisdictions = await this.request('get', `${PATH}/other-jurisdiction`);
+    return toList<OtherTaxJurisdiction>(jurisdictions ?? []);
   }
 
   async updateOtherJurisdiction(request: OtherTaxJurisdiction[]) {
