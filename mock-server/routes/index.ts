@@ -11,6 +11,7 @@ import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { positionRoutes } from './positions.ts';
 import { profileRoutes } from './profile.ts';
+import { profileEmploymentRoutes } from './profileEmployment.ts';
 import { profileTaxRoutes } from './profileTaxes.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
 import { secondStepRoutes } from './secondStep.ts';
@@ -26,6 +27,7 @@ export const routes: Route[] = [
   ...pushGroupRoutes,
   ...mediaRoutes,
   ...profileRoutes,
+  ...profileEmploymentRoutes,
   ...profileTaxRoutes,
   ...lookupsRoutes,
   ...annualReviewRoutes,

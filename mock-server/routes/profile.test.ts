@@ -54,7 +54,7 @@ test('what the firm has to review waits, and counts once it is approved', async 
   await send('PATCH /customer-residential-address', abroad);
   await send('PATCH /employment/insider', {
     isInsider: true,
-    insidersList: [{ insiderSymbol: 'MPLR', insiderRole: 'ReportingInsider' }],
+    insidersList: [{ insiderSymbol: 'MPLR', insiderRole: 'Reporting Insider' }],
   });
   const { profile, pendingProfile } = await get('/basic');
   expect([profile.customerName.lastName, pendingProfile.customerName.lastName]).toEqual([
@@ -167,6 +167,11 @@ test.each([
     { emailAddress: 'a@b' },
   ],
   ['an employer without a name', 'PATCH /employment/employer', { employmentType: 'Employed' }],
+  [
+    'an exposed person without a reason',
+    'PATCH /employment/pep-hio',
+    { isPoliticallyExposed: true, politicallyExposedPersons: [{ politicallyExposedName: 'Kai' }] },
+  ],
   ['no income', 'PATCH /financial/annual-income', { annualIncome: 'much' }],
   [
     'a sum that is wrong',

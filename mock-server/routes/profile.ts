@@ -1,10 +1,7 @@
 import {
-  BusinessTypes,
-  EmploymentTypes,
   InternationalPhoneReasons,
   MaritalStatuses,
   type PersonalRecord,
-  SourceOfIncome,
 } from '@tolvar/profile/in-memory';
 import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readAnswers, readBody } from '../server/request.ts';
@@ -22,7 +19,6 @@ import {
 } from './profileAnswers.ts';
 
 const WITH_SPOUSE = ['Married', 'Common-Law', 'Civil Union'];
-const AT_WORK = ['Employed', 'Self-Employed'];
 
 const toMidnight = (day?: string | null) => (day ? `${day}T00:00:00` : null);
 
@@ -53,17 +49,6 @@ function toBasic({ user }: ClientRequest) {
   return { profile, pendingProfile };
 }
 
-const toEmployment = ({ reviewed, pending, ...profile }: Profile) => ({
-  profile: {
-    ...profile.employer,
-    employmentAffiliation: profile.affiliation,
-    employmentSpouseAffiliation: profile.spouseAffiliation,
-    employmentPep: profile.pep,
-    employmentInsider: reviewed.insider,
-  },
-  pendingProfile: pending.insider ? { employmentInsider: pending.insider } : null,
-});
-
 /** Of the code, the client learns no more than whether it was right. */
 function checkCode(profile: Profile, contact: string, code: string) {
   if (!profile.takeCode(contact, code)) {
@@ -93,57 +78,6 @@ const readEmail = (request: ClientRequest) => {
     ? emailAddress
     : refuse('This is no e-mail address.');
 };
-
-const AFFILIATION = {
-  isAffiliated: 'boolean',
-  affiliationFirmName: 'text',
-  affiliationExchangeID: 'number',
-} as const;
-
-function readAffiliation(body: object | null) {
-  if (!body) return null;
-  const affiliation = readAnswers({ body }, AFFILIATION);
-  const { isAffiliated, affiliationFirmName, affiliationExchangeID } = affiliation;
-  if (isAffiliated && !affiliationFirmName && !affiliationExchangeID) {
-    refuse('An affiliation is with a firm or an exchange.');
-  }
-  return affiliation;
-}
-
-function readEmployer(request: ClientRequest) {
-  const answers = readAnswers(request, {
-    employmentType: 'text',
-    employerName: 'text',
-    jobTitle: 'text',
-    typeOfBusiness: 'text',
-    workPhoneNumber: 'text',
-    employerAddress: 'record',
-    incomeSource: 'record',
-  });
-  const employmentType = oneOf(
-    answers.employmentType ?? '',
-    namesOf(EmploymentTypes),
-    'employmentType',
-  );
-  const { employerAddress } = answers;
-  const incomeSource =
-    answers.incomeSource &&
-    readAnswers({ body: answers.incomeSource }, { name: 'text', value: 'text' });
-  if (AT_WORK.includes(employmentType)) {
-    need(answers.employerName, 'employerName');
-    need(answers.jobTitle, 'jobTitle');
-    oneOf(answers.typeOfBusiness ?? '', namesOf(BusinessTypes), 'typeOfBusiness');
-  } else {
-    const sources = SourceOfIncome.filter((source) => source.employmentType === employmentType);
-    oneOf(incomeSource?.name ?? '', namesOf(sources), 'incomeSource');
-  }
-  return {
-    ...answers,
-    employmentType,
-    incomeSource,
-    employerAddress: employerAddress && readAddress({ body: employerAddress }, 'Employer address'),
-  };
-}
 
 const personal = {
   'GET /basic': inFlow((request) => ok(toBasic(request))),
@@ -230,39 +164,6 @@ const contacts = {
   }),
 };
 
-const employment = {
-  'GET /employment': inFlow(({ user }) => ok(toEmployment(user.profile))),
-  'PATCH /employment/employer': inFlow((request) => {
-    request.user.profile.employer = readEmployer(request);
-    return ok();
-  }),
-  'PATCH /employment/security-broker': inFlow((request) => {
-    const { employmentAffiliation, employmentSpouseAffiliation } = readAnswers(request, {
-      employmentAffiliation: 'record',
-      employmentSpouseAffiliation: 'record',
-    });
-    const [own, spouse] = [employmentAffiliation, employmentSpouseAffiliation].map(readAffiliation);
-    request.user.profile.affiliation = own ?? null;
-    request.user.profile.spouseAffiliation = spouse ?? null;
-    return ok();
-  }),
-  'PATCH /employment/pep-hio': inFlow((request) => {
-    const { isPoliticallyExposed } = readBody(request, { isPoliticallyExposed: 'boolean' });
-    const persons = readAnswers(request, { politicallyExposedPersons: 'records' });
-    const politicallyExposedPersons = persons.politicallyExposedPersons ?? [];
-    if (isPoliticallyExposed && !politicallyExposedPersons.length) refuse('Nobody is named.');
-    request.user.profile.pep = { isPoliticallyExposed, politicallyExposedPersons };
-    return ok();
-  }),
-  'PATCH /employment/insider': inFlow((request, flow) => {
-    const { isInsider } = readBody(request, { isInsider: 'boolean' });
-    const insidersList = readAnswers(request, { insidersList: 'records' }).insidersList ?? [];
-    if (isInsider && !insidersList.length) refuse('No company is named.');
-    request.user.profile.change('insider', { isInsider, insidersList }, flow);
-    return ok();
-  }),
-};
-
 const financial = {
   'GET /financial': inFlow(({ user }) =>
     ok({
@@ -285,7 +186,8 @@ const financial = {
     const assets = toAmount(texts.assets, 'assets');
     const liabilities = toAmount(texts.liabilities, 'liabilities');
     const netWorth = toAmount(texts.netWorth, 'netWorth');
-    if (Math.abs(liquidAssets + assets - liabilities - netWorth) > 0.005) {
+    const sum = (liquidAssets ?? 0) + (assets ?? 0) - (liabilities ?? 0);
+    if (Math.abs(sum - (netWorth ?? 0)) > 0.005) {
       refuse('The net worth is not what the other amounts come to.');
     }
     const { money } = request.user.profile;
@@ -298,6 +200,5 @@ const financial = {
 export const profileRoutes = clientRoutes('/api/v1/customers/me/profile', {
   ...personal,
   ...contacts,
-  ...employment,
   ...financial,
 });

@@ -43,7 +43,7 @@ export function toBirthDate(text: string, today: Day) {
 }
 
 export function toAmount(text: string | null, name: string) {
-  if (text === null || text === '') return 0;
+  if (!text) return null;
   return /^-?\d+(\.\d+)?$/.test(text) ? Number(text) : refuse(`"${name}" has to be an amount.`);
 }
 

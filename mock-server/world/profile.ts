@@ -28,7 +28,7 @@ type Reviewed = {
 };
 
 export type Money = Partial<
-  Record<'annualIncome' | 'assets' | 'liabilities' | 'liquidAssets' | 'netWorth', number>
+  Record<'annualIncome' | 'assets' | 'liabilities' | 'liquidAssets' | 'netWorth', number | null>
 >;
 
 type Amount = keyof Money;
