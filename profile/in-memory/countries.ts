@@ -1,4 +1,5 @@
 import { countries } from '@tolvar/design-system/countries';
+import type { TinRequirementEnum } from '../model/enumerations';
 
 /** The firm calls a few countries by other names than the app does. */
 const FIRM_NAMES: Record<string, string> = {
@@ -10,7 +11,7 @@ const FIRM_NAMES: Record<string, string> = {
   sz: 'Swaziland',
 };
 
-const TIN_REQUIREMENTS: Record<string, string> = {
+const TIN_REQUIREMENTS: Record<string, TinRequirementEnum> = {
   ae: 'NotRequired',
   gb: 'DifferentRequirements',
 };

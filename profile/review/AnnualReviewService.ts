@@ -1,4 +1,6 @@
 import type { HttpClient } from '@tolvar/app';
+import { toList } from '../services/request';
+import { refuse } from '../services/throwServices';
 import { KYCStatus, Section, type SectionStatus } from './model';
 import { ProfileStatus } from './ProfileStatus';
 import { SectionStatusCollection } from './SectionStatusCollection';
@@ -55,9 +57,8 @@ export class AnnualReviewService implements AnnualReview {
 
   async getSectionStatus() {
     const path = `${PROFILE}/kyc-section-status`;
-    const sections = (await this.client.request({ method: 'get', path })).getRawData();
-    if (!Array.isArray(sections)) throw new Error('The sections are no list.');
-    return new SectionStatusCollection(sections);
+    const response = await this.client.request({ method: 'get', path });
+    return new SectionStatusCollection(toList(response.getRawData()));
   }
 
   async updateSectionStatus({ kycStatus, section }: SectionStatus, callbacks?: Callbacks) {
@@ -94,15 +95,13 @@ export class AnnualReviewService implements AnnualReview {
   }
 }
 
-const refuse = (operation: string) => (): never => {
-  throw new Error(`Expected ThrowCustomerProfileService to run ${operation}`);
-};
+const CUSTOMER = 'ThrowCustomerProfileService';
 
 /** Stands in where no provider is mounted. */
 export class ThrowAnnualReviewService implements AnnualReview {
-  startReview = refuse('startReview');
-  getStatus = refuse('getStatus');
-  getSectionStatus = refuse('getSectionStatus');
-  updateSectionStatus = refuse('updateSectionStatus');
-  complete = refuse('complete');
+  startReview = refuse(CUSTOMER, 'startReview');
+  getStatus = refuse(CUSTOMER, 'getStatus');
+  getSectionStatus = refuse(CUSTOMER, 'getSectionStatus');
+  updateSectionStatus = refuse(CUSTOMER, 'updateSectionStatus');
+  complete = refuse(CUSTOMER, 'complete');
 }

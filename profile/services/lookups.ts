@@ -1,4 +1,5 @@
 import { CountryCodes as countries } from '@tolvar/design-system';
+import type { TinRequirementEnum } from '../model/enumerations';
 
 /** A row of a list from which the client chooses. Each list fills the columns that it needs. */
 export type LookupRow = {
@@ -9,7 +10,7 @@ export type LookupRow = {
   readonly countryName?: string | null;
   readonly ageOfMajority?: number | null;
   readonly phoneCode?: string | null;
-  readonly tinRequirement?: string | null;
+  readonly tinRequirement?: TinRequirementEnum | null;
   readonly employmentType?: string | null;
 };
 
@@ -23,7 +24,7 @@ export class Lookup implements LookupRow {
     readonly countryName?: string | null,
     readonly ageOfMajority?: number | null,
     readonly phoneCode?: string | null,
-    readonly tinRequirement?: string | null,
+    readonly tinRequirement?: TinRequirementEnum | null,
     readonly employmentType?: string | null,
   ) {
     Object.freeze(this);

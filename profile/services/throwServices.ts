@@ -9,7 +9,7 @@ import type { TaxResidencyProfileService } from './TaxResidencyProfileService';
 
 // They stand in where no provider is mounted, and fail before anything is sent.
 
-const refuse = (service: string, operation: string) => (): never => {
+export const refuse = (service: string, operation: string) => (): never => {
   throw new Error(`Expected ${service} to run ${operation}`);
 };
 
