@@ -53,9 +53,10 @@ test('a mistake shows once its field was left or the form was sent', async () =>
     <>
       <InputField name="name" testID="name" />
       <TextAreaField name="note" testID="note" />
+      <CurrencyInputField name="income" testID="income" />
       <CheckBoxField name="agreed" testID="agreed" label="I agree" />
     </>,
-    ['name', 'note', 'agreed'],
+    ['name', 'note', 'income', 'agreed'],
   );
   expect(screen.getByTestId('note').props.value).toBe('');
   await fireEvent.changeText(screen.getByTestId('name'), 'A');
@@ -63,9 +64,13 @@ test('a mistake shows once its field was left or the form was sent', async () =>
   expect(errors()).toEqual([]);
   await fireEvent(screen.getByTestId('name'), 'blur');
   expect(errors()).toEqual(['No name']);
+  await fireEvent(screen.getByTestId('income'), 'blur');
+  await wait();
+  expect(errors()).toEqual(['No name', 'No income']);
 
   await submit();
-  expect(errors()).toEqual(['No name', 'No agreed']);
+  expect(errors()).toEqual(['No name', 'No income', 'No agreed']);
+  await fireEvent.changeText(screen.getByTestId('income'), '1500');
   await fireEvent.press(screen.getByText('I agree'));
   await fireEvent.changeText(screen.getByTestId('name'), 'Avery');
   await wait();

@@ -1,4 +1,3 @@
-export { KeyboardAvoid, useKeyboardAvoid } from './KeyboardAvoid';
-export { OaaBox, type OaaBoxProps } from './OaaBox';
-export { OaaFormBox, type OaaFormBoxProps } from './OaaFormBox';
-export { FORM_BOX_ID } from './useOaaBox';
+export { KeyboardAvoid } from './KeyboardAvoid';
+export { OaaBox } from './OaaBox';
+export { OaaFormBox } from './OaaFormBox';

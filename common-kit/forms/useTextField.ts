@@ -13,7 +13,11 @@ export function useTextField(name: string) {
         form.setValue(name, value, { shouldDirty: true });
         if (shouldValidate) await form.trigger();
       },
-      onBlur: () => field.onBlur(),
+      /** An empty field that must not be empty says so when it is left. */
+      onBlur: () => {
+        field.onBlur();
+        void form.trigger(name);
+      },
     },
     state: {
       value: field.value as unknown,
