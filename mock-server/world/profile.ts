@@ -68,8 +68,8 @@ export class Profile {
   usTax: USTax | null = null;
   otherTaxJurisdictions: OtherTaxJurisdiction[] | null = null;
   hasCertified: boolean | null = null;
-  /** By contact, the code that was sent there last. */
-  readonly sentCodes = new Map<string, string>();
+  /** The contacts to which a code was sent that has not been used yet. */
+  private readonly sentCodes = new Set<string>();
 
   constructor(email: string, phoneNumber: string) {
     this.email = email;
@@ -101,12 +101,12 @@ export class Profile {
   }
 
   sendCode(contact: string) {
-    this.sentCodes.set(contact, CODE);
+    this.sentCodes.add(contact);
   }
 
   /** A code works once, and only for the contact that it was sent to. */
   takeCode(contact: string, code: string) {
-    return this.sentCodes.get(contact) === code && this.sentCodes.delete(contact);
+    return code === CODE && this.sentCodes.delete(contact);
   }
 }
 
