@@ -67,6 +67,3 @@ export const DevRoute = {
   Dev: 'Dev',
   DevScreen: 'DevScreen',
 } as const;
-
-/** Points that a modal screen keeps clear below the safe area. */
-export const NAVIGATION_MODAL_TOP_OFFSET = 10;
