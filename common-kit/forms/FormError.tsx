@@ -30,7 +30,6 @@ export type FormErrorProps = {
   children?: string | readonly string[];
   fieldName?: string;
   mt?: number;
-  testID?: string;
 };
 
 export function useFormError({ fieldName }: Pick<FormErrorProps, 'fieldName'>) {
@@ -40,11 +39,11 @@ export function useFormError({ fieldName }: Pick<FormErrorProps, 'fieldName'>) {
 }
 
 /** What is wrong with a field whose control can't say it. */
-export function FormError({ children, fieldName, mt = 20, testID }: FormErrorProps) {
+export function FormError({ children, fieldName, mt = 20 }: FormErrorProps) {
   const { t, color, errorBoxRef } = useFormError({ fieldName });
   if (!children?.length) return null;
   return (
-    <View ref={errorBoxRef} collapsable={false} testID={testID}>
+    <View ref={errorBoxRef} collapsable={false}>
       {typeof children === 'string' ? (
         <Box flexDirection="row" alignItems="flex-start" mt={mt}>
           <Icon name="errorOutline" size={24} fill={color} />
