@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
@@ -48,7 +48,11 @@ export function DateRangePickerHeaderDates({
 
 type DateBoxProps = { date?: string; unselectedText: string; id?: { testID: string } };
 
+/** Below this width a date is longer than its box. */
+const NARROW = 360;
+
 function DateBox({ date, unselectedText, id }: DateBoxProps) {
+  const isNarrow = useWindowDimensions().width < NARROW;
   const { fdsColors, sizes, surface } = useFernlightProvider().theme;
   return (
     <View
@@ -64,7 +68,7 @@ function DateBox({ date, unselectedText, id }: DateBoxProps) {
       }}
     >
       <Icon name="date" size={24} style={{ marginLeft: sizes.xxxs, marginRight: sizes.nano }} />
-      <Typography variant="BodyM" {...id}>
+      <Typography variant={isNarrow ? 'BodyS' : 'BodyM'} {...id}>
         {date ? formatDay(date) : unselectedText}
       </Typography>
     </View>

@@ -33,7 +33,7 @@ export function WithoutAccounts() {
       <Box flex={1} justifyContent="center" alignItems="center" px={24}>
         <ThemedIcon name="noAccounts" size={128} />
         <TypographyBox my={24} textAlign="center">
-          {t(LOCALES.screens.openAccount.title)}
+          {t(LOCALES.screens.openAccount.none)}
         </TypographyBox>
         <Button
           title={t(LOCALES.common.newAccount)}

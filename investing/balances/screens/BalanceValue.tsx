@@ -6,6 +6,7 @@ import { MarketChangeText } from '../../components/market-change/MarketChangeTex
 import type { MoneyValue } from '../../components/market-change/texts';
 import { HintCard } from '../../education/HintCard';
 import type { Hint } from '../../education/hint';
+import { selectHintsEnabled } from '../../education/selectors';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { BalanceHint } from '../data/categories';
@@ -64,6 +65,7 @@ export function BalanceValue({
 }: BalanceValueProps) {
   const dispatch = useAppDispatch();
   const isPercentageMode = useAppSelector(selectHoldingsPnL);
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
   const hintId = getTestId({ parentId, baseId: 'balance', id: 'title-hint' });
   const shownHint = useHint(hint, hintId);
   const fontWeight = isBold ? '700' : '200';
@@ -71,7 +73,12 @@ export function BalanceValue({
 
   return (
     <Box pb={bottomPadding} pl={isAdditionalInformation ? 24 : 0}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        gap={hintsEnabled ? 8 : 0}
+      >
         <Box style={{ flexShrink: 1 }}>
           <HintCard fullWidth hint={shownHint} parentId={hintId}>
             <TypographyBox

@@ -182,7 +182,7 @@ const forexAndFds = {
 };
 
 export const investmentProducts = {
-  title: 'About investment products',
+  title: 'Investment products',
   description: 'What each kind of investment is, and how you buy it.',
   footer: {
     description: 'Want to know more about {{product}}? Visit our learning hub.',

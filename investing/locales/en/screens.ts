@@ -26,7 +26,8 @@ export const screens = {
   disclosure: 'Disclosure',
   history,
   openAccount: {
-    title: 'What would you like to open?',
+    title: 'Open an account',
+    none: 'You don’t have an account yet.',
     description: 'Choose how you want to invest.',
     accountType: { sd: 'Invest on my own', sv: 'Have it managed for me' },
   },

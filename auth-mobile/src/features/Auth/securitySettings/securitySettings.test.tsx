@@ -130,11 +130,12 @@ test('a device that could not be removed stays', async () => {
 });
 
 test.each([['<html>'], [null], [{}]])(
-  '%j in place of the devices is an empty list',
+  '%j in place of the devices is not taken for none',
   async (body) => {
     const { client } = createClient({ [`GET ${DEVICES}`]: body });
     await show(<TrustedDevicesScreen apiClient={client} />);
-    expect(screen.getByText('No trusted devices')).toBeTruthy();
+    expect(screen.getByText('common.error.request')).toBeTruthy();
+    expect(screen.queryByText('No trusted devices')).toBeNull();
   },
 );
 

@@ -7,6 +7,7 @@ import { fetchTrustedDevices, removeAllTrustedDevices, removeTrustedDevice } fro
 import {
   selectIsSettingsFetched,
   selectIsSettingsLoading,
+  selectSettingsError,
   selectTrustedDevices,
 } from '../data/selectors';
 import type { ApiClient } from '../data/usersApi';
@@ -28,6 +29,7 @@ export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
     colors,
     devices: useSelector(selectTrustedDevices),
     isLoading: useSelector(selectIsSettingsLoading),
+    error: useSelector(selectSettingsError),
     removeDeviceFromList: (deviceId: string) => {
       dispatch(removeTrustedDevice({ apiClient, deviceId }));
     },

@@ -1,4 +1,5 @@
 import {
+  ApiVitalityGate,
   ContentContainer,
   getEventTimeET,
   LoadingView,
@@ -29,7 +30,7 @@ const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
 
 /** Lists the devices that are asked for a code less often. A press removes one at once. */
 export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { t, colors, devices, isLoading, removeDeviceFromList, removeAllDevices } =
+  const { t, colors, devices, isLoading, error, removeDeviceFromList, removeAllDevices } =
     useTrustedDevice({ apiClient });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
@@ -84,13 +85,16 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
               testID={TRUSTED_DEVICES_ID.REMOVE_BUTTON}
             />
           ) : (
-            <SettingsListItem
-              text={t('settings:screens.trustedDevices.placeholder.title')}
-              textSecondary={t('settings:screens.trustedDevices.placeholder.subtitle')}
-              textProps={textPropsPlaceholderTitle}
-              textSecondaryProps={textSecondaryPropsPlaceholderTitle}
-              testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}
-            />
+            // Whoever looks for a stranger's device must not take a failure for "none".
+            <ApiVitalityGate error={error} my={24}>
+              <SettingsListItem
+                text={t('settings:screens.trustedDevices.placeholder.title')}
+                textSecondary={t('settings:screens.trustedDevices.placeholder.subtitle')}
+                textProps={textPropsPlaceholderTitle}
+                textSecondaryProps={textSecondaryPropsPlaceholderTitle}
+                testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}
+              />
+            </ApiVitalityGate>
           )}
         </LoadingView>
       </ScrollView>

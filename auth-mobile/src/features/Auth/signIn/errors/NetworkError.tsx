@@ -21,7 +21,7 @@ export function NetworkError({ isAbsolutePosition = true }: { isAbsolutePosition
             style={[styles.banner, { backgroundColor: colors.red.lvl1 }]}
           >
             <Icon name="cloudOff" size={24} fill={colors.red.lvl5} />
-            <TypographyBox variant="BodyS" color={colors.red.lvl5} style={{ flexShrink: 1 }}>
+            <TypographyBox variant="BodyS" color={colors.red.lvl5} style={styles.text}>
               {t('auth:screens.signIn.errors.internetError')}
             </TypographyBox>
           </View>
@@ -47,4 +47,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
   },
+  // On the narrowest phones it takes three lines.
+  text: { flexShrink: 1, lineHeight: 19 },
 });
