@@ -7,7 +7,7 @@ import { ModalMenu } from './ModalMenu';
 import { PopUpMenu } from './PopUpMenu';
 
 /** Any other value, and none, opens the menu in a window of its own. */
-export const POP_UP = 'popUp';
+export const POP_UP = 'RNPopUpMenu';
 
 type Part = 'contentTouchable' | 'menuContainer' | 'menuScrollView' | 'menuOverlayTouchable';
 
