@@ -11,7 +11,7 @@ import {
   type AccountOption,
   getAccountLabels,
 } from '@tolvar/common-kit/accounts';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { AccountStatusLabel } from './accountStatus';
 
@@ -39,7 +39,8 @@ export type FormattedAccountNameProps = AccountNameLook & {
   labelStatus?: Partial<AccountLabelStatus>;
 };
 
-export function FormattedAccountName({
+/** Stands in long lists. */
+export const FormattedAccountName = memo(function FormattedAccountName({
   account,
   type,
   accountException,
@@ -64,4 +65,4 @@ export function FormattedAccountName({
       }
     />
   );
-}
+});
