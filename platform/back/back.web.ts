@@ -4,7 +4,7 @@ const handlers: (() => boolean)[] = [];
 const hasOpenWindow = () => !!document.querySelector('dialog[open], [aria-modal="true"]');
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || hasOpenWindow()) return;
+  if (event.key !== 'Escape' || event.isComposing || hasOpenWindow()) return;
   if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
 }
 
@@ -17,7 +17,8 @@ function onKeyUp(event: KeyboardEvent) {
 
 function add(handler: () => boolean, at: number) {
   if (!handlers.length) {
-    window.addEventListener('keydown', onKeyDown);
+    // A text field keeps its keys from whoever is asked after it.
+    window.addEventListener('keydown', onKeyDown, true);
     window.addEventListener('keyup', onKeyUp, true);
   }
   handlers.splice(at, 0, handler);
@@ -25,7 +26,7 @@ function add(handler: () => boolean, at: number) {
     const index = handlers.lastIndexOf(handler);
     if (index >= 0) handlers.splice(index, 1);
     if (handlers.length) return;
-    window.removeEventListener('keydown', onKeyDown);
+    window.removeEventListener('keydown', onKeyDown, true);
     window.removeEventListener('keyup', onKeyUp, true);
   };
 }

@@ -45,7 +45,7 @@ export function DialogFooter({
         },
         isColumn
           ? { flexDirection: 'column', justifyContent: 'flex-start' }
-          : { flexDirection: 'row', justifyContent: 'flex-end' },
+          : { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
         FooterButtons && { padding: sizes.s, paddingTop: sizes.xxxs },
         style,
       ]}
