@@ -7,10 +7,12 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { IS_IOS } from '@tolvar/platform/os';
 import { WebView } from '@tolvar/platform/web-view';
-import { useMemo, useState } from 'react';
+import { Fragment, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { FullWindowOverlay } from 'react-native-screens';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import type { UrgentMessage } from './api';
@@ -23,6 +25,9 @@ export const URGENT_MESSAGES_ID = {
   CTA: 'urgent-message-cta',
 } as const;
 
+// Elsewhere whatever is drawn last lies over open modals too.
+const OverModals = IS_IOS ? FullWindowOverlay : Fragment;
+
 /** What the firm has to tell the client at once, one message after the other. */
 export function UrgentMessages() {
   const { message, onClose } = useUrgentMessages();
@@ -30,9 +35,11 @@ export function UrgentMessages() {
   const { top } = useSafeBoxInsets();
   if (!message) return null;
   return (
-    <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
-      <Message key={message.position} message={message} onClose={onClose} />
-    </Box>
+    <OverModals>
+      <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
+        <Message key={message.position} message={message} onClose={onClose} />
+      </Box>
+    </OverModals>
   );
 }
 

@@ -20,6 +20,9 @@ export const getSource = ({ title = '', body = '', colors }: Parts) => `<!DOCTYP
         border-color: ${colors.grey.lvl1};
         color: ${colors.text};
       }
+      a {
+        color: ${colors.link};
+      }
       .header {
         font-family: serif;
         font-size: 22px;

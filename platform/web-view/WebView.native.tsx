@@ -35,6 +35,9 @@ export function WebView({
     <NativeWebView
       {...(isDocument && documentSettings)}
       testID={testID}
+      // A text lies on the ground of the screen around it.
+      style={!isPage && { backgroundColor: 'transparent' }}
+      nestedScrollEnabled={!isPage}
       source={isPage ? source : { html: source.html }}
       javaScriptEnabled={isPage || source.scripts}
       originWhitelist={['*']}
