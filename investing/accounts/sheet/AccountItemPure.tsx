@@ -46,7 +46,7 @@ export const AccountItemPure = memo(function AccountItem({
   isSelected = false,
   hasDisabledState = true,
 }: AccountItemProps) {
-  const { textDisabled } = useAppTheme().colors;
+  const { textDisabled, primary } = useAppTheme().colors;
   const isDisabled =
     hasDisabledState && (isFullyFrozenAccount(account) || isSuspendedAccount(account));
   const color = isDisabled ? textDisabled : undefined;
@@ -82,7 +82,7 @@ export const AccountItemPure = memo(function AccountItem({
       </Box>
       {/* Keeps its place, so that all rows are as wide. */}
       <Box mx={8} opacity={isSelected ? 1 : 0}>
-        <Icon name="check" size={24} />
+        <Icon name="check" size={24} fill={primary} />
       </Box>
     </TouchableBox>
   );

@@ -7,6 +7,7 @@ import {
   momentET,
   TouchableBox,
   TypographyBox,
+  useAppTheme,
 } from '@tolvar/common-kit';
 import { type DayRange, useDatePicker } from '@tolvar/common-kit/date-picker';
 import { Chip, Icon, POP_UP } from '@tolvar/design-system';
@@ -74,6 +75,7 @@ const baseId = 'period-picker';
 const toShortDate = (date: Date) => momentET(getLocalDay(date)).format(DATE_FORMAT.SHORT_DATE);
 
 function PeriodPicker({ period, periods, onChange, parentId }: PeriodPickerProps) {
+  const { primary } = useAppTheme().colors;
   const onSelect = usePeriodPicker({ period, onChange, periods });
   return (
     <Chip
@@ -109,7 +111,12 @@ function PeriodPicker({ period, periods, onChange, parentId }: PeriodPickerProps
           </TypographyBox>
           {/* Keeps its place, so that all rows are as wide. */}
           <Box ml={16} opacity={option.value === period.value ? 1 : 0}>
-            <Icon name="check" size={24} {...getTestIdProps({ parentId, baseId, id: 'check' })} />
+            <Icon
+              name="check"
+              size={24}
+              fill={primary}
+              {...getTestIdProps({ parentId, baseId, id: 'check' })}
+            />
           </Box>
         </TouchableBox>
       )}
