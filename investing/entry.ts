@@ -68,7 +68,6 @@ export function entry({
     en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
   });
   translationsManager.add(oaaLocalesNamespace, investingOaaLocales);
-  analyticsManager.addScreensBlackList(LINE_OF_BUSINESS, analyticsScreensBlackList);
   routesManager.addBottomTab(LINE_OF_BUSINESS, {
     labelTranslationKey: 'bottomTabLabel',
     component: Router,
@@ -118,5 +117,6 @@ export function entry({
   routesManager.addlegal(LINE_OF_BUSINESS, [
     { labelTranslationKey: 'screens.disclosure', url: INVESTING_LINKS.disclosureUrl },
   ]);
+  analyticsManager.addScreensBlackList(LINE_OF_BUSINESS, analyticsScreensBlackList);
   registerReducers();
 }
