@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMount } from '@tolvar/common-kit';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import type { ComponentType } from 'react';
 import {
   defaultModalGroupOptions,
@@ -25,6 +26,7 @@ export function FlowNavigator({ screens, modals, start }: Props) {
   if (initialRouteName && !Object.hasOwn(screens, initialRouteName)) return <LeaveForLater />;
   return (
     <Stack.Navigator
+      screenListeners={transitionListeners}
       initialRouteName={initialRouteName}
       layout={({ navigation, children }) => (
         <FlowLayout {...start} navigation={navigation}>

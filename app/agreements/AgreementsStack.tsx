@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import { observer } from 'mobx-react-lite';
 import { defaultScreenOptions } from '../navigation/options';
 import { ConsentState } from '../services/consents';
@@ -14,7 +15,11 @@ export const AgreementsStack = observer(function AgreementsStack() {
     ? AgreementRoute.CASLAgreement
     : AgreementRoute.PrivacyAgreement;
   return (
-    <Stack.Navigator screenOptions={defaultScreenOptions} initialRouteName={initialRoute}>
+    <Stack.Navigator
+      screenListeners={transitionListeners}
+      screenOptions={defaultScreenOptions}
+      initialRouteName={initialRoute}
+    >
       <Stack.Screen name={AgreementRoute.PrivacyAgreement} component={PrivacyAgreementScreen} />
       <Stack.Screen name={AgreementRoute.CASLAgreement} component={CASLAgreementScreen} />
     </Stack.Navigator>

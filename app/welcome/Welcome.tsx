@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitialRouteParams } from '../analytics/params';
@@ -18,7 +19,11 @@ const screens = [
 type WelcomeStackProps = { initialRoute?: string };
 
 export const WelcomeStack = ({ initialRoute = ProdRoute.WelcomeGetStarted }: WelcomeStackProps) => (
-  <Stack.Navigator screenOptions={defaultScreenOptions} initialRouteName={initialRoute}>
+  <Stack.Navigator
+    screenListeners={transitionListeners}
+    screenOptions={defaultScreenOptions}
+    initialRouteName={initialRoute}
+  >
     {screens.map((screen) => (
       <Stack.Screen
         key={screen.name}

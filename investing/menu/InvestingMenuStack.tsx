@@ -6,6 +6,7 @@ import {
   getInitialRouteParams,
 } from '@tolvar/app';
 import { Icon, type IconProps } from '@tolvar/design-system';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import { isOn } from '@tolvar/platform/build-settings';
 import { korvaneModals } from '../korvane/korvaneModals';
 import { DevRoute, ModalRoute, ProdRoute } from '../model/routes';
@@ -54,7 +55,7 @@ export const getMenuItems = () => [
 ];
 
 export const InvestingMenuStack = () => (
-  <Stack.Navigator screenOptions={defaultScreenOptions}>
+  <Stack.Navigator screenListeners={transitionListeners} screenOptions={defaultScreenOptions}>
     <Stack.Screen name={ProdRoute.ReferralCode} component={ReferralCode} />
     <Stack.Screen name={ProdRoute.InvestmentProductsStack} component={InvestmentProductsStack} />
     {hasDevSettings() && <Stack.Screen name={DevRoute.Dev} component={DevStack} />}
@@ -76,6 +77,7 @@ const analytics = getInitialRouteParams({
 
 const InvestmentProductsStack = () => (
   <Products.Navigator
+    screenListeners={transitionListeners}
     screenOptions={defaultScreenOptions}
     initialRouteName={ProdRoute.InvestmentProducts}
   >

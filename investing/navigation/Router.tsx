@@ -9,6 +9,7 @@ import {
 import { useMount } from '@tolvar/common-kit';
 import { DatePickerModal } from '@tolvar/common-kit/date-picker';
 import { useAppModuleContext } from '@tolvar/common-kit/shell-context';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import {
   initialOaaApplicationParams,
   OaaApplicationHostScreen,
@@ -46,7 +47,7 @@ export function Router() {
   useMount(() => ApplicationState.setActivedLOB(appModule));
   return (
     <>
-      <Stack.Navigator screenOptions={defaultScreenOptions}>
+      <Stack.Navigator screenListeners={transitionListeners} screenOptions={defaultScreenOptions}>
         <Stack.Screen name={ProdRoute.HomeStack} component={HomeStack} />
         <Stack.Group screenOptions={defaultModalGroupOptions}>
           {modals.map((modal) => (
@@ -60,7 +61,10 @@ export function Router() {
 }
 
 const HomeStack = () => (
-  <HomeNavigator.Navigator screenOptions={defaultScreenOptions}>
+  <HomeNavigator.Navigator
+    screenListeners={transitionListeners}
+    screenOptions={defaultScreenOptions}
+  >
     <HomeNavigator.Screen name={ProdRoute.Home} component={HomeScreen} />
     <HomeNavigator.Screen name={ProdRoute.BalancesDetails} component={BalancesDetails} />
     <HomeNavigator.Screen

@@ -11,6 +11,7 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
+import { transitionListeners } from '@tolvar/platform/after-transition';
 import { IS_IOS } from '@tolvar/platform/os';
 import { FlatList } from 'react-native';
 import type { AccountDto } from '../accounts/model/options';
@@ -37,7 +38,7 @@ const analytics = getInitialRouteParams({
 });
 
 export const AccountNicknameSettingsStack = () => (
-  <Stack.Navigator screenOptions={defaultScreenOptions}>
+  <Stack.Navigator screenListeners={transitionListeners} screenOptions={defaultScreenOptions}>
     <Stack.Screen
       name={ProdRoute.AccountNicknameSettings}
       component={AccountNicknameScreen}

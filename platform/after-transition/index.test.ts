@@ -1,25 +1,28 @@
-import { afterTransition, setTransitionRunning } from '.';
+import { afterTransition, transitionListeners } from '.';
+
+const { transitionStart, transitionEnd } = transitionListeners;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  setTransitionRunning(false);
+  transitionEnd();
   jest.useRealTimers();
 });
 
-test('waits for the screen to arrive, and runs once', () => {
+test('waits for a screen that begins to move after the press, and runs once', () => {
   const task = jest.fn();
-  setTransitionRunning(true);
   afterTransition(task);
+  jest.advanceTimersByTime(20);
+  transitionStart();
   jest.advanceTimersByTime(300);
   expect(task).not.toHaveBeenCalled();
-  setTransitionRunning(false);
+  transitionEnd();
   jest.runAllTimers();
   expect(task).toHaveBeenCalledTimes(1);
 });
 
 test('does not wait for a movement that never ends', () => {
   const task = jest.fn();
-  setTransitionRunning(true);
+  transitionStart();
   afterTransition(task);
   jest.advanceTimersByTime(500);
   expect(task).toHaveBeenCalledTimes(1);
@@ -27,9 +30,9 @@ test('does not wait for a movement that never ends', () => {
 
 test('a cancelled task never runs', () => {
   const task = jest.fn();
-  setTransitionRunning(true);
+  transitionStart();
   afterTransition(task)();
-  setTransitionRunning(false);
+  transitionEnd();
   jest.runAllTimers();
   expect(task).not.toHaveBeenCalled();
 });

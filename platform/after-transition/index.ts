@@ -1,14 +1,19 @@
 const AT_MOST = 500;
-const FRAME = 16;
+const TWO_FRAMES = 32;
 
 const waiting = new Set<() => void>();
 let isMoving = false;
 
-/** The navigator says when a screen begins and ends to move. */
-export function setTransitionRunning(isRunning: boolean) {
+function setTransitionRunning(isRunning: boolean) {
   isMoving = isRunning;
   if (!isRunning) for (const run of [...waiting]) run();
 }
+
+/** For every stack of screens: on a phone it says when a screen begins and ends to move. */
+export const transitionListeners = {
+  transitionStart: () => setTransitionRunning(true),
+  transitionEnd: () => setTransitionRunning(false),
+};
 
 /** Runs once nothing moves any more, but soon in any case: an endless spinner never holds it up. */
 export function afterTransition(task: () => void) {
@@ -18,9 +23,11 @@ export function afterTransition(task: () => void) {
   };
   const cancel = () => {
     waiting.delete(run);
-    clearTimeout(timer);
+    clearTimeout(start);
+    clearTimeout(limit);
   };
-  const timer = setTimeout(run, isMoving ? AT_MOST : FRAME);
-  if (isMoving) waiting.add(run);
+  // A screen begins to move only a moment after the press that opens or closes it.
+  const start = setTimeout(() => (isMoving ? waiting.add(run) : run()), TWO_FRAMES);
+  const limit = setTimeout(run, AT_MOST);
   return cancel;
 }
