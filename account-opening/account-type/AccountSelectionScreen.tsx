@@ -26,7 +26,7 @@ export function AccountSelectionScreen() {
         handleSubmit={doNothing}
         hideBottomButton
       >
-        {options.map(({ value, title, icon }, index) => (
+        {options.map(({ value, title, picture }, index) => (
           <CardBaseBox
             key={value}
             onPress={screen.onAccountTypePress(value)}
@@ -36,7 +36,7 @@ export function AccountSelectionScreen() {
           >
             <Box flexDirection="row" alignItems="center">
               <Box width={40} height={40} mr={20}>
-                <Illustration name={icon} size={40} />
+                <Illustration name={picture} size={40} />
               </Box>
               <TypographyBox
                 variant="Cta1"

@@ -13,7 +13,7 @@ export const ACCOUNT_SELECTION_ID = {
 
 type AccountTypeRow = {
   value: ApplicationType;
-  icon: IllustrationName;
+  picture: IllustrationName;
   /** The name under which its description is logged. */
   screenName: string;
   /** Without one it is always offered. */
@@ -25,43 +25,43 @@ export const ACCOUNT_TYPES: Record<AccountProductType, readonly AccountTypeRow[]
   [accountProductType.SORV]: [
     {
       value: ApplicationType.SORV_TFSA,
-      icon: 'sorvTfsaLogo',
+      picture: 'sorvTfsaLogo',
       screenName: ScreenName.SelectSorvTfsa,
     },
     {
       value: ApplicationType.SORV_FHSA,
-      icon: 'sorvFhsaLogo',
+      picture: 'sorvFhsaLogo',
       screenName: ScreenName.SelectSorvFhsa,
       toggle: 'fhsaOaaFeatureEnabled',
     },
     {
       value: ApplicationType.SORV_RRSP,
-      icon: 'sorvRspLogo',
+      picture: 'sorvRspLogo',
       screenName: ScreenName.SelectSorvRsp,
     },
     {
       value: ApplicationType.SORV_CASH,
-      icon: 'sorvCashLogo',
+      picture: 'sorvCashLogo',
       screenName: ScreenName.SelectSorvCash,
     },
   ],
   [accountProductType.SD]: [
-    { value: ApplicationType.TFSA, icon: 'sdTfsaLogo', screenName: ScreenName.SelectSdTfsa },
-    { value: ApplicationType.RRSP, icon: 'sdRspLogo', screenName: ScreenName.SelectSdRsp },
+    { value: ApplicationType.TFSA, picture: 'sdTfsaLogo', screenName: ScreenName.SelectSdTfsa },
+    { value: ApplicationType.RRSP, picture: 'sdRspLogo', screenName: ScreenName.SelectSdRsp },
     {
       value: ApplicationType.FHSA,
-      icon: 'sdFhsaLogo',
+      picture: 'sdFhsaLogo',
       screenName: ScreenName.SelectSdFhsa,
       toggle: 'fhsaOaaFeatureEnabled',
     },
     {
       value: ApplicationType.IndividualMargin,
-      icon: 'sdMarginLogo',
+      picture: 'sdMarginLogo',
       screenName: ScreenName.SelectSdMargin,
     },
     {
       value: ApplicationType.Cash,
-      icon: 'sdCashLogo',
+      picture: 'sdCashLogo',
       screenName: ScreenName.SelectSdCash,
       toggle: 'sdCashOaaFeatureEnabled',
     },

@@ -40,9 +40,9 @@ export function useAccountSelectionScreen() {
     colors,
     options: ACCOUNT_TYPES[product]
       .filter(({ toggle }) => !toggle || toggles[toggle])
-      .map(({ value, icon }) => ({
+      .map(({ value, picture }) => ({
         value,
-        icon,
+        picture,
         title: t(`${baseLocale}.${product}.${value}.title`),
       })),
     accountLabel: selectedProductType ? t(`${baseLocale}.accountLabel.${selectedProductType}`) : '',
