@@ -80,7 +80,8 @@ export function MarkdownView({ children, parentId }: MarkdownViewProps) {
             testID={getTestId(idOf('markdown-view'))}
             highlightConfig={chunks.map(toEntry)}
           >
-            {prunedText}
+            {/* In a browser an empty line would have no height. */}
+            {prunedText || ' '}
           </HighlightText>
         );
     }

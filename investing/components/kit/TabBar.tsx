@@ -66,10 +66,17 @@ export function TabBar({ routes, position, onItemPress, testID }: TabBarProps) {
   const tabs = useMemo(() => routes.map((item, index) => ({ item, index })), [routes]);
   const [selected, setSelected] = useState(() => Math.round(position.value));
   const seen = useRef(new Set<number>());
+  const keepInSight = useConstCallback(() => {
+    if (selected >= routes.length || seen.current.has(selected)) return;
+    row.current?.scrollToIndex({ index: selected, viewPosition: 0.5 });
+  });
   // In a browser a list breaks down over another function here.
   const onViewableItemsChanged = useConstCallback(
     ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+      const isFirstLook = !seen.current.size;
       seen.current = new Set(viewableItems.flatMap(({ index }) => index ?? []));
+      // Until now the tabs had no places to scroll to.
+      if (isFirstLook) keepInSight();
     },
   );
   useAnimatedReaction(
@@ -79,10 +86,8 @@ export function TabBar({ routes, position, onItemPress, testID }: TabBarProps) {
     },
     [],
   );
-  useEffect(() => {
-    if (selected >= routes.length || seen.current.has(selected)) return;
-    row.current?.scrollToIndex({ index: selected, viewPosition: 0.5 });
-  }, [selected, routes.length]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice is what it is for
+  useEffect(keepInSight, [selected, routes.length]);
 
   return (
     <FlatList
