@@ -14,6 +14,7 @@ export {
   type BottomSheetProps,
   BottomSheetVisibility,
   createBottomSheetVisibilityComponent,
+  createSheetContainer,
   INTERACTION_DEADLINE,
 } from './BottomSheet';
 export {

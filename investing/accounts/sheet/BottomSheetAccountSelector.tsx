@@ -3,6 +3,7 @@ import {
   BottomSheetModal,
   type BottomSheetRef,
   Box,
+  createSheetContainer,
   TouchableBox,
   useBaseBottomSheet,
   useBottomSheet,
@@ -26,6 +27,8 @@ export const BOTTOM_SHEET_ACCOUNT_SELECTOR = {
   HINT_ACCOUNT_SELECTION: `${baseId}-hint-account-selection`,
   BUTTON_ACCOUNT_SELECTION: `${baseId}-button-account-selection`,
 } as const;
+
+const SheetContainer = createSheetContainer(BOTTOM_SHEET_ACCOUNT_SELECTOR.BOTTOM_SHEET);
 
 type ListProps = Pick<
   ComponentProps<typeof AccountFlatList<AccountOption>>,
@@ -110,6 +113,7 @@ export function BottomSheetAccountSelector({
         {...parts}
         {...config}
         enableContentPanningGesture={false}
+        containerComponent={SheetContainer}
       >
         <AccountFlatList
           data={accounts}
