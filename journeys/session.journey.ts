@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+
+const MINUTE = 60_000;
+
+journey('a client who stays for hours is never asked for his password again', async (client) => {
+  const { page, open, signIn, see, firm, world } = client;
+  await page.clock.install();
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+
+  for (let minutes = 0; minutes < 60; minutes += 5) {
+    world.goOn(5 * MINUTE);
+    // The new token is in use once the service is asked whose it is.
+    const renewed = page.waitForResponse((response) => response.url().endsWith('/userinfo'));
+    await Promise.all([renewed, page.clock.fastForward(5 * MINUTE)]);
+  }
+
+  // No token lasts for an hour, and the service refuses an old one.
+  await see('home-history-menu-list-item-item-row').click();
+  await page.getByText('Deposits').first().waitFor();
+  assert.deepEqual(
+    firm.log.filter(({ status }) => status >= 400),
+    [],
+  );
+  assert.equal(firm.log.filter(({ note }) => note === 'trusted_device_password').length, 1);
+});
+
+/** The phone stops an app that is behind others: time goes on, and none of its timers. */
+async function comeBackAfter(minutes: number, { page, world }: Client) {
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((shown) => {
+      Object.defineProperty(document, 'visibilityState', { value: shown, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  world.goOn(minutes * MINUTE);
+  await page.clock.setSystemTime(world.now());
+  await show('visible');
+}
+
+journey('a client who was away for long has to log in again', async (client) => {
+  const { page, open, signIn, see } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').waitFor();
+
+  await comeBackAfter(10, client);
+  await see('home-history-menu-list-item-item-row').click();
+  await page.getByText('Deposits').first().waitFor();
+
+  await comeBackAfter(10, client);
+  await see('sign-in-screen').waitFor();
+  assert.equal(await page.getByText('Deposits').count(), 0);
+
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+});

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+import { readSealed, readStore } from './support/kept.ts';
+
+journey(
+  'two clients of one phone find their user ids there, until one is removed',
+  async (client) => {
+    const { page, open, signIn, logOut, see } = client;
+    const userId = page.getByRole('button', { name: /^User ID/i });
+    const signInAsListed = async () => {
+      await see('sign-in-screen-password').fill('Maple-2468');
+      await see('sign-in-screen-submit').click();
+      await see('home-total-equity').waitFor();
+    };
+
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
+    await logOut();
+    await userId.click();
+    await see('saved-users-login-with-another').click();
+    await signIn('firstaccount');
+    await see('home-total-equity').waitFor();
+    await logOut();
+
+    await userId.click();
+    await page.getByRole('button', { name: 'averyplain' }).click();
+    await signInAsListed();
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+    await logOut();
+
+    await userId.click();
+    await see('saved-users-0-user-row-user-name').getByText('averyplain').waitFor();
+    await see('saved-users-0-user-row-remove').click();
+    await see('saved-users-0-user-row-user-name').getByText('firstaccount').click();
+    assert.equal(await see('sign-in-screen').inputValue(), 'firstaccount');
+    await page.reload();
+    await see('sign-in-screen').waitFor();
+    assert.equal(await see('sign-in-screen').inputValue(), 'firstaccount');
+    await userId.click();
+    await see('saved-users-0-user-row-user-name').getByText('firstaccount').waitFor();
+    assert.equal(await page.getByText('averyplain').count(), 0);
+  },
+);
+
+journey('an answer that comes after its client has left changes nothing', async (client) => {
+  const { page, open, signIn, logOut, see, world } = client;
+  const balances = /\/v3\/brokerage-accounts-balances\b/;
+  const held = Promise.withResolvers<void>();
+  await page.route(
+    balances,
+    async (route) => {
+      const response = await route.fetch();
+      await held.promise;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await open();
+  const [request] = await Promise.all([page.waitForRequest(balances), signIn('averyplain')]);
+  await logOut();
+  await see('sign-in-screen').waitFor();
+
+  await signIn('firstaccount');
+  await see('home-total-equity').getByText('$0.00').waitFor();
+  const answered = page.waitForEvent('requestfinished', (finished) => finished === request);
+  held.resolve();
+  await answered;
+  await see('home-screen-drawer').click();
+  await page.getByText('Hi, firstaccount').waitFor();
+  await see('engine-drawer-content-close').click();
+
+  const seen = {
+    screen: await page.locator('body').innerText(),
+    store: await readStore(page),
+    storage: await readSealed(page),
+  };
+  // His user id is all that the phone may remember of him, for the sign-in page.
+  assert.doesNotMatch(seen.screen, /averyplain/);
+  assert.match(seen.store, /firstaccount/);
+  assert.match(seen.storage, /firstaccount/);
+  const avery = world.users.get('averyplain');
+  assert.ok(avery);
+  const keys = avery.accounts.map(({ key }) => key);
+  for (const [place, text] of Object.entries(seen)) {
+    for (const own of ['Avery', '50,000', '1000000', avery.profileId, ...keys]) {
+      assert.ok(!text.includes(own), `${place} still holds ${own}`);
+    }
+  }
+});
