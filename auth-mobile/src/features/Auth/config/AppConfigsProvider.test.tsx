@@ -9,12 +9,14 @@ const chosen = { ...configs, apiBaseUrl: 'https://chosen.test' };
 const getAddress = () => authApiClient.defaults.baseURL;
 
 it('points the client by the innermost provider, whatever changes around it', async () => {
+  const getDevice = () => authApiClient.defaults.headers.common['X-Brimvel-DeviceID'];
   const { rerender } = await render(
     <AppConfigsProvider value={host}>
       <AppConfigsProvider value={chosen} />
     </AppConfigsProvider>,
   );
   expect(getAddress()).toBe('https://chosen.test');
+  expect(getDevice()).toBe('device');
 
   await rerender(
     <AppConfigsProvider value={{ ...host, installationUUID: 'other' }}>
@@ -25,8 +27,8 @@ it('points the client by the innermost provider, whatever changes around it', as
 
   await rerender(<AppConfigsProvider value={host} />);
   expect(getAddress()).toBe('https://host.test');
-  expect(authApiClient.defaults.headers.common['X-Brimvel-DeviceID']).toBe('device');
+  expect(getDevice()).toBe('device');
 
   await rerender(<AppConfigsProvider value={{ ...host, installationUUID: '' }} />);
-  expect(authApiClient.defaults.headers.common['X-Brimvel-DeviceID']).toBe('device');
+  expect(getDevice()).toBe('device');
 });

@@ -34,12 +34,11 @@ export function AppConfigsProvider({ value, children }: AppConfigsProviderProps)
 // Effects run from the inside out: without this the host's address would win over the environment
 // that a developer has chosen below it.
 function pointClientByInnermost() {
-  const settings = settingsByDepth.get(Math.max(...settingsByDepth.keys()));
-  if (!settings) return;
-
-  authApiClient.defaults.baseURL = settings.apiBaseUrl;
-  if (settings.installationUUID) {
-    authApiClient.defaults.headers.common[CustomHeaders.InstallationUUID] =
-      settings.installationUUID;
+  for (const depth of [...settingsByDepth.keys()].sort((a, b) => a - b)) {
+    const { apiBaseUrl, installationUUID } = settingsByDepth.get(depth) ?? {};
+    authApiClient.defaults.baseURL = apiBaseUrl;
+    if (installationUUID) {
+      authApiClient.defaults.headers.common[CustomHeaders.InstallationUUID] = installationUUID;
+    }
   }
 }

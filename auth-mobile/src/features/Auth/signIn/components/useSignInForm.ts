@@ -1,5 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useInAppBrowserV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { canReach, useInAppBrowserV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import type { TextInputHandle } from '@tolvar/design-system';
 import { type BiometricKind, BiometricType } from '@tolvar/platform/biometrics';
@@ -108,13 +113,14 @@ export function useSignInForm({
   };
 }
 
-/** Sign-up is a part of the app, or a page of the firm where that is switched off. */
+/** Sign-up is a part of the app, or a page of the firm where that is switched off or left out. */
 function useOpenAccount() {
   const { isOpenAccountEnabled } = useContext(AuthRouterContext);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { goOn } = useScreenNavigation();
   const { openInAppBrowser } = useInAppBrowserV2();
   return () =>
-    isOpenAccountEnabled
+    isOpenAccountEnabled && canReach(navigation, AuthRoute.LeadCreation)
       ? goOn(AuthRoute.LeadCreation)
       : openInAppBrowser(AUTH_LINKS.accountSelection);
 }
