@@ -70,6 +70,12 @@ test.each([
   ['his accounts are missing', { [ONBOARDING]: [opened] }, true, []],
   ['he has applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
   ['his applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
+  [
+    'his applications are unreadable',
+    { [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: {} },
+    false,
+    ['one'],
+  ],
 ])('when %s', async (_, answers, isError, options) => {
   const state = (await load(answers)).getState();
   expect(selectIsAccountsError(state)).toBe(isError);

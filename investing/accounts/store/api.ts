@@ -27,6 +27,8 @@ export async function getAccountsApplications() {
   const { data } = await apiClient.get<AccountApplicationDto[]>(
     REST_ENDPOINTS.ACCOUNTS_APPLICATIONS,
   );
+  // An empty reply would take the client's accounts with it.
+  if (!Array.isArray(data)) throw new Error('The applications are no list.');
   return data;
 }
 
