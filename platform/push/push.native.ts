@@ -16,9 +16,10 @@ function isNew({ request }: Notifications.Notification) {
   return isFirst;
 }
 
+/** The messaging service's, which only Android has by itself: elsewhere its own library goes here. */
 export async function getPushToken() {
-  const { data } = await Notifications.getDevicePushTokenAsync();
-  return typeof data === 'string' ? data : '';
+  const { type, data } = await Notifications.getDevicePushTokenAsync();
+  return type === 'android' && typeof data === 'string' ? data : '';
 }
 
 /** The message that started the app. */

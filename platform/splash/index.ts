@@ -1,6 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** Up from the start of the app until a screen can be shown. */
-export const keepSplash = () => void SplashScreen.preventAutoHideAsync().catch(() => undefined);
+/** Up from the start of the app until a screen can be shown; then it goes at once. */
+export function keepSplash() {
+  SplashScreen.setOptions({ duration: 0, fade: false });
+  SplashScreen.preventAutoHideAsync().catch(() => undefined);
+}
 
 export const hideSplash = () => void SplashScreen.hideAsync().catch(() => undefined);

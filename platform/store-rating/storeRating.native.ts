@@ -6,5 +6,5 @@ export const openInStore = ({ appleAppId, googlePackageName }: StoreIds) =>
   openOutside(
     IS_ANDROID
       ? `market://details?id=${encodeURIComponent(googlePackageName)}`
-      : `itms-apps://apps.apple.com/app/id${encodeURIComponent(appleAppId)}`,
+      : `itms-apps://apps.apple.com/app/id${encodeURIComponent(appleAppId)}?action=write-review`,
   );
