@@ -203,7 +203,11 @@ export { type TabRendererProps, Tabs, type TabsProps } from './components/tabs/T
 export { TextArea, type TextAreaProps } from './components/text-area/TextArea';
 export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
-export { TouchArea, type TouchAreaProps } from './components/touch-area/TouchArea';
+export {
+  getTouchRole,
+  TouchArea,
+  type TouchAreaProps,
+} from './components/touch-area/TouchArea';
 export {
   WizardHeader,
   WizardHeaderDropMenuOptions,
@@ -227,6 +231,7 @@ export { usePrevious } from './hooks/usePrevious';
 export { useScrollViewShadow } from './hooks/useScrollViewShadow';
 export { createIcon } from './icons/createIcon';
 export { Icon, type IconProps } from './icons/Icon';
+export { getSpokenName } from './icons/spokenNames';
 export {
   getStaticTestIdProps,
   getTestId,

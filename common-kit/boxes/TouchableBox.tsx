@@ -1,4 +1,4 @@
-import { getStaticTestIdProps } from '@tolvar/design-system';
+import { getStaticTestIdProps, getTouchRole } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
 import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
 import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxStyles';
@@ -18,6 +18,7 @@ export function TouchableBox({ style, testID, onPress, children, ...props }: Tou
   return (
     <TouchableOpacity
       {...(testID ? getStaticTestIdProps(testID) : undefined)}
+      role={getTouchRole({ ...rest, onPress })}
       {...rest}
       onPress={onNextFrame}
       style={[boxStyle, style]}

@@ -1,4 +1,4 @@
-import { Icon } from '@tolvar/design-system';
+import { getSpokenName, Icon } from '@tolvar/design-system';
 import { isOn } from '@tolvar/platform/build-settings';
 import { memo } from 'react';
 import { TouchableBox, type TouchableBoxProps } from '../boxes/TouchableBox';
@@ -61,11 +61,13 @@ export const IconButton = memo(function IconButton({
     active,
     iconColor,
   });
+  const spokenName = getSpokenName(iconName);
   return (
     <TouchableBox
       // Automated tests look for the icon inside, which a group would hide.
       accessible={!isE2E}
       accessibilityRole="button"
+      {...(spokenName && { accessibilityLabel: spokenName })}
       alignItems="center"
       justifyContent="center"
       {...props}

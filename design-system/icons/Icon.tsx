@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { TouchArea } from '../components/touch-area/TouchArea';
 import { useFernlightProvider } from '../theme/FernlightContext';
+import { getSpokenName } from './spokenNames';
 
 export type IconProps = Pick<ViewProps, (typeof PASSED_ON)[number]> & {
   /** Name in the icon registry; an unknown one draws nothing. */
@@ -50,7 +51,12 @@ export function Icon(props: IconProps) {
   );
   if (!onPress) return <View style={style}>{drawing}</View>;
   return (
-    <TouchArea style={style} onPress={onPress} disabled={disabled}>
+    <TouchArea
+      accessibilityLabel={getSpokenName(name)}
+      style={style}
+      onPress={onPress}
+      disabled={disabled}
+    >
       {drawing}
     </TouchArea>
   );

@@ -32,6 +32,7 @@ export function EducationToggle({
   topOffset = 130,
 }: EducationToggleProps) {
   const { orange } = useAppTheme().colors;
+  const { t } = useIATranslation();
   const { top } = useSafeAreaInsets();
   const isWarned = useAppSelector(selectMaintenanceWarning)?.active && maintenanceOngoing;
   const { hintsEnabled, isEducation, toggleHints } = useHandleEducationToggle();
@@ -41,6 +42,7 @@ export function EducationToggle({
       <TouchableBox
         testID={getTestId({ parentId, baseId })}
         onPress={toggleHints}
+        accessibilityLabel={t(LOCALES.education.toggle[hintsEnabled ? 'hide' : 'show'])}
         width={44}
         height={40}
         pr={4}

@@ -80,14 +80,12 @@ export function AccountNicknameDialog({ accountUuid }: { accountUuid: string }) 
   const { t, inputRef, accountNickname, onChangeText, error, isEditing, ...box } =
     useAccountNicknameDialog(accountUuid);
   const { textSecondary } = useAppTheme().colors;
+  const title = t(isEditing ? texts.editNickname : texts.addNickname);
   return (
-    <SettingsDialogBox
-      {...box}
-      title={t(isEditing ? texts.editNickname : texts.addNickname)}
-      staticTestId={baseId}
-    >
+    <SettingsDialogBox {...box} title={title} staticTestId={baseId}>
       <Input
         ref={inputRef}
+        accessibilityLabel={title}
         value={accountNickname}
         onChangeText={onChangeText}
         keyboardType={IS_ANDROID ? 'visible-password' : 'ascii-capable'}

@@ -46,6 +46,8 @@ export function Checkbox({
   });
   return (
     <TouchableOpacity
+      role="checkbox"
+      aria-checked={isIndeterminate ? 'mixed' : value}
       {...props}
       activeOpacity={buttonOpacity.fullOpacity}
       testID={testID}

@@ -75,6 +75,7 @@ function ValueChip({
 
   return (
     <TouchArea
+      tabIndex={props.onPress ? 0 : -1}
       {...props}
       testID={testID}
       disabled={isDisabled}

@@ -120,6 +120,7 @@ export function Input({
           </TouchArea>
         )}
         <Field
+          accessibilityLabel={label || hintText}
           {...fieldProps}
           isDisabled={isDisabled}
           editable={!isLocked}

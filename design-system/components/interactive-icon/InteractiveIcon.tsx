@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { usePressed } from '../../hooks/usePressed';
 import { Icon } from '../../icons/Icon';
+import { getSpokenName } from '../../icons/spokenNames';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import type { FdsColors } from '../../theme/lightColors';
@@ -107,6 +108,7 @@ export function InteractiveIcon({
 
   return (
     <TouchArea
+      accessibilityLabel={getSpokenName(iconName)}
       {...props}
       {...press}
       disabled={isDisabled}

@@ -42,6 +42,8 @@ export function RadioButton({
   });
   return (
     <TouchArea
+      role="radio"
+      aria-checked={isActive}
       {...props}
       {...ids?.touchable}
       disabled={isDisabled || isReadOnly}

@@ -1,4 +1,5 @@
 export const education = {
+  toggle: { show: 'Show hints', hide: 'Hide hints' },
   hints: {
     accountBalances: {
       screen: {

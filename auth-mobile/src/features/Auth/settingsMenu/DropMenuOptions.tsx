@@ -3,6 +3,7 @@ import {
   Divider,
   DropMenu,
   type DropMenuHandle,
+  getSpokenName,
   Icon,
   type IconProps,
   InteractiveIcon,
@@ -39,9 +40,15 @@ export const DropMenuOptions = ({ dropMenuRef, options }: DropMenuOptionsProps) 
     menuStyle={{ width: 240 }}
     menuScrollProps={dropMenuScrollProps}
     menuContent={<HeaderDropMenuOptions options={options} />}
+    accessibilityLabel={getSpokenName('moreVertical')}
     testingIDs={{ contentTouchable: 'drawer-menu' }}
   >
-    <InteractiveIcon iconName="moreVertical" onPress={() => undefined} />
+    <InteractiveIcon
+      iconName="moreVertical"
+      onPress={() => undefined}
+      accessible={false}
+      tabIndex={-1}
+    />
   </DropMenu>
 );
 

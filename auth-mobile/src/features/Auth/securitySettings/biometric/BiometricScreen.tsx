@@ -38,6 +38,9 @@ export function BiometricScreen() {
             isSelected={isEnrolled}
             isDisabled={isBiometryToggleDisabled}
             onChange={onToggleBiometry}
+            accessibilityLabel={t('settings:screens.biometric.header', {
+              biometryType: biometryTypeText,
+            })}
             testID={BIOMETRIC.SWITCH}
           />
         </InteractiveSettingsListItem>

@@ -97,6 +97,7 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
             <Switcher
               isSelected={isOn}
               onChange={onToggleVerification}
+              accessibilityLabel={t('settings:screens.2sv.verification')}
               testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
             />
           </InteractiveSettingsListItem>

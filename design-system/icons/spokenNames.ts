@@ -1,0 +1,20 @@
+const NAMES: Record<string, string> = {
+  add: 'Add',
+  arrowBack: 'Back',
+  call: 'Call',
+  chevronLeft: 'Back',
+  clear: 'Close',
+  communicateSolid: 'Chat',
+  deleteOutline: 'Remove',
+  errorOutline: 'More information',
+  helpOutline: 'More information',
+  launch: 'Open website',
+  list: 'Show as a list',
+  menu: 'Menu',
+  moreVertical: 'More',
+  remove: 'Remove',
+};
+
+/** What a screen reader says of an icon that can be pressed, unless the caller knows better. */
+export const getSpokenName = (icon: string) =>
+  Object.hasOwn(NAMES, icon) ? NAMES[icon] : undefined;
