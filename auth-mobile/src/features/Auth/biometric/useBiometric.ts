@@ -50,10 +50,18 @@ export function useBiometric() {
       );
       return;
     }
-    if (errorCode) handleError(errorCode, onCancelBiometrySetup);
-    alert(t(`${TEXTS}.errorDialog.title`), t(`${TEXTS}.errorDialog.body`), [
-      { text: t(`${TEXTS}.errorDialog.cta`) },
-    ]);
+    const tellOfFailure = () =>
+      alert(t(`${TEXTS}.errorDialog.title`), t(`${TEXTS}.errorDialog.body`), [
+        { text: t(`${TEXTS}.errorDialog.cta`) },
+      ]);
+    // Android closes an alert when another comes, and what its button does would be lost.
+    const isToldLater =
+      !!errorCode &&
+      handleError(errorCode, () => {
+        onCancelBiometrySetup();
+        tellOfFailure();
+      });
+    if (!isToldLater) tellOfFailure();
   });
 
   const openTermsOfUse = () => {

@@ -35,6 +35,7 @@ export function useHandleError(
       [{ text: t(`${errorHandleBaseLocale}.${button}`), onPress }],
     );
 
+  /** Tells whether there is an alert, whose button then runs `onPress`. */
   const handleError = (
     errorCode: unknown,
     onPress: () => void = doNothing,
@@ -46,17 +47,17 @@ export function useHandleError(
 
     if (code === BiometricErrorCode.USER_BLOCKED && errorData) {
       dispatch(setError(toLockOutError(errorData)));
-      return;
+      return false;
     }
     const rule = getErrorRule(code, screen);
-    if (!rule) return;
+    if (!rule) return false;
 
     if (rule.hasRetry && retries.isOneLeft(code)) {
       show('tryAgain', 'tryAgain.cta', () => {
         retries.count(code);
         onPress();
       });
-      return;
+      return true;
     }
 
     const run = (step: Step) => {
@@ -73,6 +74,7 @@ export function useHandleError(
       if (rule.hasRetry) retries.reset();
       rule.steps.forEach(run);
     });
+    return true;
   };
 
   return { handleError };
