@@ -29,16 +29,18 @@ journey(
 );
 
 journey(
-  'a client who can’t give a code leaves by the menu',
-  async ({ page, open, signIn, see }) => {
+  'a client who can’t give a code leaves by the menu, and hears what is new since',
+  async ({ page, open, signIn, see, world }) => {
     await open();
     await signIn('averycodes');
     await see('authenticator-app-mfa-item').waitFor();
+    const maintenance = { active: true, message: 'Back at noon', message2: '' };
+    world.remote.TOLVARMOBILE_MAINTENANCE = JSON.stringify(maintenance);
     await see('drawer-menu').click();
     await page.getByText('Log out', { exact: true }).click();
     await page.getByText('Log out of your account?').waitFor();
     await page.getByText('Log out', { exact: true }).last().click();
-    await see('sign-in-screen').waitFor();
+    await page.getByText('Back at noon').waitFor();
   },
 );
 

@@ -30,6 +30,7 @@ import {
   selectAppsFlyerFeatureEnabled,
   selectDatadogFeatureEnabled,
   selectDatadogSessionSamplingRate,
+  selectHasNoConfigs,
 } from '../store/maintenance';
 import { useAppConfig } from './useAppConfig';
 import { useScreenViews } from './useScreenViews';
@@ -143,11 +144,13 @@ function useClientIdentity() {
   }, [isAuthenticated, currentUserName]);
 }
 
+/** Every sign-out takes the configuration along, also one in the middle of a sign-in. */
 function useRemoteConfigsWhenSignedOut() {
   const { getRemoteConfigs } = useRemoteConfig();
   const { isSignedOut } = useAuthContext();
+  const hasNoConfigs = useSelector(selectHasNoConfigs);
   useEffect(() => {
-    if (isSignedOut) getRemoteConfigs();
-  }, [isSignedOut, getRemoteConfigs]);
+    if (isSignedOut && hasNoConfigs) getRemoteConfigs();
+  }, [isSignedOut, hasNoConfigs, getRemoteConfigs]);
   return { getRemoteConfigs };
 }

@@ -101,6 +101,9 @@ const select =
   (state: State) =>
     state.maintenance[name];
 
+/** At the start, and after every sign-out, until the configuration has come. */
+export const selectHasNoConfigs = ({ maintenance }: State) => maintenance === initialState;
+
 export const selectMaintenanceWarning = select('maintenanceWarning');
 export const selectUpdateModalOptional = select('updateModalOptional');
 export const selectUpdateModalMandatory = select('updateModalMandatory');
