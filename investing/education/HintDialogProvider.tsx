@@ -26,6 +26,8 @@ export function HintDialogProvider({ children }: { children: ReactNode }) {
   const isVisible = useAppSelector(selectHintDialogVisible);
   const offset = useSharedValue(0);
   const [held, setHeld] = useState(initHintComponentProps);
+  const wasLeft = useRef(false);
+  if (!isFocused) wasLeft.current = true;
 
   const setVisible = (isShown: boolean) => {
     dispatch(setHintDialogVisibility(isShown));
@@ -38,8 +40,8 @@ export function HintDialogProvider({ children }: { children: ReactNode }) {
   };
   const onClosed = () => {
     offset.value = 0;
-    // It comes back with its screen.
-    if (isVisible && held.hint && !isFocused) return;
+    // It comes back with its screen, which may be in front again before the dialog is quite gone.
+    if (isVisible && held.hint && wasLeft.current) return;
     setHeld(initHintComponentProps);
     if (isVisible) setVisible(false);
   };
@@ -64,6 +66,9 @@ export function HintDialogProvider({ children }: { children: ReactNode }) {
           parentId={held.parentId}
           isVisible={isVisible && isFocused}
           animatedHeight={offset}
+          onOpened={() => {
+            wasLeft.current = false;
+          }}
           onClosed={onClosed}
         />
       )}
