@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { Box, useSafeBoxInsets } from '@tolvar/common-kit';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { translate } from '@tolvar/common-kit/translation';
-import { AppBar, Icon, Tabs } from '@tolvar/design-system';
+import { AppBar, Icon, Tabs, Typography } from '@tolvar/design-system';
 import { type ComponentType, useState } from 'react';
 import { ApplicationState } from '../model/applicationState';
 import { getModuleRoute } from '../model/routes';
@@ -13,6 +13,7 @@ import { useStaggeredRolloutFeature } from '../services/useStaggeredRolloutFeatu
 import { GeneralTabContent } from './GeneralTabContent';
 
 const baseId = 'engine-settings-screen';
+const TITLE = 'Settings';
 
 type SettingsTab = {
   /** The first tab belongs to no line of business. */
@@ -66,7 +67,7 @@ export function SettingsScreen() {
   return (
     <Box flex={1} bg={background} pt={top}>
       <AppBar
-        title="Settings"
+        title={<Typography variant="Cta1">{TITLE}</Typography>}
         LeadingIconComponent={
           <Icon
             name="chevronLeft"

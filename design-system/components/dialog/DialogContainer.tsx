@@ -86,7 +86,11 @@ export function DialogContainer({
         tabIndex={-1}
         testID={testID && `${testID}-overlay`}
         onPress={onOverlayPress}
-        style={[StyleSheet.absoluteFill, { backgroundColor: theme.fdsColors.overlay400 }]}
+        style={[
+          StyleSheet.absoluteFill,
+          // A browser gives it the focus when the dialog opens, and would frame the whole window.
+          { backgroundColor: theme.fdsColors.overlay400, outlineWidth: 0, outlineStyle: 'solid' },
+        ]}
       />
       {withKeyboardSupport ? (
         <KeyboardAvoidingView

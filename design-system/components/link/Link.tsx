@@ -154,6 +154,8 @@ export function Link({
           color,
           paddingHorizontal: theme.sizes.quark,
           borderWidth: theme.surface.borderWidth.hairline,
+          // Its text lines up with what stands above it, and keeps its place in a sentence.
+          marginHorizontal: -theme.sizes.quark - theme.surface.borderWidth.hairline,
           borderRadius: theme.surface.borderRadius.s,
           borderColor:
             link.isPressed && !isDisabled ? theme.fdsColors.primaryContrast100 : 'transparent',

@@ -28,9 +28,6 @@ export const LAST_LOGIN_ID = {
   LOADING_VIEW: 'last-login-settings-screen-loading-view',
 } as const;
 
-/** A browser would set the link apart from its sentence. */
-const inSentence = { paddingHorizontal: 0 };
-
 /** Tells the client who was in his account before him, and what to do if it was somebody else. */
 export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
   const { t, colors, ...login } = useLastLogin({ apiClient });
@@ -61,11 +58,7 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
           </TypographyBox>
           <Point number="1." testID={LAST_LOGIN_ID.CHANGE_PASSWORD_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_TEXT}>
-              <Link
-                style={inSentence}
-                onPress={login.onChangePassword}
-                testID={LAST_LOGIN_ID.CHANGE_PASSWORD_LINK}
-              >
+              <Link onPress={login.onChangePassword} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_LINK}>
                 {t('changePasswordLink')}
               </Link>
               {` ${t('changePasswordContent')}`}
@@ -73,11 +66,7 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
           </Point>
           <Point number="2." testID={LAST_LOGIN_ID.SERVICE_PHONE_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.SERVICE_PHONE_TEXT}>
-              <Link
-                style={inSentence}
-                onPress={login.onCallPhoneNumber}
-                testID={LAST_LOGIN_ID.SERVICE_PHONE_LINK}
-              >
+              <Link onPress={login.onCallPhoneNumber} testID={LAST_LOGIN_ID.SERVICE_PHONE_LINK}>
                 {t('servicePhoneNumber')}
               </Link>
               {` ${t('phoneNumberContent2')}`}
