@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { signOut } from '@tolvar/auth-mobile';
 import { ListenersManager } from '../registries/listeners';
 import { OAAFinishedListener } from '../registries/OAAFinishedListener';
 import { store } from '../store/store';
@@ -22,13 +23,19 @@ const tokenArrived = {
   meta: { requestId: 'token', requestStatus: 'fulfilled', arg: {} },
 };
 
-test('without a line of business a client gets in and hears that there is nothing yet', async () => {
+test('without a line of business a client gets in, hears that there is nothing yet, and leaves nothing open', async () => {
   await render(<App />);
   await fireEvent.press(await screen.findByTestId('get-started-action'));
   await fireEvent.press(await screen.findByTestId('log-in-title-box'));
   await screen.findByTestId('sign-in-screen');
   await act(async () => void store?.dispatch(tokenArrived));
   await screen.findByText('Your account is being set up');
+
+  await fireEvent.press(screen.getByTestId('no-accounts-cta'));
+  await screen.findByText('Open your browser?');
+  await act(async () => void store?.dispatch(signOut()));
+  await screen.findByTestId('sign-in-screen');
+  expect(screen.queryByText('Open your browser?')).toBeNull();
 });
 
 test('a second start begins with empty registries', () => {
