@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { belowStatusBar } from '@tolvar/common-kit';
 import { IS_ANDROID } from '@tolvar/platform/os';
 
 const CARD_RADIUS = IS_ANDROID ? 0 : 16;
@@ -25,7 +26,7 @@ export const defaultModalGroupOptions: NativeStackNavigationOptions = {
 
 export const defaultModalOptions: NativeStackNavigationOptions = {
   ...hidden,
-  contentStyle: navigationStyles.cardStyle,
+  contentStyle: { ...navigationStyles.cardStyle, ...belowStatusBar },
 };
 
 /** Drawn over the screen that stays in sight below. */

@@ -1,4 +1,4 @@
-export { ModalSpacing, NAVIGATION_MODAL_TOP_OFFSET } from './constants';
+export { belowStatusBar, ModalSpacing, NAVIGATION_MODAL_TOP_OFFSET } from './constants';
 export { IconButton, type IconButtonProps } from './IconButton';
 export { ModalContainer, type ModalContainerProps } from './ModalContainer';
 export { ModalFooter } from './ModalFooter';

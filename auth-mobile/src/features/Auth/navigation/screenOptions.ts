@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { belowStatusBar } from '@tolvar/common-kit';
 import { IS_ANDROID } from '@tolvar/platform/os';
 
 export const defaultScreenOptions: NativeStackNavigationOptions = {
@@ -6,7 +7,10 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
   freezeOnBlur: true,
 };
 
-export const defaultModalOptions: NativeStackNavigationOptions = { headerShown: false };
+export const defaultModalOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  contentStyle: belowStatusBar,
+};
 
 export const defaultModalGroupOptions: NativeStackNavigationOptions = {
   presentation: 'modal',
