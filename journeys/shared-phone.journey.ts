@@ -83,7 +83,7 @@ journey('an answer that comes after its client has left changes nothing', async 
   assert.ok(avery);
   const keys = avery.accounts.map(({ key }) => key);
   for (const [place, text] of Object.entries(seen)) {
-    for (const own of ['Avery', '50,000', '1000000', avery.profileId, ...keys]) {
+    for (const own of ['Avery', '50,000', '"amount":50000', '1000000', avery.profileId, ...keys]) {
       assert.ok(!text.includes(own), `${place} still holds ${own}`);
     }
   }
