@@ -104,6 +104,7 @@ export {
   DropMenuOptions,
 } from './components/drop-menu/DropMenuOptions';
 export { PopUpLayer } from './components/drop-menu/PopUpLayer';
+export { closeMenus } from './components/drop-menu/PopUpMenu';
 export { Dropdown, type DropdownProps } from './components/dropdown/Dropdown';
 export { DropdownInput, type DropdownInputProps } from './components/dropdown/DropdownInput';
 export type { DropdownOption } from './components/dropdown/DropdownOptions';

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { selectIsAuthenticated } from '@tolvar/auth-mobile';
 import { navigate, navigationRef, useConstCallback } from '@tolvar/common-kit';
+import { closeMenus } from '@tolvar/design-system';
 import { useEffect, useRef } from 'react';
 import type { ParseResult } from '../model/ParseResult';
 import { EntryRoute, GlobalStacks, getModuleRoute, ProdRoute } from '../model/routes';
@@ -19,6 +20,7 @@ function isAppStackShown() {
 
 function open({ stack, lob, screenName, params }: ParseResult) {
   DeepLinking.clearPendingNavigation();
+  closeMenus();
   const route = getModuleRoute(stack, lob);
   const target = {
     screen: screenName,

@@ -15,6 +15,13 @@ import { useMenuPlace } from './useMenuPlace';
 
 const DURATION = 150;
 
+const openMenus = new Set<() => void>();
+
+/** For a screen that opens without a press, as an open menu would stay over it. */
+export function closeMenus() {
+  for (const close of openMenus) close();
+}
+
 /** A menu over the page, in the page's own window. */
 export function PopUpMenu({
   ref,
@@ -54,7 +61,16 @@ export function PopUpMenu({
     menu.closeMenu();
     return true;
   });
-  useEffect(() => (isOpen ? onBack(() => onBackPress()) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    const close = () => onBackPress();
+    const leaveBack = onBack(close);
+    openMenus.add(close);
+    return () => {
+      leaveBack();
+      openMenus.delete(close);
+    };
+  }, [isOpen]);
 
   usePopUp(
     isOpen && (
