@@ -14,6 +14,7 @@ import { DeepLinking } from '../deep-linking/DeepLinking';
 import { apiClient } from '../http/apiClient';
 import { KORVANE_MOBILE_STORE_LINK } from '../model/links';
 import { ThemeProvider } from '../navigation/ThemeProvider';
+import { endSession } from '../session/session';
 import { createStore } from '../store/store';
 import { usePushNotifications } from './usePushNotifications';
 
@@ -123,6 +124,17 @@ test('messages show one after the other while the app is in use', async () => {
   expect(screen.queryByText('Second')).toBeNull();
   await act(async () => jest.advanceTimersByTime(3000));
   expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test('messages to a client who has left are not shown to the next one', async () => {
+  await start();
+  const data = { path: 'transaction-history', notificationType: 'brokerage.a.b' };
+  await tell(onMessage, { title: 'One', body: 'First', data });
+  await tell(onMessage, { title: 'Two', body: 'Second', data });
+  await act(async () => endSession());
+  expect(screen.queryByText('First')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(screen.queryByText('Second')).toBeNull();
 });
 
 test('a phone is registered at each sign-in, if it has a token', async () => {

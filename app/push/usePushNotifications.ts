@@ -8,6 +8,7 @@ import { useSelector } from 'react-redux';
 import { useAmplitude } from '../analytics/productAnalytics';
 import { useAnalytics } from '../analytics/useAnalytics';
 import { DeepLinking, triggerDeepLinkNavigation } from '../deep-linking/DeepLinking';
+import { onSignedOut } from '../session/session';
 import { getDeepLinkPath, openKorvaneMobileApp, readMessageData } from './messages';
 import { registerThisDevice } from './registerDevice';
 
@@ -66,7 +67,7 @@ function useOpenedMessages() {
 function useForegroundMessages() {
   const { onLogEvent } = useAnalytics();
   const { openSnackBar, closeSnackBar, isVisible } = useContext(SnackBarContext);
-  const { queue, enqueue, dequeue } = useQueue<Item>();
+  const { queue, enqueue, dequeue, clear } = useQueue<Item>();
   const [isPaused, setIsPaused] = useState(false);
 
   useMount(() =>
@@ -76,6 +77,14 @@ function useForegroundMessages() {
       const data = readMessageData(message);
       const { path: fullPath, notificationType } = data;
       enqueue({ title, body, path: getDeepLinkPath(data), fullPath, notificationType });
+    }),
+  );
+
+  // They are about the money of the client who has left.
+  useMount(() =>
+    onSignedOut(() => {
+      clear();
+      closeSnackBar();
     }),
   );
 
