@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 export const ROOT = resolve(import.meta.dirname, '..');
@@ -24,7 +24,7 @@ export const buildGallery = () => build('design-system/gallery', GALLERY);
 function build(project: string, folder: string) {
   const stamp = join(folder, '.sources');
   const sources = fingerprint();
-  if (readOrNothing(stamp) === sources) return folder;
+  if (readOrNothing(stamp) === sources && existsSync(join(folder, 'index.html'))) return folder;
 
   const { status } = expo(['export', '--platform', 'web', '--output-dir', folder], project);
   if (status !== 0) throw new Error('The app could not be built: see the lines above.');
