@@ -34,6 +34,29 @@ journey(
 );
 
 journey(
+  'a warning of the firm stands on the screens until the client has read it',
+  async ({ open, signIn, see, page }) => {
+    await open();
+    await signIn('averyplain');
+    await see('banner-text').getByText('Quotes are late today.').waitFor();
+    await page.evaluate("window.__phone.openAddress('trelmo://investing/account-balances')");
+    await see('balances-details-header-back').waitFor();
+    await see('banner-close').click();
+    await see('banner-text').waitFor({ state: 'hidden' });
+  },
+  {
+    world: {
+      remote: {
+        TOLVARMOBILE_INCIDENT_WARNING: JSON.stringify({
+          active: true,
+          message: 'Quotes are late today.',
+        }),
+      },
+    },
+  },
+);
+
+journey(
   'a new version is offered once',
   async ({ page, see, origin }) => {
     await page.goto(origin);

@@ -132,7 +132,7 @@ function Box({
             <Icon name={icon} size={24} fill={color} style={{ marginRight: 8 }} {...ids?.icon} />
           )
         )}
-        <View style={{ flexShrink: 1 }}>
+        <View style={{ flexGrow: 1, flexShrink: 1 }}>
           {!!title && (
             <Typography
               variant="DisplayXS"

@@ -78,6 +78,7 @@ export function BalanceValue({
         alignItems="center"
         justifyContent="space-between"
         gap={hintsEnabled ? 8 : 0}
+        mt={4}
       >
         <Box style={{ flexShrink: 1 }}>
           <HintCard fullWidth hint={shownHint} parentId={hintId}>
@@ -86,7 +87,6 @@ export function BalanceValue({
               color={color}
               fontWeight={fontWeight}
               mr={16}
-              mt={4}
               {...getTestIdProps({ parentId, baseId: 'balance', id: 'title' })}
             >
               {title}

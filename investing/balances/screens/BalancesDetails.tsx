@@ -100,7 +100,6 @@ export function BalancesDetails() {
             >
               {selectedAccount && (
                 <AccountBalancesInfo
-                  key={selectedAccount.key}
                   account={selectedAccount}
                   parentId={getTestId({ baseId, id: selectedAccount.id })}
                 />

@@ -10,7 +10,7 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Accordion, Badge } from '@tolvar/design-system';
-import { Fragment, useEffect, useMemo, useRef, useState } from 'react';
+import { Fragment, memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -73,14 +73,18 @@ function useGroupedHistory(accountUuid: string | null, period: Period) {
   const isOwn = state.data?.params === params;
   const isWaiting = !state.error && !state.isRefreshing;
 
+  const setOpenedAccordion = useCallback(
+    (name: string, isOpen: boolean) => setOpened((opened) => ({ ...opened, [name]: isOpen })),
+    [],
+  );
+
   return {
     transactionsSummaries: isOwn || isWaiting ? (state.data?.groups ?? []) : [],
     isLoading: state.isLoading || state.isRefreshing || !state.isInitialCallDone,
     error: state.error,
     onRefresh: () => refresh(params),
     openedAccordionsMap,
-    setOpenedAccordion: (name: string, isOpen: boolean) =>
-      setOpened((opened) => ({ ...opened, [name]: isOpen })),
+    setOpenedAccordion,
   };
 }
 
@@ -137,7 +141,8 @@ type GroupedHistoryItemProps = GroupProps & {
   setAccordionIsOpen: (name: string, isOpen: boolean) => void;
 };
 
-function GroupedHistoryItem({
+/** Opening a group leaves the rows of the others alone. */
+const GroupedHistoryItem = memo(function GroupedHistoryItem({
   item,
   accordionIsOpen,
   setAccordionIsOpen,
@@ -167,7 +172,7 @@ function GroupedHistoryItem({
       </Accordion>
     </Box>
   );
-}
+});
 
 const { subtitle } = LOCALES.screens.history;
 const SUBTITLES: Partial<Record<string, string>> = {

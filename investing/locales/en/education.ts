@@ -71,8 +71,8 @@ export const education = {
           description:
             'Your account can hold Canadian and US dollars side by side. Choose how to see them.',
           explanations: {
-            highlightText: 'Combined',
-            info: 'Combined shows everything in one currency at today’s exchange rate. A single currency shows only what you hold in it.',
+            highlightText: 'Learn more about currencies',
+            info: 'Combined shows everything in one currency at today’s exchange rate. A single currency shows only what you hold in it. Learn more about currencies',
           },
         },
       },
