@@ -4,12 +4,14 @@ import { fetchAccounts, setSelectedAccount } from '../../accounts/store/slice';
 import { fetchPreferenceThunk, setPreference } from '../../preferences/slice';
 import { open } from '../../testing/open';
 import { answerWith, createTestStore } from '../../testing/shell';
-import { account, allAccounts, marginBalances } from '../testing/balances';
+import { account, allAccounts, managedBalances, marginBalances } from '../testing/balances';
 import { BalancesDetails } from './BalancesDetails';
 import { isHiddenForMonth } from './useBalancesCategoriesByAccount';
 
 const margin = account('Margin');
 const tfsa = account('TFSA');
+const managed = account('SORV_TFSA', { productType: 'SORV', number: '10000003' });
+const otherManaged = account('SORV_RSP', { productType: 'SORV', number: '10000004' });
 const PUT = 'PUT /v1/customers/me/preferences';
 const of = ({ key }: AccountOption) => `GET /v2/brokerage-accounts-balances/${key}/balances`;
 const owing = {
@@ -23,11 +25,13 @@ async function show(selected: AccountOption, answers: Parameters<typeof answerWi
     'GET /v3/brokerage-accounts-balances': marginBalances,
     [of(margin)]: marginBalances,
     [of(tfsa)]: owing,
+    [of(managed)]: managedBalances,
+    [of(otherManaged)]: managedBalances,
     [PUT]: {},
     ...answers,
   });
   const store = createTestStore();
-  const accountOptions = [allAccounts, margin, tfsa];
+  const accountOptions = [allAccounts, margin, tfsa, managed, otherManaged];
   store.dispatch({
     type: fetchAccounts.fulfilled.type,
     payload: { accounts: accountOptions, accountOptions },
@@ -109,6 +113,22 @@ test('of two quick choices of a currency the last one stays', async () => {
   await act(async () => saves[1]?.({}));
   expect(screen.getByText('CAD only')).toBeOnTheScreen();
   expect(screen.getByText('$15,000.25')).toBeOnTheScreen();
+});
+
+test('opened returns move below their title, and stay open for the next account', async () => {
+  await show(managed);
+  await fireEvent.press(await screen.findByText('Show details'));
+  expect(await screen.findByText('2024')).toBeOnTheScreen();
+  expect(screen.getAllByText('+10.94%')).toHaveLength(1);
+
+  await fireEvent.press(
+    screen.getByTestId(
+      'balances-details-account-selector-with-scroll-account-selector-content-touchable',
+    ),
+  );
+  await fireEvent.press(screen.getByText(/10000004/));
+  expect(await screen.findByText('2024')).toBeOnTheScreen();
+  expect(screen.queryByText('Show details')).toBeNull();
 });
 
 test('a failed load says so', async () => {
