@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { Box, getStaticTestIdProps, navigate, TypographyBox } from '@tolvar/common-kit';
-import { useTheme } from '@tolvar/common-kit/shell-context';
 import { Card, Icon } from '@tolvar/design-system';
 import { observer } from 'mobx-react-lite';
 import { usePromotionalBanners } from './usePromotionalBanners';
@@ -30,7 +29,6 @@ type Props = {
 };
 
 export function PromotionalBanner({ title, iconName, iconSize = 24, onPress, testID }: Props) {
-  const { green } = useTheme().colors;
   return (
     <Card
       variant="withBackground"
@@ -41,7 +39,7 @@ export function PromotionalBanner({ title, iconName, iconSize = 24, onPress, tes
     >
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Box flexDirection="row" alignItems="center" maxWidth="60%">
-          <Icon name={iconName} size={iconSize} fill={green.lvl4} />
+          <Icon name={iconName} size={iconSize} fill="green" />
           <TypographyBox variant="Cta1" ml={16} style={{ flexShrink: 1 }}>
             {title}
           </TypographyBox>

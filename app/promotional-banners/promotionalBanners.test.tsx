@@ -54,6 +54,8 @@ test.each([
   ['holders', { ...content, route: 'OpenAccount' }, 'Complete', false],
   ['holders', { ...content, rules: { whenAccountStatusIs: ['Complete'] } }, 'Complete', true],
   ['holders', { ...content, rules: { whenAccountStatusIs: [] } }, 'Complete', false],
+  ['holders', { ...content, rules: { whenAccountStatusIs: 5 } }, 'Complete', false],
+  ['holders', { ...content, title: { en: 'Look here' } }, 'Complete', false],
   ['holders', { ...content, status: 'inactive' }, 'Complete', false],
   ['holders', { ...content, icon: 'constructor' }, 'Complete', false],
   ['holders', { ...content, route: 5 }, 'Complete', false],

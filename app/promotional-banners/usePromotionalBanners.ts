@@ -17,8 +17,16 @@ export function useEnterpriseAccounts() {
   };
 }
 
-const isContent = (value: unknown): value is BannerContent =>
+const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A mistake in one banner must not take the menu along. */
+function isContent(value: unknown): value is BannerContent {
+  if (!isRecord(value)) return false;
+  const { title = '', rules } = value;
+  const statuses = isRecord(rules) && rules.whenAccountStatusIs;
+  return typeof title === 'string' && (!statuses || Array.isArray(statuses));
+}
 
 /** The banners for this client. For observers, since his accounts may arrive later. */
 export function usePromotionalBanners() {

@@ -29,7 +29,13 @@ import { isRootScreen } from './rootScreens';
 
 const Tab = createBottomTabNavigator();
 
-const tabBarLabelStyle = { fontSize: 11, fontWeight: '600', lineHeight: 18 } as const;
+const tabBarLabelStyle = {
+  // A wider font cuts names off.
+  fontFamily: 'OpenSans-SemiBold',
+  fontSize: 11,
+  fontWeight: '600',
+  lineHeight: 18,
+} as const;
 
 /** The tabs are chosen once: by now it is known what the client has, and a change would close screens. */
 function useBottomTabs() {

@@ -2,19 +2,18 @@ import * as accountPictures from './accountPictures';
 import { createGlyph } from './createIllustration';
 import * as pictures from './pictures';
 
-/** A pair of scales. */
-const SCALES =
-  'M8 0h2v2h5.500v2h-0.700L18 10.500a3.2 2.5 0 0 1-6.4 0L13.6 4H10v11h3.500v2h-9v-2H8V4H4.400l2 6.500a3.2 2.5 0 0 1-6.4 0L3.2 4H2.500V2H8zM3.2 6.300L1.9 10.500h2.600zM14.8 6.300l-1.3 4.200h2.600z';
+const BRIEFCASE =
+  'M5 3.5V2a2 2 0 0 1 2-2h4a2 2 0 0 1 2 2v1.5h3a2 2 0 0 1 2 2V15a2 2 0 0 1-2 2H2a2 2 0 0 1-2-2V5.5a2 2 0 0 1 2-2zM7 2v1.5h4V2zM2 5.5V15h14V5.5z';
 
-/** A person, and a plus. */
+/** A person, and a plus in a circle. */
 const NEW_PERSON =
-  'M9 0a4.5 4.5 0 1 1 0 9a4.5 4.5 0 0 1 0-9zM9 11c5 0 9 2.2 9 5.500V20H0v-3.500C0 13.2 4 11 9 11zM19 3h2v3h3v2h-3v3h-2V8h-3V6h3z';
+  'M8.5 0a4.5 4.5 0 1 1 0 9a4.5 4.5 0 0 1 0-9zM0 20v-3.5C0 13 4 11 8.5 11H11.02A7.6 7.6 0 0 0 13.33 20zM18 8a6 6 0 1 1 0 12a6 6 0 0 1 0-12zM17.25 11v2.25H15v1.5h2.25V17h1.5v-2.25H21v-1.5h-2.25V11z';
 
 /** Every picture of the app, once for each theme. */
 export const illustrations = {
   ...pictures,
   ...accountPictures,
-  legal: createGlyph([18, 17], SCALES),
+  legal: createGlyph([18, 17], BRIEFCASE),
   newAccount: createGlyph([24, 20], NEW_PERSON),
 };
 
