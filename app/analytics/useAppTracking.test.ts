@@ -1,0 +1,43 @@
+import { renderHook } from '@testing-library/react-native';
+import { logEvent, setUserProperty } from '@tolvar/platform/analytics';
+import { buildSettings } from '@tolvar/platform/build-settings';
+import {
+  askForTracking,
+  getTrackingStatus,
+  type TrackingStatus,
+} from '@tolvar/platform/tracking-consent';
+import { useAppTracking } from './useAppTracking';
+
+jest.mock('@tolvar/platform/tracking-consent');
+jest.mock('@tolvar/platform/analytics', () => ({
+  logEvent: jest.fn(async () => undefined),
+  setUserProperty: jest.fn(async () => undefined),
+  setCollectionEnabled: async () => undefined,
+}));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => {
+  buildSettings.E2E = '';
+});
+
+test.each<[TrackingStatus, TrackingStatus, string[], string[]]>([
+  ['authorized', 'denied', [], ['authorized']],
+  ['not-determined', 'authorized', ['authorized'], ['authorized']],
+  ['not-determined', 'restricted', ['denied'], ['restricted']],
+])('a client who is %s answers %s, if he is asked', async (status, reply, events, properties) => {
+  jest.mocked(getTrackingStatus).mockResolvedValue(status);
+  jest.mocked(askForTracking).mockResolvedValue(reply);
+  const { result } = await renderHook(useAppTracking);
+  await result.current.applyTracking();
+  const told = jest.mocked(logEvent).mock.calls.map(([, values]) => values?.att_consent_status_ep);
+  expect(told).toEqual(events);
+  expect(jest.mocked(setUserProperty).mock.calls.map(([, value]) => value)).toEqual(properties);
+});
+
+test('automated tests are asked nothing', async () => {
+  buildSettings.E2E = 'true';
+  const { result } = await renderHook(useAppTracking);
+  await result.current.applyTracking();
+  expect(getTrackingStatus).not.toHaveBeenCalled();
+  expect(setUserProperty).not.toHaveBeenCalled();
+});
