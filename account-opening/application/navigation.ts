@@ -1,13 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { navigate, useConstCallback } from '@tolvar/common-kit';
+import { canReach, navigate, useConstCallback } from '@tolvar/common-kit';
 import { ApplicationStateTypes } from '../model';
 import { useOaaApplicationContext } from './context';
-
-type Navigation = NavigationProp<ParamListBase>;
-
-const canReach = (navigation: Navigation | undefined, route: string): boolean =>
-  !!navigation &&
-  (navigation.getState().routeNames.includes(route) || canReach(navigation.getParent(), route));
 
 /** Every answer is saved as it is given, so that the host only has to hear of it. */
 export function useLeaveForLater() {
@@ -24,7 +18,7 @@ export function useLeaveForLater() {
 
 /** The way to every stage of the flow, from any depth. One that lies below comes back. */
 export function useOaaNavigation() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const leaveForLater = useLeaveForLater();
   const goTo = useConstCallback((route: string, params?: object) => {
     if (canReach(navigation, route)) navigate(navigation, route, params);

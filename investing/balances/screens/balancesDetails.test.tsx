@@ -19,7 +19,13 @@ const owing = {
   cash: { combined: [{ currencyCode: 'CAD', amount: -10 }] },
 };
 
-async function show(selected: AccountOption, answers: Parameters<typeof answerWith>[0] = {}) {
+const deposits = { MoveMoney: () => null };
+
+async function show(
+  selected: AccountOption,
+  answers: Parameters<typeof answerWith>[0] = {},
+  otherScreens: Parameters<typeof open>[0] = deposits,
+) {
   const asked = answerWith({
     'GET /v1/customers/me/preferences': {},
     'GET /v3/brokerage-accounts-balances': marginBalances,
@@ -38,7 +44,7 @@ async function show(selected: AccountOption, answers: Parameters<typeof answerWi
   });
   store.dispatch(setSelectedAccount(selected.key));
   await store.dispatch(fetchPreferenceThunk('avery'));
-  await open({ BalancesDetails, MoveMoney: () => null }, store);
+  await open({ BalancesDetails, ...otherScreens }, store);
   return { store, asked };
 }
 
@@ -99,6 +105,15 @@ test('cash below zero elsewhere turns to the combined view, where its warning is
 
   await fireEvent.press(screen.getByTestId('negative-me-add-funds'));
   expect(store.getState().accounts.selectedAccount).toMatchObject({ key: tfsa.key });
+});
+
+test.each([
+  [deposits, 2],
+  [{}, 0],
+])('a deposit is offered only where the app has them', async (screens, offers) => {
+  await show(tfsa, {}, screens);
+  expect(screen.getByText('Your cash is below zero')).toBeOnTheScreen();
+  expect(screen.queryAllByTestId(/add-funds$/)).toHaveLength(offers);
 });
 
 test('of two quick choices of a currency the last one stays', async () => {
