@@ -3,6 +3,21 @@ import { journey } from './support/journey.ts';
 
 const settings = 'engine-drawer-content-settings-icon-button';
 
+journey('the keyboard finds the menu while it is open, and not before', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('averyplain');
+  const menu = see('home-screen-drawer');
+  await menu.waitFor();
+  await page.keyboard.press('Tab');
+  assert(await menu.evaluate((element) => element === document.activeElement));
+
+  await page.keyboard.press('Enter');
+  await see('engine-drawer-content-close').focus();
+  await page.keyboard.press('Enter');
+  await see('engine-drawer-content-close').waitFor({ state: 'hidden' });
+});
+
 journey('a client names an account, and the name shows everywhere', async (client) => {
   const { open, signIn, see, page } = client;
   await open();
