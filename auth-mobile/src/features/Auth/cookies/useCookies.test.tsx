@@ -27,7 +27,9 @@ async function renderCookies() {
   const store = createTestStore();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <AppConfigsContext.Provider value={configs}>{children}</AppConfigsContext.Provider>
+      <AppConfigsContext.Provider value={{ ...configs, authBaseUrl: 'https://login.test:8443' }}>
+        {children}
+      </AppConfigsContext.Provider>
     </Provider>
   );
   const { result } = await renderHook(useCookies, { wrapper });

@@ -1,6 +1,5 @@
 import { crashlyticsReport } from '@tolvar/common-kit';
 import { clearCookies, getCookies, setCookie } from '@tolvar/platform/cookies';
-import { parseAddress } from '@tolvar/platform/opened-links';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback, useContext, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -10,6 +9,7 @@ import { setAuthCookies } from '../store/authSlice';
 import type { AuthRootState } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
 import { selectIsAuthenticated } from '../store/selectors';
+import { getHostName } from './getHostName';
 
 /** The saved user ids, the remember-me choice and the device id outlive a sign-out. */
 const RESTORE_WHITELIST = ['SavedUserIds', 'RememberMe', 'DeviceId'];
@@ -52,10 +52,10 @@ export function useCookies() {
     if (!selectIsAuthenticated(getState())) return;
     try {
       const cookies = await withinSession(getCookies(authBaseUrl));
-      const { host } = parseAddress(authBaseUrl);
+      const domain = getHostName(authBaseUrl);
       const saved = Object.entries(cookies).map(([name, cookie]) => [
         name,
-        IS_ANDROID ? { ...cookie, domain: host } : cookie,
+        IS_ANDROID ? { ...cookie, domain } : cookie,
       ]);
       dispatch(setAuthCookies(Object.fromEntries(saved)));
     } catch (failure) {

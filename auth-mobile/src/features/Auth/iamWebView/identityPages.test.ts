@@ -9,6 +9,7 @@ it.each([
   [LOGIN, 'https://login.anything.example', true],
   [LOGIN, 'https://login.brimvel.example.evil.example', true],
   [LOGIN, 'http://login.uat.brimvel.example/account', true],
+  [LOGIN, 'about:blank', false],
   ['http://localhost:8090/identity', 'http://localhost:8090/identity/account', false],
 ])('with the service at %s, %s belongs outside: %s', (authBaseUrl, url, isOutside) => {
   expect(isOutsidePage({ url }, authBaseUrl)).toBe(isOutside);

@@ -29,6 +29,8 @@ type LoadRequest = { url: string; navigationType?: string };
 export function isOutsidePage({ url, navigationType }: LoadRequest, authBaseUrl: string) {
   const { scheme, host } = parseAddress(url);
   const service = parseAddress(authBaseUrl);
+  // The service's pages hold frames that begin as "about:blank".
+  if (!/^https?$/.test(scheme)) return false;
   if (host === PORTAL_HOST || host === WINDOWS_HELP_HOST) return true;
 
   const isLoginHost =

@@ -5,6 +5,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchMDASigned } from '../api/actions';
 import { AppConfigsContext } from '../config/appConfigs';
+import { getHostName } from '../cookies/getHostName';
 import { useCookies } from '../cookies/useCookies';
 import { setMdaError, setMdaIsSigning, setMdaSigned } from '../store/authSlice';
 import {
@@ -155,8 +156,6 @@ function useLoadTimeout(isLoading: boolean, onTimeout: () => void) {
   }, [isLoading]);
   return { onLoaded: () => clearTimeout(timeout.current) };
 }
-
-const getHostName = (url: string) => parseAddress(url).host.toLowerCase().replace(/:\d+$/, '');
 
 const isHost = (url: string, expected: string) =>
   !!expected && getHostName(url) === getHostName(expected);

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   box: {
     height: NETWORK_ERROR_BOX_HEIGHT,
     backgroundColor: 'transparent',
-    pointerEvents: 'box-none',
+    pointerEvents: 'none',
   },
   onTop: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
   banner: {
