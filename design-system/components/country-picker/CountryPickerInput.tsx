@@ -1,5 +1,4 @@
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
-import { Text } from '../../text/Text';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
@@ -8,6 +7,7 @@ import type { PickerFrameProps } from '../picker/PickerInput';
 import { PickerArrow, PickerBox, PickerHint } from '../picker/styles';
 import { TouchArea } from '../touch-area/TouchArea';
 import type { Country } from './countries';
+import { Flag } from './Flag';
 
 export type CountryPickerInputProps = PickerFrameProps & {
   country?: Country;
@@ -72,17 +72,9 @@ export function CountryPickerInput({
         >
           {country && (
             <>
-              <Text
-                style={{
-                  fontSize: 25,
-                  color: 'black',
-                  marginRight: theme.sizes.micro,
-                  opacity: isDisabled ? 0.5 : 1,
-                }}
-                {...ids?.flagText}
-              >
+              <Flag style={{ fontSize: 25, opacity: isDisabled ? 0.5 : 1 }} {...ids?.flagText}>
                 {country.emojiFlag}
-              </Text>
+              </Flag>
               <Typography
                 numberOfLines={1}
                 style={{ flex: 1, color: getValueColor(theme, { isDisabled }) }}

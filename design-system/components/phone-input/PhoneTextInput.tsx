@@ -2,11 +2,11 @@ import { Animated, View } from 'react-native';
 import { useArrowTurn } from '../../hooks/useArrowRotateAnimation';
 import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
-import { Text } from '../../text/Text';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import type { Country } from '../country-picker/countries';
+import { Flag } from '../country-picker/Flag';
 import { FormField } from '../form-field/FormField';
 import { splitField } from '../form-field/splitField';
 import { type BoxState, getBaseTextInputContainerStyle } from '../input/baseStyles';
@@ -70,12 +70,9 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
           {...ids?.leadingTouchable}
         >
           <CountryBox {...state} isFocused={isCountryFocused || (state.hasError && isFocused)}>
-            <Text
-              style={{ fontSize: 28, color: 'black', marginRight: sizes.nano }}
-              {...ids?.leadingFlagText}
-            >
+            <Flag style={{ fontSize: 28, marginRight: sizes.nano }} {...ids?.leadingFlagText}>
               {country.emojiFlag}
-            </Text>
+            </Flag>
             <Animated.View style={{ transform: [{ rotateZ }] }}>
               <Icon name="dropArrowDown" size={sizes.s} fill={textColor} />
             </Animated.View>
