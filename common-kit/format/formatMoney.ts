@@ -42,9 +42,10 @@ export function formatMoney(value: Amount, options: MoneyOptions = {}): string {
     return formatMoney(short, { ...options, average: false }) + letter;
   }
 
+  const own = countDecimals(number);
   return formatNumber(number, {
     thousandSeparated: true,
-    mantissa: Math.min(Math.max(countDecimals(number), minMantissa), maxMantissa),
+    mantissa: own > maxMantissa ? maxMantissa : Math.max(own, minMantissa),
     currency: showCurrency ? '$' : '',
     average,
     ...others,

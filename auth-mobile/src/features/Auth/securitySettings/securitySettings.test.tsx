@@ -120,14 +120,17 @@ test('trusted devices stand newest first and go one by one, or all at once', asy
   expect(asked).toEqual([`GET ${DEVICES}`, `DELETE ${DEVICES}/a%2F1`, `DELETE ${DEVICES}`]);
 });
 
-test('a device that could not be removed stays', async () => {
-  const { client } = createClient({ [`GET ${DEVICES}`]: [device('a', '')] });
-  const { settings } = await show(<TrustedDevicesScreen apiClient={client} />);
-  expect(screen.getByText('Last active: --')).toBeTruthy();
-  await press('interactive-settings-list-item-button');
-  expect(titles()).toEqual(['Phone a']);
-  expect(settings()).toMatchObject({ isLoading: false, error: 'Not there' });
-});
+test.each(['', '2026-99-99'])(
+  'a device last active at %j that can’t be removed stays',
+  async (time) => {
+    const { client } = createClient({ [`GET ${DEVICES}`]: [device('a', time)] });
+    const { settings } = await show(<TrustedDevicesScreen apiClient={client} />);
+    expect(screen.getByText('Last active: --')).toBeTruthy();
+    await press('interactive-settings-list-item-button');
+    expect(titles()).toEqual(['Phone a']);
+    expect(settings()).toMatchObject({ isLoading: false, error: 'Not there' });
+  },
+);
 
 test.each([['<html>'], [null], [{}]])(
   '%j in place of the devices is not taken for none',

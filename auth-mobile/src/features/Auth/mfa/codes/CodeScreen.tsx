@@ -93,8 +93,9 @@ export function CodeScreen({
           {method}
           <Input
             autoFocus
-            // A keyboard learns the words that it corrects.
+            // A keyboard learns the words that it corrects, and begins them with a capital.
             autoCorrect={false}
+            autoCapitalize="none"
             autoComplete="off"
             value={code}
             onChangeText={onChangeCode}

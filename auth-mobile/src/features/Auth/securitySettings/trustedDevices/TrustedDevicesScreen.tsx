@@ -3,6 +3,7 @@ import {
   ContentContainer,
   getEventTimeET,
   LoadingView,
+  momentET,
   ScrollView,
   TypographyBox,
 } from '@tolvar/common-kit';
@@ -34,7 +35,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
     useTrustedDevice({ apiClient });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
-    lastActive
+    momentET(lastActive).isValid()
       ? getEventTimeET(lastActive, {
           todayText: t('common:common.time.today'),
           yesterdayText: t('common:common.time.yesterday'),
