@@ -81,7 +81,7 @@ export function AppBar({
           {LeadingIconComponent && resize(LeadingIconComponent)}
           {children && <View style={{ marginLeft: sizes.xxs }}>{children}</View>}
         </View>
-        <View style={{ justifyContent: 'center', flexShrink: 1, marginHorizontal: sizes.xxs }}>
+        <View style={{ alignItems: 'center', flexShrink: 1, marginHorizontal: sizes.xxs }}>
           {typeof title !== 'string'
             ? title
             : title !== '' && (

@@ -74,44 +74,50 @@ export function Avatar({
   });
 
   return (
-    <TouchArea testID={testID} disabled={isDisabled} onPress={onPress} {...props} {...press}>
-      <View style={[getCircle(circle, isPressed), containerStyle]}>
-        {showBadge && (
-          <View
-            {...ids?.badge}
-            style={{
-              position: 'absolute',
-              top: -2,
-              right: -2,
-              width: dot + 2,
-              height: dot + 2,
-              borderRadius: surface.borderRadius.xl,
-              borderWidth: surface.borderWidth.thin,
-              borderColor: fdsColors.body300,
-              backgroundColor: badgeColor ?? fdsColors.primary500,
-            }}
-          />
-        )}
-        {content ? (
-          content()
-        ) : (
-          <Icon name="identitySolid" size={icon} fill={fill} {...avatarIconProps} />
-        )}
-        {edit && onEditPress && (
-          <View style={{ position: 'absolute', bottom: -2, right: editPlace }}>
-            <TouchArea
-              {...pressEdit}
-              {...ids?.touchableEditIcon}
-              disabled={isDisabled}
-              onPress={onEditPress}
-            >
-              <View style={[getCircle(edit, isEditPressed), editIconContainerStyle]}>
-                <Icon name={editIconName} size={editIcon} fill={fill} {...editIconProps} />
-              </View>
-            </TouchArea>
-          </View>
-        )}
-      </View>
+    <TouchArea
+      testID={testID}
+      disabled={isDisabled}
+      onPress={onPress}
+      {...props}
+      {...press}
+      style={[getCircle(circle, isPressed), containerStyle]}
+    >
+      {showBadge && (
+        <View
+          {...ids?.badge}
+          style={{
+            position: 'absolute',
+            top: -2,
+            right: -2,
+            width: dot + 2,
+            height: dot + 2,
+            borderRadius: surface.borderRadius.xl,
+            borderWidth: surface.borderWidth.thin,
+            borderColor: fdsColors.body300,
+            backgroundColor: badgeColor ?? fdsColors.primary500,
+          }}
+        />
+      )}
+      {content ? (
+        content()
+      ) : (
+        <Icon name="identitySolid" size={icon} fill={fill} {...avatarIconProps} />
+      )}
+      {edit && onEditPress && (
+        <TouchArea
+          {...pressEdit}
+          {...ids?.touchableEditIcon}
+          disabled={isDisabled}
+          onPress={onEditPress}
+          style={[
+            getCircle(edit, isEditPressed),
+            { position: 'absolute', bottom: -2, right: editPlace },
+            editIconContainerStyle,
+          ]}
+        >
+          <Icon name={editIconName} size={editIcon} fill={fill} {...editIconProps} />
+        </TouchArea>
+      )}
     </TouchArea>
   );
 }

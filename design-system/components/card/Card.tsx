@@ -60,28 +60,28 @@ export function Card({
 
   const restingBorder = cardVariant === 'regular' ? fdsColors.body100 : fdsColors.body400;
   return (
-    <TouchArea {...props} onPress={onPress}>
+    <TouchArea
+      {...props}
+      onPress={onPress}
+      style={[
+        base,
+        {
+          borderWidth: isPressed ? thin : hairline,
+          borderColor: isPressed ? fdsColors.primary400 : restingBorder,
+        },
+        style,
+      ]}
+    >
+      {/* Takes up the difference of the outline, so that a press moves nothing. */}
       <View
-        style={[
-          base,
-          {
-            borderWidth: isPressed ? thin : hairline,
-            borderColor: isPressed ? fdsColors.primary400 : restingBorder,
-          },
-          style,
-        ]}
+        style={{
+          borderRadius: base.borderRadius,
+          borderWidth: isPressed ? 0 : hairline,
+          borderColor: 'transparent',
+          padding,
+        }}
       >
-        {/* Takes up the difference of the outline, so that a press moves nothing. */}
-        <View
-          style={{
-            borderRadius: base.borderRadius,
-            borderWidth: isPressed ? 0 : hairline,
-            borderColor: 'transparent',
-            padding,
-          }}
-        >
-          {children}
-        </View>
+        {children}
       </View>
     </TouchArea>
   );

@@ -12,6 +12,7 @@ import {
 import { isSmallDevice } from '../../hooks/smallDevice';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { unframed } from '../../theme/unframed';
 
 export type DialogContainerProps = Omit<ComponentProps<typeof Modal>, 'visible' | 'style'> & {
   show?: boolean;
@@ -86,11 +87,7 @@ export function DialogContainer({
         tabIndex={-1}
         testID={testID && `${testID}-overlay`}
         onPress={onOverlayPress}
-        style={[
-          StyleSheet.absoluteFill,
-          // A browser gives it the focus when the dialog opens, and would frame the whole window.
-          { backgroundColor: theme.fdsColors.overlay400, outlineWidth: 0, outlineStyle: 'solid' },
-        ]}
+        style={[StyleSheet.absoluteFill, unframed, { backgroundColor: theme.fdsColors.overlay400 }]}
       />
       {withKeyboardSupport ? (
         <KeyboardAvoidingView

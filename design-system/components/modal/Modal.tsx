@@ -4,6 +4,7 @@ import { useAtClosing, useScrollViewShadow } from '../../hooks/useScrollViewShad
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { castShadow } from '../../theme/castShadow';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { unframed } from '../../theme/unframed';
 import { BaseModal, type BaseModalProps } from './BaseModal';
 import { FooterButtons, FooterContainer, FooterSlots, type ModalFooterProps } from './ModalFooter';
 import { NavigationModal, type NavigationModalProps } from './NavigationModal';
@@ -78,6 +79,7 @@ function PlainModal({
         contentContainerStyle={{ flexGrow: 1 }}
         {...containerScrollProps}
         style={[
+          unframed,
           { backgroundColor: fdsColors.body100, paddingHorizontal: sizes.s },
           bodyContainerStyle,
           containerScrollProps?.style,

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { unframed } from '../../theme/unframed';
 import { Shadow } from '../shadow/Shadow';
 import { BaseModal, type BaseModalProps } from './BaseModal';
 import { FooterButtons, FooterContainer, FooterSlots, type ModalFooterProps } from './ModalFooter';
@@ -84,7 +85,7 @@ export function NavigationModal({
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: sizes.s }}
         scrollEventThrottle={4}
         {...containerScrollProps}
-        style={[{ backgroundColor: fdsColors.body100 }, containerScrollProps?.style]}
+        style={[unframed, { backgroundColor: fdsColors.body100 }, containerScrollProps?.style]}
         stickyHeaderIndices={[0]}
         onScroll={followScroll}
         onLayout={(event) => {

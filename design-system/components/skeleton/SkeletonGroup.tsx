@@ -6,6 +6,10 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 const SWEEP = 1250;
 const PAUSE = 312.5;
 
+/** Part of the curve, since a phone that repeats an animation by itself waits out a delay only once. */
+const pauseThenSweep = (time: number) =>
+  Easing.ease(Math.max(0, (time * (PAUSE + SWEEP) - PAUSE) / SWEEP));
+
 export type SkeletonGroupValue = {
   foregroundColor: string;
   backgroundColor: string;
@@ -41,9 +45,8 @@ export function SkeletonGroup({
   useEffect(() => {
     const sweep = Animated.timing(animatedValue, {
       toValue: 2,
-      duration: SWEEP,
-      delay: PAUSE,
-      easing: Easing.inOut(Easing.ease),
+      duration: PAUSE + SWEEP,
+      easing: pauseThenSweep,
       useNativeDriver: USE_NATIVE_DRIVER,
       isInteraction: false,
     });

@@ -38,6 +38,7 @@ test.each([
   ['several pages move on by one', 0, 2, [[1]]],
   ['back by one', 2, 0.6, [[1]]],
   ['beyond the last stays', 2, 2.3, []],
+  ['before the first stays', 0, -0.6, []],
 ])('a swipe: %s', async (_, start, pages, calls) => {
   const onItemPress = await show(start);
   await fireEvent(screen.getByTestId('profile-content-container'), 'scrollEndDrag', {

@@ -91,7 +91,7 @@ export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsM
   // A swipe moves on by one tab, however far it went.
   const pageHandlers = useScrollEnds({
     onDragEnd({ nativeEvent }) {
-      const page = Math.abs(Math.round(nativeEvent.contentOffset.x / pageWidth));
+      const page = Math.round(nativeEvent.contentOffset.x / pageWidth);
       const way = Math.sign(page - selected.current);
       const next = Math.min(count - 1, Math.max(0, selected.current + way));
       afterTransition(() => showPage(next));
