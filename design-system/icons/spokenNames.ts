@@ -2,6 +2,7 @@ const NAMES: Record<string, string> = {
   add: 'Add',
   arrowBack: 'Back',
   call: 'Call',
+  cancelOutline: 'Clear',
   chevronLeft: 'Back',
   clear: 'Close',
   communicateSolid: 'Chat',
@@ -13,6 +14,7 @@ const NAMES: Record<string, string> = {
   menu: 'Menu',
   moreVertical: 'More',
   remove: 'Remove',
+  search: 'Search',
 };
 
 /** What a screen reader says of an icon that can be pressed, unless the caller knows better. */

@@ -61,6 +61,7 @@ export function CurrencyInput(props: CurrencyInputProps) {
   const { isDisabled } = state;
 
   const inputProps: CurrencyTextInputProps = {
+    accessibilityLabel: frame.label,
     ...fieldProps,
     ...{ onFocus, onBlur, isDisabled, testID },
     editable: isEditable,

@@ -44,7 +44,12 @@ export function InputField({
           {hintText}
         </BasePlaceholder>
       )}
-      <BaseInput {...input} isDisabled={isDisabled} editable={!isDisabled && !isReadOnly} />
+      <BaseInput
+        accessibilityLabel={hintText}
+        {...input}
+        isDisabled={isDisabled}
+        editable={!isDisabled && !isReadOnly}
+      />
     </InputContainer>
   );
 }

@@ -2,6 +2,7 @@ import { keepsFieldFocused } from '@tolvar/platform/keyboard';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
 import { Icon, type IconProps } from '../../icons/Icon';
+import { getSpokenName } from '../../icons/spokenNames';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import type { TextInputProps } from '../../text/Text';
 import { useFernlightProvider } from '../../theme/FernlightContext';
@@ -108,7 +109,11 @@ export function Input({
           </Hint>
         )}
         {showSupportiveIcon && supportiveIconProps && (
-          <TouchArea disabled={isLocked} onPress={onSuportiveIconPress}>
+          <TouchArea
+            accessibilityLabel={getSpokenName(supportiveIconProps.name)}
+            disabled={isLocked}
+            onPress={onSuportiveIconPress}
+          >
             <IconBox side="left">
               <Icon
                 name={supportiveIconProps.name}
@@ -143,6 +148,7 @@ export function Input({
         {showActionableIcon && actionableIconProps && (
           <TouchArea
             {...keepsFieldFocused}
+            accessibilityLabel={getSpokenName(actionableIconProps.name)}
             disabled={isLocked}
             onPress={onActionableIconPress}
             {...ids?.actionableIcon}

@@ -96,6 +96,7 @@ export function MaskedInput(props: MaskedInputProps) {
           </Hint>
         )}
         <Field
+          accessibilityLabel={frame.label || hintText}
           {...fieldProps}
           {...typing}
           placeholder=""

@@ -60,6 +60,7 @@ export function NumberInput(props: NumberInputProps) {
           {...ids?.minusIconTouchableContainer}
         />
         <Field
+          accessibilityLabel={frame.label}
           {...fieldProps}
           {...typing}
           onFocus={onFocus}

@@ -87,6 +87,7 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
             {country.phoneCode}
           </Typography>
           <Field
+            accessibilityLabel={frame.label}
             {...field}
             {...typing}
             placeholder=""

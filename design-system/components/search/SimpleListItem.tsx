@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Icon } from '../../icons/Icon';
+import { getSpokenName } from '../../icons/spokenNames';
 import { type TestingIDs, useTestingIDsProperties } from '../../test-ids/testingIds';
 import { HighlightedText } from './HighlightedText';
 import {
@@ -44,7 +45,11 @@ export function SimpleListItem({
         </ItemContentContainer>
         {showDismiss && (
           <ItemTrailingContentContainer>
-            <IconContainer onPress={() => onDismiss?.()} {...ids?.dismissIcon}>
+            <IconContainer
+              accessibilityLabel={getSpokenName('clear')}
+              onPress={() => onDismiss?.()}
+              {...ids?.dismissIcon}
+            >
               <Icon name="clear" size={20} />
             </IconContainer>
           </ItemTrailingContentContainer>

@@ -7,6 +7,7 @@ import { castShadow } from '../../theme/castShadow';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import { getButtonOpacity } from '../checkbox/buttonOpacity';
+import { getTouchRole } from '../touch-area/TouchArea';
 
 export const SafeAreaContainer = styled(SafeAreaView)({
   styles: ({ fdsColors }) => ({ flex: 1, backgroundColor: fdsColors.body100, overflow: 'hidden' }),
@@ -41,6 +42,7 @@ export function Item({ style, ...props }: PressableProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
   return (
     <Pressable
+      role={getTouchRole(props)}
       {...props}
       style={({ pressed }) => [
         { paddingVertical: sizes.xxs, paddingHorizontal: sizes.s, maxWidth: '100%' },
@@ -85,6 +87,7 @@ export function IconContainer({ style, ...props }: PressableProps) {
   const { sizes } = useFernlightProvider().theme;
   return (
     <Pressable
+      role={getTouchRole(props)}
       {...props}
       style={({ pressed }) => [
         { width: sizes.xs, height: sizes.xs, opacity: getButtonOpacity(pressed) },

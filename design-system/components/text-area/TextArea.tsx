@@ -79,6 +79,7 @@ export function TextArea({ errorMessage, showCounter = true, ...props }: TextAre
           </Hint>
         ) : null}
         <Field
+          accessibilityLabel={frame.label || hintText}
           {...fieldProps}
           {...typing}
           onFocus={onFocus}
