@@ -10,7 +10,7 @@ const appPreferences = {
 const maintenance = { maintenanceWarning: { active: false }, oaaFeatureEnabled: true };
 
 /** Investing's part of the central store, and what it reads of the shell's. */
-export function createTestStore(preloadedState: Record<string, unknown> = {}) {
+export function createTestStore(preloadedState: Record<string, object> = {}) {
   registerReducers();
   const reducer: Reducer = combineReducers({
     ...ReduxManager.getReducers(),
@@ -20,7 +20,10 @@ export function createTestStore(preloadedState: Record<string, unknown> = {}) {
   });
   return configureStore({
     reducer,
-    preloadedState,
+    preloadedState: {
+      ...preloadedState,
+      maintenance: { ...maintenance, ...preloadedState.maintenance },
+    },
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
   });
 }
