@@ -30,3 +30,19 @@ test('stays when told to, until its icon is pressed', async () => {
   await pass(1000);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['to its own edge', true, 60, 1],
+  ['a short way', true, 15, 0],
+  ['away from its edge', true, -60, 0],
+  ['up, from the top', false, -60, 1],
+])('a swipe %s', async (_, showToastOnBottom, way, dismissals) => {
+  const onDismiss = await show({ autoDismiss: false, showToastOnBottom });
+  const message = screen.getByTestId('saved-message');
+  for (const pageY of [500, 500 + way]) {
+    await fireEvent(message, 'touchMove', { nativeEvent: { touches: [{ pageY }] } });
+  }
+  await fireEvent(message, 'touchEnd', { nativeEvent: { touches: [] } });
+  await pass(1000);
+  expect(onDismiss).toHaveBeenCalledTimes(dismissals);
+});

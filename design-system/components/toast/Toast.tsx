@@ -83,6 +83,7 @@ function VisibleToast({
       onLayout={motion.onLayoutHandler}
       onTouchMove={motion.onTouchMoveHandler}
       onTouchEnd={motion.onTouchEndHandler}
+      onTouchCancel={motion.onTouchEndHandler}
       style={[
         {
           position: 'absolute',

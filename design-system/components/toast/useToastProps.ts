@@ -51,7 +51,10 @@ export function useToastProps({ onDismiss, showToastOnBottom, autoDismiss }: Toa
     onLayoutHandler(event: LayoutChangeEvent) {
       height.current = event.nativeEvent.layout.height;
     },
-    onTouchMoveHandler({ nativeEvent: { pageY } }: GestureResponderEvent) {
+    onTouchMoveHandler({ nativeEvent }: GestureResponderEvent) {
+      // A browser gives the place of each finger alone, not of the event.
+      const pageY = nativeEvent.touches[0]?.pageY;
+      if (pageY === undefined) return;
       touch.current ??= { start: pageY, way: 0 };
       touch.current.way = pageY - touch.current.start;
     },
