@@ -44,6 +44,7 @@ test.each<[string, DayLimits, boolean]>([
   ['too early by hours', { disableDatesBefore: new Date(2024, 4, 15, 9) }, true],
   ['the latest day', { disableDatesAfter: '2024-05-15' }, false],
   ['after it', { disableDatesAfter: '2024-05-14' }, true],
+  ['no limit in an empty text', { disableDatesAfter: '' }, false],
   [
     'the end of a range',
     { disabledRangeDates: [{ initialDate: '2024-05-01', finalDate: '2024-05-15' }] },

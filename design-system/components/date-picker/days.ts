@@ -25,7 +25,7 @@ export const dateToString = (date: Date) =>
 
 export function getTime(value: DateValue) {
   if (typeof value !== 'string') return value.valueOf();
-  const [year = 0, month = 1, day = 1] = value.slice(0, 10).split('-').map(Number);
+  const [year = 0, month = Number.NaN, day = 1] = value.slice(0, 10).split('-').map(Number);
   return new Date(year, month - 1, day).getTime();
 }
 
