@@ -29,3 +29,31 @@ for (const theme of ['light', 'dark']) {
     { isGallery: true },
   );
 }
+
+journey(
+  'a menu goes at a press beside it, and a thumb follows the mouse',
+  async ({ page, origin }) => {
+    await page.goto(`${origin}/#chips`);
+    const menu = page.getByTestId('account-Regular-menu-container');
+    await page.getByTestId('account-Regular-content-touchable').click();
+    await menu.waitFor();
+    await page.mouse.click(5, 5);
+    await menu.waitFor({ state: 'detached' });
+
+    await page.goto(`${origin}/#display`);
+    await page.reload();
+    const slider = page.getByTestId('range-container');
+    await slider.scrollIntoViewIfNeeded();
+    const { x, y, width } = (await slider.boundingBox()) ?? assert.fail();
+    const thumb = page.getByTestId('range-indicator-1');
+    const getPlace = async () => (await thumb.boundingBox())?.x ?? 0;
+    const before = await getPlace();
+    await page.mouse.move(before + 12, y + 24);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2, y + 60, { steps: 4 });
+    await page.mouse.move(x + width, y + 24, { steps: 4 });
+    await page.mouse.up();
+    assert.ok((await getPlace()) > x + width - 30);
+  },
+  { isGallery: true },
+);

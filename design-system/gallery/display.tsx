@@ -89,6 +89,7 @@ export function DisplayPage() {
       <Sample label="Sliders">
         <Slider min={1} max={5} value={level} onChange={setLevel} />
         <Slider
+          testID="range"
           isRange
           min={0}
           max={5}

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Animated } from 'react-native';
 import {
   DropMenu,
+  type DropMenuHandle,
   DropMenuOptions,
   FernlightProvider,
   POP_UP,
@@ -69,4 +72,32 @@ test.each([POP_UP, undefined])('tells its owner in order (%s)', async (presentat
   await act(async () => fireEvent.press(screen.getByTestId('sort-option-0')));
   expect(calls).toEqual(['open', 'close', 'Symbol']);
   expect(screen.queryByText('Symbol')).toBeNull();
+});
+
+test('an option can no longer be chosen while the menu fades', async () => {
+  const menu = createRef<DropMenuHandle>();
+  const onOptionPress = jest.fn();
+  await render(
+    <FernlightProvider>
+      <DropMenu
+        ref={menu}
+        menuContent={
+          <DropMenuOptions
+            options={[{ value: 'a', label: 'Symbol' }]}
+            onOptionPress={onOptionPress}
+          />
+        }
+      >
+        <Typography>Sort</Typography>
+      </DropMenu>
+    </FernlightProvider>,
+  );
+  await act(() => menu.current?.open());
+  const fade = jest.spyOn(Animated, 'timing');
+  fade.mockReturnValue({ start: jest.fn(), stop: jest.fn(), reset: jest.fn() });
+  await act(() => void menu.current?.close());
+  await fireEvent.press(screen.getByText('Symbol'));
+  expect(onOptionPress).not.toHaveBeenCalled();
+  expect(fade).toHaveBeenCalledTimes(1);
+  fade.mockRestore();
 });

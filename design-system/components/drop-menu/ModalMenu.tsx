@@ -74,7 +74,11 @@ export function ModalMenu({
         onShow={animation.setModalRendered}
         onRequestClose={menu.closeMenu}
       >
-        <View style={{ flex: 1, alignItems: 'flex-start' }}>
+        <Animated.View
+          // A second press on an option must not choose it again while the menu fades.
+          pointerEvents={animation.isClosing ? 'none' : 'auto'}
+          style={{ flex: 1, opacity: animation.opacity }}
+        >
           <Pressable
             {...ids?.menuOverlayTouchable}
             accessible={false}
@@ -82,49 +86,40 @@ export function ModalMenu({
             style={StyleSheet.absoluteFill}
             onPress={menu.closeMenu}
           />
-          <Animated.View
-            style={{
-              position: 'absolute',
-              inset: 0,
-              pointerEvents: 'box-none',
-              opacity: animation.opacity,
-            }}
+          <View
+            {...ids?.menuContainer}
+            onLayout={animation.getMenuLayout}
+            style={[
+              {
+                position: 'absolute',
+                flexDirection: 'row',
+                marginRight: screenPadding,
+                borderWidth: theme.surface.borderWidth.hairline,
+                borderColor: 'transparent',
+                borderRadius: theme.surface.borderRadius.s,
+              },
+              menuStyle,
+              animation.menuStyles,
+            ]}
           >
-            <View
-              {...ids?.menuContainer}
-              onLayout={animation.getMenuLayout}
+            <ScrollView
+              {...ids?.menuScrollView}
+              nestedScrollEnabled
+              {...menuScrollProps}
               style={[
-                {
-                  position: 'absolute',
-                  flexDirection: 'row',
-                  marginRight: screenPadding,
-                  borderWidth: theme.surface.borderWidth.hairline,
-                  borderColor: 'transparent',
-                  borderRadius: theme.surface.borderRadius.s,
-                },
-                menuStyle,
-                animation.menuStyles,
+                getMenuBoxStyle(theme),
+                { minWidth: DROP_MENU_MIN_WIDTH, maxHeight: MAX_HEIGHT },
+                menuScrollProps?.style,
+              ]}
+              contentContainerStyle={[
+                { paddingVertical: theme.sizes.micro },
+                menuScrollProps?.contentContainerStyle,
               ]}
             >
-              <ScrollView
-                {...ids?.menuScrollView}
-                nestedScrollEnabled
-                {...menuScrollProps}
-                style={[
-                  getMenuBoxStyle(theme),
-                  { minWidth: DROP_MENU_MIN_WIDTH, maxHeight: MAX_HEIGHT },
-                  menuScrollProps?.style,
-                ]}
-                contentContainerStyle={[
-                  { paddingVertical: theme.sizes.micro },
-                  menuScrollProps?.contentContainerStyle,
-                ]}
-              >
-                {menuContent}
-              </ScrollView>
-            </View>
-          </Animated.View>
-        </View>
+              {menuContent}
+            </ScrollView>
+          </View>
+        </Animated.View>
       </Modal>
     </DropMenuContext.Provider>
   );

@@ -8,6 +8,7 @@ const DURATION = 150;
 /** A menu in a window of its own, which fades in when the window shows and out before it goes. */
 export function useDropMenuAnimation(screenPadding: number | undefined) {
   const [isOpen, setOpen] = useState(false);
+  const [isClosing, setClosing] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
   const place = useMenuPlace(screenPadding);
 
@@ -26,6 +27,7 @@ export function useDropMenuAnimation(screenPadding: number | undefined) {
 
   return {
     isOpen,
+    isClosing,
     opacity,
     childrenRef: place.childrenRef,
     getMenuLayout: place.getMenuLayout,
@@ -36,7 +38,9 @@ export function useDropMenuAnimation(screenPadding: number | undefined) {
       setOpen(true);
     },
     async closeMenu() {
+      setClosing(true);
       await fade(0);
+      setClosing(false);
       setOpen(false);
     },
   };

@@ -52,6 +52,9 @@ export type SliderProps = SharedProps &
       }
   );
 
+// Else a browser selects the page's texts, or scrolls, and takes the thumb out of the hand.
+const draggable: object = { userSelect: 'none', touchAction: 'pan-y' };
+
 /** Picks one value, or a low and a high one, by moving a thumb from step to step. */
 export function Slider(props: SliderProps) {
   const {
@@ -121,7 +124,7 @@ export function Slider(props: SliderProps) {
   return (
     <View
       {...ids?.container}
-      style={style}
+      style={[draggable, style]}
       hitSlop={{ left: reach, right: reach }}
       pointerEvents={isDisabled ? 'none' : 'box-only'}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
