@@ -52,7 +52,7 @@ export function Icon(props: IconProps) {
   if (!onPress) return <View style={style}>{drawing}</View>;
   return (
     <TouchArea
-      accessibilityLabel={getSpokenName(name)}
+      accessibilityLabel={props.accessibilityLabel ?? getSpokenName(name)}
       style={style}
       onPress={onPress}
       disabled={disabled}

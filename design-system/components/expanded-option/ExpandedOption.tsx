@@ -129,7 +129,9 @@ export function ExpandedOption({
           })}
         </View>
         {index === 0 && renderBadgeComponent && (
-          <View style={{ flex: 1, marginLeft: sizes.micro, alignItems: `flex-${badgeAligment}` }}>
+          <View
+            style={{ flexGrow: 1, marginLeft: sizes.micro, alignItems: `flex-${badgeAligment}` }}
+          >
             {renderBadgeComponent()}
           </View>
         )}
