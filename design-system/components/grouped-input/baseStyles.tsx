@@ -23,7 +23,7 @@ export const BaseInput = styled(TextInput)<{ isDisabled?: boolean }>({
 });
 
 export const BasePlaceholder = styled(FieldHint)({
-  styles: ({ sizes }) => ({ left: sizes.xxs }),
+  styles: ({ sizes }) => ({ left: sizes.xxs, right: sizes.xxs }),
 });
 
 export const BaseBottomContainer = styled(View)({

@@ -30,6 +30,8 @@ export type DropDownProps = {
   testingIDs?: TestingIDs<'label' | 'placeholder' | 'value' | 'errorText' | 'helpText'>;
 };
 
+const ARROW_SIZE = 20;
+
 /** A field that opens nothing itself: the caller shows the choices and passes the text. */
 export function DropDown({
   label,
@@ -76,7 +78,11 @@ export function DropDown({
         {hintText !== undefined && (
           <FieldHint
             isDisabled={isDisabled}
-            style={{ opacity: hintOpacity, left: renderLeadingContent ? 60 : sizes.xxs }}
+            style={{
+              opacity: hintOpacity,
+              left: renderLeadingContent ? 60 : sizes.xxs,
+              right: sizes.xxxs + ARROW_SIZE + sizes.nano,
+            }}
             {...ids?.placeholder}
           >
             {hintText}
@@ -90,7 +96,7 @@ export function DropDown({
         <Animated.View style={{ marginLeft: sizes.nano, transform: [{ rotateZ }] }}>
           <Icon
             name="dropArrowDown"
-            size={20}
+            size={ARROW_SIZE}
             fill={isGrey ? fdsColors.body400 : fdsColors.bodyContrast100}
           />
         </Animated.View>
