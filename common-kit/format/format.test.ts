@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber, toAmount, toPercent } from '.';
+import { formatMoney, formatNumber, formatPhoneNumber, toAmount, toPercent } from '.';
 
 test.each([
   [undefined, {}, '--'],
@@ -48,4 +48,12 @@ test.each([
 test('fractions and typed amounts', () => {
   expect([0.07, 0.29, 0.1905].map(toPercent)).toEqual([7, 29, 19.05]);
   expect(['1,234.50', '', 'x', 12].map(toAmount)).toEqual([1234.5, undefined, undefined, 12]);
+});
+
+test.each([
+  ['+1 (416) 555-0123', '1.416.555.0123'],
+  ['4165550123', '416.555.0123'],
+  ['ext. 12', 'ext. 12'],
+])('the telephone number %j', (number, text) => {
+  expect(formatPhoneNumber(number, 'dotted')).toBe(text);
 });

@@ -38,11 +38,11 @@ export function convertHexToRGBA(color: string, alpha: number) {
 
 const SEPARATOR = { dashed: '-', dotted: '.' };
 
-/** In groups of three, three and four, with what comes before them in front. */
+/** In groups of three, three and four, with what comes before them in front. No number stays as it is. */
 export function formatPhoneNumber(number: string, style: keyof typeof SEPARATOR = 'dashed') {
   const digits = number.replace(/\D/g, '');
   const groups = /^(\d*)(\d{3})(\d{3})(\d{4})$/.exec(digits)?.slice(1).filter(Boolean);
-  return groups?.join(SEPARATOR[style]) ?? digits;
+  return groups?.join(SEPARATOR[style]) ?? number;
 }
 
 /** Takes the item out of the list itself: reducers rely on that. */
