@@ -1,5 +1,5 @@
 import { getStaticTestIdProps } from '@tolvar/common-kit';
-import { TouchableOpacity } from 'react-native';
+import { type Role, TouchableOpacity } from 'react-native';
 import { SettingsListItem, type SettingsListItemProps } from './SettingsListItem';
 
 export const INTERACTIVE_SETTINGS_LIST_ITEM_ID = {
@@ -9,15 +9,19 @@ export const INTERACTIVE_SETTINGS_LIST_ITEM_ID = {
 type InteractiveSettingsListItemProps = SettingsListItemProps & {
   onPress: () => void;
   disabled?: boolean;
+  /** For a screen reader, unless the row holds a control that speaks for itself. */
+  role?: Role;
 };
 
 /** A row that reacts wherever it is pressed. */
 export const InteractiveSettingsListItem = ({
   onPress,
   disabled = false,
+  role,
   ...props
 }: InteractiveSettingsListItemProps) => (
   <TouchableOpacity
+    role={role}
     disabled={disabled}
     onPress={onPress}
     {...getStaticTestIdProps(INTERACTIVE_SETTINGS_LIST_ITEM_ID.BUTTON)}

@@ -7,7 +7,7 @@ import {
   ScrollView,
   TypographyBox,
 } from '@tolvar/common-kit';
-import { Button, Icon } from '@tolvar/design-system';
+import { Button, getSpokenName, Icon } from '@tolvar/design-system';
 import type { ApiClient, TrustedDevice } from '../data/usersApi';
 import { useTrustedDevice } from '../hooks/useTrustedDevice';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
@@ -66,6 +66,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
                 ipAddress: device.lastIpAddress || NOTHING,
               })}
               showBottomDivider={index === devices.length - 1}
+              role="button"
               onPress={() => removeDeviceFromList(device.deviceId)}
               testID={`${TRUSTED_DEVICES_ID.LIST_ITEM}-${index}`}
             >
@@ -73,6 +74,8 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
                 name="deleteOutline"
                 size={24}
                 fill={colors.textSecondary}
+                role="img"
+                accessibilityLabel={getSpokenName('deleteOutline')}
                 testID={`${TRUSTED_DEVICES_ID.ICON}-${index}`}
               />
             </InteractiveSettingsListItem>
