@@ -156,7 +156,7 @@ export function WizardHeaderStepper({
 
 function useWizardHeaderStepperProperties() {
   const [isOpen, setOpen] = useState(false);
-  const [containerHeight, setContainerHeight] = useState<number | 'auto'>('auto');
+  const [containerHeight, setContainerHeight] = useState<number>();
   const [menuContainerHeight, setMenuContainerHeight] = useState<number>();
   const animatedRef = useRef<ComponentRef<typeof View>>(null);
 
@@ -169,13 +169,11 @@ function useWizardHeaderStepperProperties() {
       setMenuContainerHeight(whole - height);
     });
   }
-  function closeMenu() {
-    setOpen(false);
-    setContainerHeight('auto');
-  }
+  const closeMenu = () => setOpen(false);
   return {
     isOpen,
-    containerHeight,
+    // The measurement may answer after the menu has closed again.
+    containerHeight: isOpen ? containerHeight : ('auto' as const),
     menuContainerHeight,
     animatedRef,
     openMenu,
