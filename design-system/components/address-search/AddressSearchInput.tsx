@@ -5,6 +5,7 @@ import { Text } from '../../text/Text';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
+import { getSpokenField } from '../form-field/FieldLabel';
 import { FormField } from '../form-field/FormField';
 import { type FieldProps, splitField } from '../form-field/splitField';
 import {
@@ -38,7 +39,13 @@ export function AddressSearchInput({ testingIDs, ...props }: AddressSearchInputP
 
   return (
     <FormField {...frame} testingIDs={{ ...testingIDs, label: testingIDs?.labelText }}>
-      <TouchArea role="button" disabled={!isEditable} onPress={onPress} {...ids?.inputTouchable}>
+      <TouchArea
+        role="button"
+        accessibilityLabel={getSpokenField(frame.label, value || hintText)}
+        disabled={!isEditable}
+        onPress={onPress}
+        {...ids?.inputTouchable}
+      >
         <InputContainer {...state} isFocused={isFocused}>
           <Icon
             name="locationOutline"

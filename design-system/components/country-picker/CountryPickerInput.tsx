@@ -1,6 +1,7 @@
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { getSpokenField } from '../form-field/FieldLabel';
 import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
 import { getValueColor } from '../input/baseStyles';
 import type { PickerFrameProps } from '../picker/PickerInput';
@@ -61,6 +62,7 @@ export function CountryPickerInput({
       <TouchArea
         role="button"
         aria-expanded={isFocused}
+        accessibilityLabel={getSpokenField(frame.label, country?.name ?? hintText)}
         disabled={isLocked}
         onPress={onPress}
         {...ids?.inputTouchable}

@@ -6,6 +6,7 @@ import { useTestingIDs } from '../../test-ids/testingIds';
 import { Text } from '../../text/Text';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
+import { getSpokenField } from '../form-field/FieldLabel';
 import { FormField } from '../form-field/FormField';
 import { type FieldProps, splitField } from '../form-field/splitField';
 import { getBaseTextInputStyle } from '../input/baseStyles';
@@ -61,7 +62,12 @@ export function DatePickerInput(props: DatePickerInputProps) {
 
   return (
     <FormField {...frame}>
-      <TouchArea role="button" {...pressProps} disabled={!isEditable}>
+      <TouchArea
+        role="button"
+        accessibilityLabel={getSpokenField(frame.label, value || hintText)}
+        {...pressProps}
+        disabled={!isEditable}
+      >
         <Box
           {...state}
           {...{ showSupportiveIcon, showConfirmationIcon }}

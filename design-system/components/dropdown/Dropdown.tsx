@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { DropMenu, type DropMenuProps, POP_UP } from '../drop-menu/DropMenu';
+import { getSpokenField } from '../form-field/FieldLabel';
 import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
 import { DropdownInput, type DropdownInputProps } from './DropdownInput';
 import { type DropdownOption, DropdownOptions, type DropdownOptionsProps } from './DropdownOptions';
@@ -49,12 +50,14 @@ export function Dropdown<Option extends DropdownOption>({
   ...input
 }: DropdownProps<Option>) {
   const menu = useDropdownProperties({ ref, onDropdownOpen, onDropdownClose });
+  const shown = options.find((option) => option.value === value)?.label ?? '';
   return (
     <FormField
       {...{ label, labelStyle, renderLabel, error, helpText, showErrorIcon, testID, testingIDs }}
     >
       <DropMenu
         ref={menu.dropMenuRef}
+        accessibilityLabel={getSpokenField(label, shown || input.hintText)}
         presentationMode={presentationMode}
         isDisabled={isDisabled || isReadOnly}
         onOpen={menu.handleOpen}
@@ -74,7 +77,7 @@ export function Dropdown<Option extends DropdownOption>({
       >
         <DropdownInput
           {...input}
-          value={options.find((option) => option.value === value)?.label ?? ''}
+          value={shown}
           hasError={hasError || hasErrorMessage(error)}
           isFocused={menu.isDropMenuOpen}
           isDisabled={isDisabled}

@@ -9,6 +9,10 @@ export type FieldLabelProps = {
   labelStyle?: StyleProp<TextStyle>;
 };
 
+/** What a screen reader says of a field that is pressed to choose: its label, then what it shows. */
+export const getSpokenField = (label?: string, shown?: string) =>
+  [label, shown].filter(Boolean).join(', ') || undefined;
+
 export function FieldLabel({
   label,
   renderLabel,

@@ -1,12 +1,18 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import {
+  AddressSearch,
+  CountryPicker,
   CurrencyInput,
+  DatePickerInput,
+  Dropdown,
   FernlightProvider,
   Input,
   MaskedInput,
   NumberInput,
   PhoneInput,
+  Picker,
+  PopUpLayer,
   TextArea,
 } from '../../index';
 
@@ -20,4 +26,30 @@ test.each<[string, ReactElement]>([
 ])('a screen reader calls the field for a %s by its label', async (_, field) => {
   await render(<FernlightProvider>{field}</FernlightProvider>);
   expect(screen.getByLabelText('Field')).toHaveProp('allowFontScaling', false);
+});
+
+const options = [{ value: 1, label: 'Chosen' }];
+
+test.each<[string, ReactElement]>([
+  ['list', <Picker key="0" label="Field" value={1} options={options} onChange={jest.fn()} />],
+  ['menu', <Dropdown key="0" label="Field" value={1} options={options} onChange={jest.fn()} />],
+  ['country', <CountryPicker key="0" label="Field" hintText="Chosen" onChange={jest.fn()} />],
+  ['day', <DatePickerInput key="0" label="Field" value="Chosen" />],
+  [
+    'address',
+    <AddressSearch
+      key="0"
+      label="Field"
+      value="Chosen"
+      onSearch={() => []}
+      onAddressPress={jest.fn()}
+    />,
+  ],
+])('and the field for a %s with what it shows', async (_, field) => {
+  await render(
+    <FernlightProvider>
+      <PopUpLayer>{field}</PopUpLayer>
+    </FernlightProvider>,
+  );
+  expect(screen.getByRole('button', { name: 'Field, Chosen' })).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { Icon } from '../../icons/Icon';
 import { getTestingIdProperties } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { getSpokenField } from '../form-field/FieldLabel';
 import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
 import { getValueColor } from '../input/baseStyles';
 import { TouchArea } from '../touch-area/TouchArea';
@@ -87,6 +88,9 @@ export function PickerInput({
       <TouchArea
         role="button"
         aria-expanded={isFocused}
+        accessibilityLabel={
+          renderInputContent ? undefined : getSpokenField(frame.label, value || hintText)
+        }
         disabled={isLocked}
         onPress={onPress}
         {...ids?.touchArea}
