@@ -70,7 +70,7 @@ export function getContainerColors({ fdsColors }: FernlightTheme, [background, b
   };
 }
 
-/** As wide as its content, whatever it stands in. */
+/** As wide as its content. A phone still stretches it in a column that aligns its items in no way. */
 export const getPillStyle = ({ surface }: FernlightTheme): ViewStyle => ({
   flexDirection: 'row',
   alignItems: 'center',
