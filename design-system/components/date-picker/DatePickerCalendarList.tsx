@@ -131,7 +131,8 @@ const CalendarHeader = memo(function CalendarHeader({
       style={{
         flexDirection: 'row',
         alignItems: 'center',
-        justifyContent: 'center',
+        alignSelf: 'center',
+        justifyContent: 'space-between',
         height: HEADER_HEIGHT,
       }}
     >
