@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import {
-  KeyboardController,
-  KeyboardEvents,
   KeyboardProvider,
   useKeyboardController,
   useReanimatedKeyboardAnimation,
@@ -29,14 +28,15 @@ const [SHOW, HIDE] = IS_IOS
 
 type Handlers = { show: (height: number) => void; hide: () => void };
 
+/** By the phone's own events: the layer tells of the keyboard, and closes it, only while it is on. */
 export function onKeyboard({ show, hide }: Handlers) {
   const subscriptions = [
-    KeyboardEvents.addListener(SHOW, ({ height }) => show(height)),
-    KeyboardEvents.addListener(HIDE, hide),
+    Keyboard.addListener(SHOW, ({ endCoordinates }) => show(endCoordinates?.height ?? 0)),
+    Keyboard.addListener(HIDE, hide),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };
 }
 
-export const dismissKeyboard = () => void KeyboardController.dismiss();
+export const dismissKeyboard = () => Keyboard.dismiss();
