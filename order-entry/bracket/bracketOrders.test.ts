@@ -52,6 +52,13 @@ describe('a new order with exit legs', () => {
     expect(state.errors).toEqual({ profit: { goodTillDate: code('IS_REQUIRED') } });
   });
 
+  test('asks for the price of a leg that only another market takes', () => {
+    const order = OrderEntryBuilder.createOrder('Stock', { listingMarket: 'TSX' });
+    const stop: OrderEntryData = { ...loss, orderType: 'Stop', stopPrice: null };
+    enter(order, { ...main, loss: { quantity: 10 } }, { loss: stop }, { symbol: nasdaq });
+    expect(order.state.errors).toEqual({ loss: { stopPrice: code('IS_REQUIRED') } });
+  });
+
   test('turns both legs round with it, even if one is changed in the same pass', () => {
     const order = start();
     enter(order, main, { profit, loss });
@@ -198,6 +205,15 @@ describe('a placed order with exit legs', () => {
     );
     expect(form.state.errors).toEqual({ loss: { stopPrice: code('IS_REQUIRED') } });
     expect(enter(form, { loss: { stopPrice: 18 } }).errors).toEqual({});
+  });
+
+  test('bounds the price of an added leg by the way it is given', () => {
+    const stop: OrderEntryData = { ...loss, orderType: 'Stop', stopPrice: 250 };
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    const changes = [{ loss: stop }, { loss: { stopPriceType: 'PercentageOffset' } }] as const;
+    expect(enter(form, ...changes).errors).toEqual({
+      loss: { stopPrice: code('MAX_VALUE_EXCEEDED') },
+    });
   });
 
   test('holds its profit to a plain price once it has executed', () => {

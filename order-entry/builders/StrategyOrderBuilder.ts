@@ -117,6 +117,8 @@ export class StrategyOrderBuilder extends OrderBuilder {
     if (isLegsField(fieldName)) this.buildLegErrors(errors);
     else if (isPlacedQuantity(fieldName)) this.buildQuantityErrors(fieldName, errors);
     else writeFieldErrors(fieldName, this.currentContext, errors);
+    // The legs may have excused the open quantity for a strategy that has been put right since.
+    if (fieldName === 'strategyType') this.buildQuantityErrors('openQuantity', errors);
   }
 
   /** What is wrong with the other quantities is heard again once the open quantity is put right. */

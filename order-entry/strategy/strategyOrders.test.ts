@@ -208,6 +208,15 @@ describe('a placed strategy order', () => {
     expect(order.state.errors).toEqual({});
   });
 
+  test('holds the open quantity to the legs again once the strategy is the placed one', () => {
+    const order = OrderEntryBuilder.modifyOrder(placed, chain);
+    order.setData({ strategyType: 'Straddle' });
+    expect(order.state.errors).toMatchObject({ strategyType: [errorOf('IS_READ_ONLY')] });
+    order.setData({ legs: withQuantity(4) });
+    order.setData({ strategyType: 'ButterflyCall', legs: withQuantity(4) });
+    expect(order.state.errors).toEqual({ openQuantity: [errorOf('NOT_ALLOWED')] });
+  });
+
   test('keeps contracts that the option chain no longer lists', () => {
     const later = chain.filter(({ expiryDateTime }) => expiryDateTime !== legs[0]?.expiryDateTime);
     const order = OrderEntryBuilder.modifyOrder(placed, later);

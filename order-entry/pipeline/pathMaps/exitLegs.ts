@@ -1,4 +1,6 @@
+import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { OrderAttachmentMode } from '../../model/enums';
+import { OrderEntryPricePropNames } from '../../model/propNames';
 import type { UpdateFieldMapVariation } from '../../model/rows';
 import { BracketStatusHelper } from '../../status/BracketStatusHelper';
 import { prefixPropNameWithCurrentLevel, renderAllowedPriceAndPriceType } from './paths';
@@ -13,6 +15,19 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
     renderFn: (_, { mainOrderStateData }) => LEGS.filter((leg) => mainOrderStateData[leg]),
   },
   {
+    // The former market may have refused the order type, and then asked for no price.
+    case: 'the prices of exit legs are those of the market',
+    decl: { path: 'symbol', isModify: false, isBracketOrder: true },
+    renderFn: (_, { mainOrderStateData }) =>
+      LEGS.flatMap((leg) =>
+        Object.values(OrderEntryPricePropNames)
+          .filter((name) =>
+            OrderTypeHelper.isAllowedPriceField(mainOrderStateData[leg]?.orderType, name),
+          )
+          .map((name) => `${leg}.${name}`),
+      ),
+  },
+  {
     // The rule of its order type is only being built, or there is none for a leg added to a placed order.
     case: 'ask for the prices and the duration of a leg that is being added',
     decl: { propName: 'orderType', bracketLegId: LEGS, isStateFieldExist: false },
@@ -20,6 +35,14 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
       prefixPropNameWithCurrentLevel(context, 'duration'),
       ...renderAllowedPriceAndPriceType(context, ['stopPrice', 'limitPrice']),
     ],
+  },
+  {
+    case: 'bound the prices of a leg that is being added by the way they are given',
+    decl: { propName: ['limitPriceType', 'stopPriceType'], bracketLegId: LEGS, isModify: true },
+    renderFn: (_, context) =>
+      context.currentContext.getStateFields(context.bracketLegId).orderType
+        ? undefined
+        : renderAllowedPriceAndPriceType(context, ['stopPrice', 'limitPrice']),
   },
   {
     case: 'bound the quantity of a leg that is being attached',
