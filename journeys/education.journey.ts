@@ -24,6 +24,8 @@ journey('a client has his balances explained', async (client) => {
   await see(TOGGLE).click();
   await buyingPower(page).click();
   await hint.waitFor();
+  // As one control the sheet would keep its link from a screen reader.
+  await page.getByRole('slider').waitFor({ state: 'detached' });
 
   await page.getByText('How it’s worked out').click();
   await page.getByText('Your buying power is your cash').waitFor();

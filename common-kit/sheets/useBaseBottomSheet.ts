@@ -42,6 +42,9 @@ export type BaseBottomSheetOptions = Pick<
   scrollToActive?: boolean;
 };
 
+/** The engine calls a sheet one control, and a screen reader then finds nothing of what it holds. */
+const NO_SINGLE_CONTROL = { accessible: null, accessibilityRole: null, accessibilityLabel: null };
+
 const BELOW_THE_WINDOW = Number.MAX_SAFE_INTEGER;
 
 /** Closes a sheet by its name, or without one the sheet that was opened last. */
@@ -148,6 +151,7 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
     ENGINE_SETTINGS.flatMap((key) => (key in options ? [[key, options[key]]] : [])),
   );
   const engineProps = {
+    ...NO_SINGLE_CONTROL,
     // A sheet that is opened from another one stands over it.
     stackBehavior: 'push' as const,
     ...settings,
