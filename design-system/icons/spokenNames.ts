@@ -15,6 +15,9 @@ const NAMES: Record<string, string> = {
   moreVertical: 'More',
   remove: 'Remove',
   search: 'Search',
+  // The eye shows how the text is now, its name tells what a press does.
+  visibilityOffOutlined: 'Show',
+  visibilityOnOutline: 'Hide',
 };
 
 /** What a screen reader says of an icon that can be pressed, unless the caller knows better. */

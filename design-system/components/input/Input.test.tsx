@@ -65,11 +65,11 @@ test('icons answer to a press, and the actionable one takes the place of the che
     supportiveIconProps: { name: 'search' },
     onSuportiveIconPress,
     showActionableIcon: true,
-    actionableIconProps: { name: 'clear' },
+    actionableIconProps: { name: 'cancelOutline' },
     onActionableIconPress,
   });
   await fireEvent.press(screen.getByTestId('email-supportive-icon'));
-  await fireEvent.press(screen.getByTestId('email-actionable-icon'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(onSuportiveIconPress).toHaveBeenCalledTimes(1);
   expect(onActionableIconPress).toHaveBeenCalledTimes(1);
   expect(part('confirmation-icon')).toBeNull();
