@@ -15,7 +15,7 @@ export function ContentTitle({ contentTitle, px, testID }: Props) {
   return (
     <Box px={typeof px === 'number' ? ModalSpacing.content.px - px : undefined}>
       <Box pt={8} pb={16}>
-        <TypographyBox variant="DisplayS" ellipsizeMode="tail" testID={testID}>
+        <TypographyBox variant="DisplayS" role="heading" ellipsizeMode="tail" testID={testID}>
           {contentTitle}
         </TypographyBox>
       </Box>

@@ -83,6 +83,7 @@ export function ModalHeader({
         <Animated.View style={styles.titleContainerStyles}>
           <TypographyBox
             variant={titleVariant}
+            role="heading"
             numberOfLines={1}
             ellipsizeMode="tail"
             style={[styles.headerTitleStyle, titleStyle]}

@@ -48,6 +48,7 @@ export function NavigationHeader({
       {typeof title === 'string' ? (
         <TypographyBox
           variant="Cta1"
+          role="heading"
           flex={1}
           textAlign="center"
           numberOfLines={1}

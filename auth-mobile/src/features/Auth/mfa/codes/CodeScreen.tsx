@@ -87,7 +87,7 @@ export function CodeScreen({
           contentContainerStyle={styles.content}
           onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: true })}
         >
-          <TypographyBox variant="DisplayS" style={styles.title}>
+          <TypographyBox variant="DisplayS" role="heading" style={styles.title}>
             {title}
           </TypographyBox>
           {method}

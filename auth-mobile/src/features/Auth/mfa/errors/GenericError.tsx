@@ -24,7 +24,7 @@ export function GenericErrorBody({ testID }: { testID?: string }) {
       testID={partId(testID, 'content-container')}
     >
       <ErrorPicture name="generic" />
-      <TypographyBox variant="DisplayS" textAlign="center" mt={24} mb={10}>
+      <TypographyBox variant="DisplayS" role="heading" textAlign="center" mt={24} mb={10}>
         {t('auth:screens.mfa.error.title')}
       </TypographyBox>
       <TypographyBox variant="BodyM" textAlign="center">

@@ -40,7 +40,7 @@ export function NetworkErrorBody({ testID }: { testID?: string }) {
       testID={partId(testID, 'content-container')}
     >
       <ErrorPicture name="network" />
-      <TypographyBox variant="DisplayS" textAlign="center" mt={24} mb={10}>
+      <TypographyBox variant="DisplayS" role="heading" textAlign="center" mt={24} mb={10}>
         {t('auth:screens.mfa.networkError.title')}
       </TypographyBox>
       <TypographyBox variant="BodyM" textAlign="center">

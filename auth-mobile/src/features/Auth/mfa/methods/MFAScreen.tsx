@@ -54,7 +54,7 @@ function Methods({
 
   return (
     <>
-      <TypographyBox variant="DisplayS" mt={24} mb={8}>
+      <TypographyBox variant="DisplayS" role="heading" mt={24} mb={8}>
         {t('title')}
       </TypographyBox>
       <TypographyBox variant="BodyM" mb={24}>
