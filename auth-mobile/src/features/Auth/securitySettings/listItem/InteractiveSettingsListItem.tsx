@@ -9,7 +9,7 @@ export const INTERACTIVE_SETTINGS_LIST_ITEM_ID = {
 type InteractiveSettingsListItemProps = SettingsListItemProps & {
   onPress: () => void;
   disabled?: boolean;
-  /** For a screen reader, unless the row holds a control that speaks for itself. */
+  /** For a screen reader. Without one the row leaves it to the control that it holds. */
   role?: Role;
 };
 
@@ -22,6 +22,8 @@ export const InteractiveSettingsListItem = ({
 }: InteractiveSettingsListItemProps) => (
   <TouchableOpacity
     role={role}
+    accessible={!!role}
+    focusable={!!role}
     disabled={disabled}
     onPress={onPress}
     {...getStaticTestIdProps(INTERACTIVE_SETTINGS_LIST_ITEM_ID.BUTTON)}
