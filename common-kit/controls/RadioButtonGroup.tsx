@@ -157,9 +157,11 @@ function OptionRow<Option extends RadioOption>(props: ChoiceProps<Option>) {
 function OptionCard<Option extends RadioOption>(props: ChoiceProps<Option>) {
   const { option, meta, px, py = 8, hasError, renderDefaultTitle = true, renderOption } = props;
   return (
-    // The press belongs to the touchable around it.
+    // The press belongs to the touchable around it, and so does the focus.
     <Box px={px} py={py} style={{ pointerEvents: 'none' }}>
       <ExpandedRadioButton
+        accessible={false}
+        tabIndex={-1}
         isSelected={meta.isSelected ?? false}
         onPress={() => undefined}
         isDisabled={option.disabled}
