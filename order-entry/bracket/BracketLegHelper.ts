@@ -145,14 +145,15 @@ function buildLossPriceRules(request: LegRequest): OrderEntryFields {
 function buildPriceRules(
   leg: BracketLegKey,
   price: 'limitPrice' | 'stopPrice',
-  { orderMode, symbol, orderData, modifyData, isStatusNotModifiable = false }: LegRequest,
+  request: LegRequest,
   settings: OrderEntryFieldRule,
 ): OrderEntryFields {
+  const { orderMode, symbol, orderData, modifyData, isStatusNotModifiable = false } = request;
   const field = price === 'limitPrice' ? 'limitPriceType' : 'stopPriceType';
   const { orderType, [field]: priceType } = orderData[leg] ?? {};
   return {
     [field]:
-      buildHeldPriceTypeRules(leg, field, orderData, modifyData) ??
+      buildHeldPriceTypeRules(leg, field, orderData, modifyData, request.isAttachmentMode) ??
       BracketFieldBuilder.buildLegPriceTypeRules(
         { ...settings, initialValue: modifyData?.[leg]?.[field] },
         PriceTypeFieldBuilder.getFilterPriceTypeAllowedOptions(

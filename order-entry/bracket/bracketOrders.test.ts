@@ -189,6 +189,18 @@ describe('a placed order with exit legs', () => {
     expect(enter(form, { profit: { limitPrice: 26 } }).errors).toEqual({});
   });
 
+  test.each([
+    ['profit', 'limitPriceType', leg],
+    ['loss', 'stopPriceType', { ...leg, ...loss, quantity: undefined }],
+  ])('goes on holding a lone attached %s to its price type', (key, field, attached) => {
+    const order = { ...placed, profit: undefined, [key]: attached };
+    const form = OrderEntryBuilder.updateAttachedBracketOrder(order);
+    const change = { [key]: { [field]: 'DollarOffset' } };
+    expect(enter(form, change, { duration: 'GoodTillCanceled' }).errors).toEqual({
+      [key]: { [field]: code('IS_READ_ONLY') },
+    });
+  });
+
   test('takes a second leg, and changes to it', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { loss }).errors).toEqual({});

@@ -51,15 +51,19 @@ export const buildPlainPriceTypeRules = (initialValue: PriceType | null | undefi
 
 /**
  * Once the main order has executed, there is nothing left that an exit price could be at a distance
- * from, unless it trails the market. Before that the price type is not held.
+ * from, unless it trails the market; an attached stop never has anything. Before that the price type
+ * is not held.
  */
 export function buildHeldPriceTypeRules(
   leg: BracketLegKey,
   field: 'limitPriceType' | 'stopPriceType',
   orderData: OrderEntryData,
   modifyData: OrderEntryData | null | undefined,
+  isAttachmentMode = false,
 ): OrderEntryFieldRule | undefined {
-  if (orderData.status !== Status.Executed || isTrailing(orderData[leg])) return undefined;
+  const isAttachedStop = isAttachmentMode && field === 'stopPriceType';
+  const isHeld = orderData.status === Status.Executed || isAttachedStop;
+  if (!isHeld || isTrailing(orderData[leg])) return undefined;
   const placed = modifyData?.[leg];
   return buildPlainPriceTypeRules(isTrailing(placed) ? PriceType.AbsoluteValue : placed?.[field]);
 }

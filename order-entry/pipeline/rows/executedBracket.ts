@@ -10,10 +10,21 @@ const PRICE_TYPES = [
 /** A leg that is sent whole has these rules rebuilt apart from its others. */
 export const ExecutedBracketMiddlewareVariations: readonly FieldMiddlewareVariation[] =
   PRICE_TYPES.map(([leg, field]) => ({
-    case: 'hold an exit leg to plain prices once the main order has executed',
+    case: 'hold an exit leg to its price type once it has no main order',
     decl: { path: `${leg}.${field}`, isModify: true, final: true },
-    renderFn: (_, { mainOrderStateData, mainOrderModifyData }) =>
-      mainOrderModifyData?.[leg]?.status
-        ? buildHeldPriceTypeRules(leg, field, mainOrderStateData, mainOrderModifyData)
-        : undefined,
+    renderFn: (rule, context) => {
+      const { mainOrderStateData, mainOrderModifyData, orderAttachmentMode } = context;
+      const placed = mainOrderModifyData?.[leg];
+      if (!placed?.status) return undefined;
+
+      const held = buildHeldPriceTypeRules(
+        leg,
+        field,
+        mainOrderStateData,
+        mainOrderModifyData,
+        orderAttachmentMode !== null,
+      );
+      if (held || leg === 'loss' || !context.isLegRegularOrder) return held;
+      return { ...rule, readOnly: true, initialValue: placed[field] };
+    },
   }));
