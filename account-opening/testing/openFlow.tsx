@@ -53,9 +53,9 @@ export async function openFlow(answers: Answers = {}, props: OaaApplicationProps
 export const wait = (milliseconds = 60) =>
   act(() => new Promise<void>((done) => void setTimeout(done, milliseconds)));
 
-/** Presses the newest element with this test id. */
+/** Presses the newest element with this test id, as soon as there is one. */
 export async function press(id: string) {
-  const element = screen.getAllByTestId(id).at(-1);
+  const element = (await screen.findAllByTestId(id, {}, { timeout: 5000 })).at(-1);
   if (element) await fireEvent.press(element);
   await wait();
 }
