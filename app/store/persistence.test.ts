@@ -1,6 +1,6 @@
-import { EncryptedStorage } from '@tolvar/common-kit';
+import { EncryptedStorage, selectTheme, setTheme, Theme } from '@tolvar/common-kit';
 import * as phone from '@tolvar/platform/secure-store';
-import { persistStore } from 'redux-persist';
+import { type PersistedState, persistStore } from 'redux-persist';
 import { ReduxManager } from './ReduxManager';
 import { createStore } from './store';
 import { selectWelcomeDone, setWelcomeDone } from './welcome';
@@ -38,6 +38,34 @@ beforeEach(async () => {
 
 test('what was stored is there at the next start', async () => {
   expect(selectWelcomeDone((await start()).getState())).toBe(true);
+});
+
+test('an update brings it along in its new form', async () => {
+  const migrations = {
+    0: (state: PersistedState) => state && { ...state, welcome: { done: false } },
+  };
+  ReduxManager.addPersistConfig({ version: 0, migrations });
+  expect(selectWelcomeDone((await start()).getState())).toBe(false);
+  (await start()).dispatch(setWelcomeDone(true));
+  await settle();
+  expect(selectWelcomeDone((await start()).getState())).toBe(true);
+});
+
+test('a full phone keeps the old state, and gets the new one once there is room', async () => {
+  const before = stored;
+  jest.mocked(phone.writeText).mockRejectedValue(new Error('No space left'));
+  const store = await start();
+  store.dispatch(setWelcomeDone(false));
+  await settle();
+  expect(stored).toBe(before);
+
+  jest.mocked(phone.writeText).mockImplementation(async (_, text) => {
+    stored = text;
+  });
+  store.dispatch(setTheme(Theme.Dark));
+  await settle();
+  const next = (await start()).getState();
+  expect([selectWelcomeDone(next), selectTheme(next)]).toEqual([false, Theme.Dark]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ jest.mock('@tolvar/platform/secure-store', () => {
   const texts = new Map<string, string>();
   const later = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
   return {
+    DamagedTextError: class extends Error {},
     texts,
     hasText: jest.fn(async (key: string) => texts.has(key)),
     readText: jest.fn(async (key: string) => texts.get(key) ?? null),
@@ -55,12 +56,24 @@ test('a failed read is no empty store: nothing is written over it', async () => 
   expect(await EncryptedStorage.getItem('root')).toBe('precious');
 });
 
-test('a damaged document is given up, and only that one', async () => {
+test.each([
+  ['makes no sense', () => {}],
+  [
+    'can’t be opened',
+    () => {
+      const damaged = new store.DamagedTextError();
+      jest.mocked(store.readText).mockRejectedValueOnce(damaged).mockRejectedValueOnce(damaged);
+    },
+  ],
+])('a document that %s is given up, and only that one', async (_, damage) => {
   await EncryptedStorage.setItemDev('a', '1');
   texts.set('tolvar.storage', '{"root": oops}');
+  damage();
   const read = jest.fn();
   expect(await EncryptedStorage.getItem('root', read)).toBeNull();
   expect(read.mock.calls.at(-1)?.[0]).toEqual(new Error('Storage is empty'));
+  await EncryptedStorage.setItem('root', 'new');
+  expect(await EncryptedStorage.getItem('root')).toBe('new');
   expect(await EncryptedStorage.getItemDev('a')).toBe('1');
 });
 

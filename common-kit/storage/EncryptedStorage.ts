@@ -1,4 +1,10 @@
-import { hasText, readText, removeText, writeText } from '@tolvar/platform/secure-store';
+import {
+  DamagedTextError,
+  hasText,
+  readText,
+  removeText,
+  writeText,
+} from '@tolvar/platform/secure-store';
 import { crashlyticsReport } from '../analytics/reports';
 import { createQueue } from '../queue/queue';
 import { getPath, keyToPath, parseDocument, setPath } from './document';
@@ -27,7 +33,7 @@ function createDocument(name: Name) {
     try {
       return await ask().catch(ask);
     } catch (error) {
-      throw new StorageReadError(tag, error);
+      throw error instanceof DamagedTextError ? error : new StorageReadError(tag, error);
     }
   }
 
@@ -37,26 +43,23 @@ function createDocument(name: Name) {
       : null;
 
   async function load(key: string, callback?: Callback): Promise<unknown> {
-    let text: string | null = null;
+    let found: { value: unknown } | undefined;
     try {
-      text = await read();
+      const text = await read();
+      if (text) found = { value: getPath(parseDocument(text), keyToPath(key)) };
     } catch (error) {
       callback?.(error);
-      if (error instanceof StorageReadError) crashlyticsReport(error, error.tag);
-    }
-    if (text) {
-      let value: unknown;
-      try {
-        value = getPath(parseDocument(text), keyToPath(key));
-      } catch (error) {
-        callback?.(error);
+      if (error instanceof StorageReadError) {
+        crashlyticsReport(error, error.tag);
+      } else {
+        // Damaged for good: left there, it would keep the app from ever saving again.
         crashlyticsReport(error, '[EncryptedStorage.clear]');
         await removeText(name).catch(() => undefined);
-        callback?.(new Error('Storage is empty'));
-        return null;
       }
-      callback?.(undefined, value);
-      return value || null;
+    }
+    if (found) {
+      callback?.(undefined, found.value);
+      return found.value || null;
     }
     callback?.(new Error('Storage is empty'));
     return null;

@@ -16,9 +16,18 @@ export function applyDecryptedJsonWorkaround(text: string) {
 
 export function parseDocument(text: string | null): Level {
   if (!text) return {};
-  const document: unknown = JSON.parse(applyDecryptedJsonWorkaround(text));
+  const document = parse(applyDecryptedJsonWorkaround(text));
   if (!isLevel(document)) throw new Error('The stored document is no record.');
   return document;
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The parser's own message repeats a piece of the text, which is nobody's business.
+    return undefined;
+  }
 }
 
 export function getPath(document: Level, path: string): unknown {

@@ -1,5 +1,7 @@
 import * as sealed from './secureStore';
 
+export { DamagedTextError } from './DamagedTextError';
+
 const tails = new Map<string, Promise<unknown>>();
 
 // Sealing takes a moment, so a later write could overtake an earlier one.

@@ -7,6 +7,7 @@ import {
 } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
+import { DamagedTextError } from './DamagedTextError';
 
 // The phone's own secure store holds short texts alone, so it keeps the key and files keep the texts.
 const KEY_NAME = 'tolvar.secure-store.key';
@@ -40,8 +41,14 @@ function getKey() {
 }
 
 async function open(bytes: Uint8Array) {
-  const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), await getKey());
-  return new TextDecoder().decode(text);
+  const opener = await getKey();
+  try {
+    return new TextDecoder().decode(
+      await aesDecryptAsync(AESSealedData.fromCombined(bytes), opener),
+    );
+  } catch (error) {
+    throw new DamagedTextError(String(error));
+  }
 }
 
 export const hasText = async (name: string) => (await readText(name)) !== null;

@@ -116,8 +116,8 @@ test('a text that was spoilt is a failure, not an empty store', async () => {
   const store = start();
   await store.writeText('state', 'savings');
   mockFiles.get(FILE)?.fill(0, 14, 16);
-  await expect(store.readText('state')).rejects.toThrow();
-  await expect(store.readText('state')).rejects.toThrow();
+  await expect(store.readText('state')).rejects.toThrow(store.DamagedTextError);
+  await expect(store.readText('state')).rejects.toThrow(store.DamagedTextError);
   await store.writeText('state', 'new');
   expect(await store.readText('state')).toBe('new');
 });

@@ -1,3 +1,5 @@
+import { DamagedTextError } from './DamagedTextError';
+
 const PREFIX = 'secure:';
 const DATABASE = 'secure-store';
 const KEYS = 'keys';
@@ -65,13 +67,17 @@ export async function readText(name: string) {
   const opener = await getKey();
   const stored = localStorage.getItem(PREFIX + name);
   if (stored === null) return null;
-  const bytes = fromBase64(stored);
-  const text = await crypto.subtle.decrypt(
-    { name: 'AES-GCM', iv: bytes.subarray(0, IV_LENGTH) },
-    opener,
-    bytes.subarray(IV_LENGTH),
-  );
-  return new TextDecoder().decode(text);
+  try {
+    const bytes = fromBase64(stored);
+    const text = await crypto.subtle.decrypt(
+      { name: 'AES-GCM', iv: bytes.subarray(0, IV_LENGTH) },
+      opener,
+      bytes.subarray(IV_LENGTH),
+    );
+    return new TextDecoder().decode(text);
+  } catch (error) {
+    throw new DamagedTextError(String(error));
+  }
 }
 
 export async function writeText(name: string, text: string) {
