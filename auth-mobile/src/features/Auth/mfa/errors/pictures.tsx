@@ -20,7 +20,9 @@ const brokenCloud = createIllustration([206, 130], ({ ground, paper, line, accen
 
 const PICTURES = { network: brokenCloud, generic: illustrations.genericError };
 
-export function ErrorPicture({ name }: { name: keyof typeof PICTURES }) {
+export type ErrorPictureName = keyof typeof PICTURES;
+
+export function ErrorPicture({ name }: { name: ErrorPictureName }) {
   const Picture = PICTURES[name][useAppTheme().dark ? 'dark' : 'light'];
   return <Picture width={206} height={130} />;
 }
