@@ -56,6 +56,8 @@ test('a message that nobody has seen yet is not marked as read', async () => {
   expect(getRead()).toEqual(['a']);
   await act(async () => arrive({ body: 'Late' }));
   expect(page()).toContain('Late');
+  await close();
+  expect(getRead()).toEqual(['a', 'b']);
 });
 
 test('a message that does not load is passed over, an entry without a status ends it all', async () => {
