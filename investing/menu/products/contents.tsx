@@ -17,11 +17,18 @@ type Content = { data: ProductData };
 const { products } = LOCALES.investmentProducts;
 const { common } = LOCALES;
 
-/** The links that several products share. */
-function useSharedLinks() {
+type StepTexts = { title: string; description?: string };
+
+/** What the products have in common: links, and how a step of buying one reads. */
+function useSharedContent() {
   const { t } = useIATranslation();
+  const step = (texts: StepTexts, controls?: Controls): ProductFlow['options'][number] => ({
+    title: t(texts.title),
+    description: { text: t(texts.description), ...controls },
+  });
   return {
     t,
+    step,
     accountTypes: {
       label: t(common.learnAboutAccountTypes),
       url: INVESTING_LINKS.learnAboutAccountTypes,
@@ -55,38 +62,36 @@ function TextWithOutsideLink({ text, linkText, url, testID }: OutsideLinkProps) 
 }
 
 /** Stocks and ETFs are bought in the same way. */
-function useExchangeTraded(product: 'stocks' | 'etfs', learnMoreUrl: string, parentId: string) {
-  const { t, accountTypes, tools } = useSharedLinks();
+function useExchangeTraded(
+  product: 'stocks' | 'etfs',
+  learnMoreUrl: string,
+  parentId: string,
+): Content {
+  const { t, step, accountTypes, tools } = useSharedContent();
   const { description, learnMore, tradeFlow } = products[product];
   const { item1, item2, item3 } = tradeFlow;
   const brimvelKorvane = t(item3.brimvelKorvane);
-  const data: ProductData = {
-    description: { text: t(description) },
-    flow: {
-      subDescription: learnMoreLine(t(learnMore), learnMoreUrl),
-      options: [
-        {
-          title: t(item1.title),
-          description: { text: t(item1.description), link: accountTypes },
-        },
-        { title: t(item2.title), description: { text: t(item2.description), link: tools } },
-        {
-          title: t(item3.title),
-          description: {
-            text: (
-              <TextWithOutsideLink
-                text={t(item3.description, { brimvelKorvane })}
-                linkText={brimvelKorvane}
-                url={INVESTING_LINKS.tradingPlatforms}
-                testID={getTestId({ parentId, baseId: product, id: 'description' })}
-              />
-            ),
-          },
-        },
-      ],
+  const placeOrder = (
+    <TextWithOutsideLink
+      text={t(item3.description, { brimvelKorvane })}
+      linkText={brimvelKorvane}
+      url={INVESTING_LINKS.tradingPlatforms}
+      testID={getTestId({ parentId, baseId: product, id: 'description' })}
+    />
+  );
+  return {
+    data: {
+      description: { text: t(description) },
+      flow: {
+        subDescription: learnMoreLine(t(learnMore), learnMoreUrl),
+        options: [
+          step(item1, { link: accountTypes }),
+          step(item2, { link: tools }),
+          step(item3, { text: placeOrder }),
+        ],
+      },
     },
   };
-  return { data };
 }
 
 export const useStocks = (parentId: string): Content =>
@@ -96,10 +101,14 @@ export const useEtfs = (parentId: string): Content =>
   useExchangeTraded('etfs', INVESTING_LINKS.learnMoreEtfs, parentId);
 
 export function useOptions(): Content {
-  const { t, accountTypes } = useSharedLinks();
+  const { t, step, accountTypes } = useSharedContent();
   const { openModal } = useModalScreen();
   const { description, platformLink, learnMore, learnMoreHighlight, tradeFlow } = products.options;
   const { item1, item2, item3 } = tradeFlow;
+  const korvane = {
+    label: t(common.learnAboutBrimvelKorvane),
+    url: INVESTING_LINKS.tradingPlatforms,
+  };
   return {
     data: {
       description: {
@@ -114,59 +123,30 @@ export function useOptions(): Content {
             url: INVESTING_LINKS.learnMoreOptions,
           },
         },
-        options: [
-          {
-            title: t(item1.title),
-            description: { text: t(item1.description), link: accountTypes },
-          },
-          {
-            title: t(item2.title),
-            description: {
-              text: t(item2.description),
-              link: {
-                label: t(common.learnAboutBrimvelKorvane),
-                url: INVESTING_LINKS.tradingPlatforms,
-              },
-            },
-          },
-          { title: t(item3.title), description: { text: t(item3.description) } },
-        ],
+        options: [step(item1, { link: accountTypes }), step(item2, { link: korvane }), step(item3)],
       },
     },
   };
 }
 
 export function usePreciousMetals(): Content {
-  const { t, accountTypes } = useSharedLinks();
+  const { t, step, accountTypes } = useSharedContent();
   const { description, tradeFlow } = products.preciousMetals;
   const { item1, item2, item3 } = tradeFlow;
   const number = INVESTING_LINKS.tradeDeskPhoneNumber;
+  const openHours = t(item3.openHours);
   return {
     data: {
       description: { text: t(description) },
       flow: {
         options: [
-          {
-            title: t(item1.title),
-            description: { text: t(item1.description), link: accountTypes },
-          },
-          {
-            title: t(item2.title),
-            description: {
-              text: t(item2.description),
-              link: { label: t(item2.buttonText), url: INVESTING_LINKS.learnPreciousMetals },
-            },
-          },
-          {
-            title: t(item3.title),
-            description: {
-              phone: {
-                label: getFormatedPhoneNumber(number),
-                number,
-                openHours: t(item3.openHours),
-              },
-            },
-          },
+          step(item1, { link: accountTypes }),
+          step(item2, {
+            link: { label: t(item2.buttonText), url: INVESTING_LINKS.learnPreciousMetals },
+          }),
+          step(item3, {
+            phone: { label: getFormatedPhoneNumber(number), number, openHours },
+          }),
         ],
       },
     },
@@ -174,7 +154,7 @@ export function usePreciousMetals(): Content {
 }
 
 export function useIPOs(): Content {
-  const { t, accountTypes } = useSharedLinks();
+  const { t, step, accountTypes } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.ipos;
   const { item1, item2 } = tradeFlow;
   return {
@@ -183,17 +163,8 @@ export function useIPOs(): Content {
       flow: {
         subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreIPOs),
         options: [
-          {
-            title: t(item1.title),
-            description: { text: t(item1.description), link: accountTypes },
-          },
-          {
-            title: t(item2.title),
-            description: {
-              text: t(item2.description),
-              button: { label: t(item2.buttonText), url: INVESTING_LINKS.ipoCenter },
-            },
-          },
+          step(item1, { link: accountTypes }),
+          step(item2, { button: { label: t(item2.buttonText), url: INVESTING_LINKS.ipoCenter } }),
         ],
       },
     },
@@ -201,43 +172,31 @@ export function useIPOs(): Content {
 }
 
 export function useMutualFunds(parentId: string): Content {
-  const { t } = useIATranslation();
+  const { t, step } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.mutualFunds;
   const { item1, item2, item3 } = tradeFlow;
   const login = t(common.logInToBrimvel);
+  const placeOrder = (
+    <TextWithOutsideLink
+      text={t(item3.description, { login })}
+      linkText={login}
+      url={INVESTING_LINKS.mutualFund}
+      testID={getTestId({ parentId, baseId: 'mutualFunds', id: 'description' })}
+    />
+  );
   return {
     data: {
       description: { text: t(description) },
       flow: {
         subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreMutualFunds),
         options: [
-          {
-            title: t(item1.title),
-            description: {
-              text: t(item1.description),
-              link: { label: t(item1.buttonText), url: INVESTING_LINKS.learnAboutAccountTypes },
-            },
-          },
-          {
-            title: t(item2.title),
-            description: {
-              text: t(item2.description),
-              button: { label: t(item2.buttonText), url: INVESTING_LINKS.mutualFundCentre },
-            },
-          },
-          {
-            title: t(item3.title),
-            description: {
-              text: (
-                <TextWithOutsideLink
-                  text={t(item3.description, { login })}
-                  linkText={login}
-                  url={INVESTING_LINKS.mutualFund}
-                  testID={getTestId({ parentId, baseId: 'mutualFunds', id: 'description' })}
-                />
-              ),
-            },
-          },
+          step(item1, {
+            link: { label: t(item1.buttonText), url: INVESTING_LINKS.learnAboutAccountTypes },
+          }),
+          step(item2, {
+            button: { label: t(item2.buttonText), url: INVESTING_LINKS.mutualFundCentre },
+          }),
+          step(item3, { text: placeOrder }),
         ],
       },
     },
@@ -245,28 +204,22 @@ export function useMutualFunds(parentId: string): Content {
 }
 
 export function useForexAndFds(): Content {
-  const { t, tools } = useSharedLinks();
+  const { t, step, tools } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.forexAndFds;
   const { item1, item2, item3, item4 } = tradeFlow;
-  const global: Controls['link'] = {
-    label: t(common.learnAboutBrimvelGlobal),
-    url: INVESTING_LINKS.learnGlobal,
-  };
+  const global = { label: t(common.learnAboutBrimvelGlobal), url: INVESTING_LINKS.learnGlobal };
   return {
     data: {
       description: { text: t(description) },
       flow: {
         subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreForexAndFds),
         options: [
-          {
-            title: t(item1.title),
-            description: {
-              button: { label: t(item1.buttonText), url: INVESTING_LINKS.accountSelection },
-            },
-          },
-          { title: t(item2.title), description: { text: t(item2.description), link: global } },
-          { title: t(item3.title), description: { text: t(item3.description), link: tools } },
-          { title: t(item4.title), description: { text: t(item4.description) } },
+          step(item1, {
+            button: { label: t(item1.buttonText), url: INVESTING_LINKS.accountSelection },
+          }),
+          step(item2, { link: global }),
+          step(item3, { link: tools }),
+          step(item4),
         ],
       },
     },
