@@ -1,23 +1,23 @@
-export const orderAction = {
-  BTC: 'BTC',
-  BTO: 'BTO',
-  Buy: 'Buy',
-  Cover: 'Cover',
-  Sell: 'Sell',
-  Short: 'Short',
-  STC: 'STC',
-  STO: 'STO',
-} as const;
+import {
+  Action,
+  ClientSideAction,
+  Duration,
+  QuantityMode,
+  Status,
+} from '@tolvar/order-entry/enums';
+
+export const orderAction = { ...Action, ...ClientSideAction } as const;
 
 export const orderDuration = {
-  Day: 'Day',
-  FOK: 'FillOrKill',
-  GTC: 'GoodTillCanceled',
-  GTD: 'GoodTillDate',
-  GTEM: 'GoodTillExtendedDay',
-  IOC: 'ImmediateOrCancel',
+  Day: Duration.Day,
+  FOK: Duration.FillOrKill,
+  GTC: Duration.GoodTillCanceled,
+  GTD: Duration.GoodTillDate,
+  GTEM: Duration.GoodTillExtendedDay,
+  IOC: Duration.ImmediateOrCancel,
 } as const;
 
+/** As the firm's services name them: they tell dollars from percentages where the engine does not. */
 export const orderType = {
   Limit: 'Limit',
   LimitOnClose: 'LimitOnClose',
@@ -31,44 +31,21 @@ export const orderType = {
   TrailingStopLimitInPercentage: 'TrailingStopLimitInPercentage',
 } as const;
 
-export const orderStatus = {
-  Accepted: 'Accepted',
-  Activated: 'Activated',
-  CancelPending: 'CancelPending',
-  Canceled: 'Canceled',
-  Conditional: 'Conditional',
-  Contingent: 'Contingent',
-  Executed: 'Executed',
-  Expired: 'Expired',
-  Failed: 'Failed',
-  Partial: 'Partial',
-  PartialCanceled: 'PartialCanceled',
-  Pending: 'Pending',
-  Queued: 'Queued',
-  Rejected: 'Rejected',
-  ReplacePending: 'ReplacePending',
-  Replaced: 'Replaced',
-  RiskReview: 'RiskReview',
-  Stopped: 'Stopped',
-  Suspended: 'Suspended',
-  Triggered: 'Triggered',
-  UnsolicitedCancelled: 'UnsolicitedCancelled',
-} as const;
-
-export const orderQuantityMode = { Dollar: 'Dollar', Quantity: 'Quantity' } as const;
+export const orderStatus = Status;
+export const orderQuantityMode = QuantityMode;
 
 /** What this app's own order entry offers of all that an order can be. */
 export const orderEntryAvailableType = { Market: 'Market', Limit: 'Limit' } as const;
-export const orderEntryAvailableAction = { Buy: 'Buy', Sell: 'Sell' } as const;
+export const orderEntryAvailableAction = Action;
 export const orderEntryAvailableDuration = {
-  GTC: 'GoodTillCanceled',
-  Day: 'Day',
-  GTEM: 'GoodTillExtendedDay',
+  GTC: Duration.GoodTillCanceled,
+  Day: Duration.Day,
+  GTEM: Duration.GoodTillExtendedDay,
 } as const;
-export const orderEntryAvailableQuantityMode = { Quantity: 'Quantity', Dollar: 'Dollar' } as const;
+export const orderEntryAvailableQuantityMode = QuantityMode;
 
 export const amplitudeOrderDuration = {
-  GoodTillCanceled: 'GTC',
-  Day: 'Day',
-  GoodTillExtendedDay: 'GTEM',
+  [Duration.GoodTillCanceled]: 'GTC',
+  [Duration.Day]: 'Day',
+  [Duration.GoodTillExtendedDay]: 'GTEM',
 } as const;
