@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSelector } from '@reduxjs/toolkit';
 import { apiClient } from '@tolvar/app';
 import { REST_ENDPOINTS } from '../model/endpoints';
+import { toMessage } from '../model/failures';
 import type { RootState } from '../store/rootState';
 
 export const userRole = { Investor: 'Investor', Trader: 'Trader' } as const;
@@ -13,7 +14,6 @@ export const updateUserRole = async (role: UserRole) =>
   (await apiClient.patch<unknown>(ROLES, { role })).data;
 
 type Rejected = { rejectValue: string };
-const toMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 export const fetchUserRoles = createAsyncThunk<string[], void, Rejected>(
   'user/fetchRoles',

@@ -19,7 +19,7 @@ const onlyIn = (currency: string): CurrencyModeOption['titleArgs'] => [
 
 const COMBINED_IN_CAD = { key: CURRENCY_MODE.CAD_COMBINED, titleArgs: combinedIn('CAD') };
 
-export const DEFAULT_CURRENCY_MODE_OPTIONS: CurrencyModeOption[] = [
+export const DEFAULT_CURRENCY_MODE_OPTIONS: [CurrencyModeOption, ...CurrencyModeOption[]] = [
   COMBINED_IN_CAD,
   { key: CURRENCY_MODE.USD_COMBINED, titleArgs: combinedIn('USD') },
   { key: CURRENCY_MODE.CAD, titleArgs: onlyIn('CAD') },

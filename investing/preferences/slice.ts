@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { onSignedOut } from '@tolvar/app';
 import { createQueue } from '@tolvar/common-kit';
+import { toMessage } from '../model/failures';
 import { orderEntryAvailableType } from '../model/orders';
 import {
   filters,
@@ -114,7 +115,7 @@ export const fetchPreferenceThunk = createAsyncThunk<
       isFetched = false;
     }
     await readDocument(dispatch, { currentUserName });
-  }).catch((error) => rejectWithValue(error instanceof Error ? error.message : String(error))),
+  }).catch((error) => rejectWithValue(toMessage(error))),
 );
 
 /**

@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { apiClient, ReduxManager } from '@tolvar/app';
 import { themeReducer } from '@tolvar/common-kit';
+import { AxiosError } from 'axios';
 import { registerReducers } from '../store/registerReducers';
 
 const appPreferences = {
@@ -39,10 +40,14 @@ export function answerWith(answers: Record<string, Answer>) {
     asked.push({ call, body, params: config.params });
     const answer = answers[call];
     const data = await (typeof answer === 'function' ? answer(body) : answer);
+    const reply = { data, status: 200, statusText: 'OK', headers: {}, config };
     if (data === undefined) {
-      throw Object.assign(new Error('The service is not well.'), { response: { status: 500 } });
+      throw new AxiosError('The service is not well.', undefined, config, undefined, {
+        ...reply,
+        status: 500,
+      });
     }
-    return { data, status: 200, statusText: 'OK', headers: {}, config };
+    return reply;
   };
   return asked;
 }

@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { apiClient } from '@tolvar/app';
 import { REST_ENDPOINTS } from '../model/endpoints';
+import { toStatus } from '../model/failures';
 import { outcomesOf } from '../store/outcomes';
 
 export const fetchRoles = outcomesOf<string[]>('user/fetchRoles');
@@ -99,9 +100,7 @@ export const fetchFractionalRolloutFeature = createAsyncThunk(
       const isEnrolled = feature?.enrollmentInformation?.status === EnrollmentStatus.Enrolled;
       return RUNNING.includes(feature?.status) && isEnrolled;
     } catch (error) {
-      return rejectWithValue(
-        String((error as { response?: { status?: number } }).response?.status),
-      );
+      return rejectWithValue(toStatus(error));
     }
   },
 );

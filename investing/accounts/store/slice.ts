@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { toMessage, toStatus } from '../../model/failures';
 import {
   type AccountApplicationDto,
   type AccountDto,
@@ -54,7 +55,7 @@ export const fetchAccounts = createAsyncThunk<Loaded, Wanted, { rejectValue: str
     try {
       return await loadAccounts(productType, t);
     } catch (error) {
-      return rejectWithValue(error instanceof Error ? error.message : String(error));
+      return rejectWithValue(toMessage(error));
     }
   },
 );
@@ -89,7 +90,7 @@ export const fetchCustomerProfileKycStatus = createAsyncThunk<
   try {
     return await getCustomerProfileKycStatus();
   } catch (error) {
-    return rejectWithValue(String((error as { response?: { status?: number } }).response?.status));
+    return rejectWithValue(toStatus(error));
   }
 });
 

@@ -1,4 +1,5 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { toMessage } from '../../model/failures';
 import { getAccountBalances, getAllAccountsBalances } from './api';
 import type { AccountBalancesDTO } from './types';
 
@@ -30,14 +31,12 @@ export const initialState: BalancesState = {
 /** Never sent: the store alone tells a refresh from a load. */
 type Refresh = { isRefresh?: boolean };
 
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
 export const fetchAllAccountsBalances = createAsyncThunk<
   AccountBalancesDTO,
   Refresh & { productType: string },
   { rejectValue: string }
 >('balances/fetchAllAccountsBalances', ({ productType }, { rejectWithValue }) =>
-  getAllAccountsBalances({ productType }).catch((error) => rejectWithValue(messageOf(error))),
+  getAllAccountsBalances({ productType }).catch((error) => rejectWithValue(toMessage(error))),
 );
 
 export const fetchAccountBalances = createAsyncThunk<
@@ -45,7 +44,7 @@ export const fetchAccountBalances = createAsyncThunk<
   Refresh & { accountUuid: string },
   { rejectValue: string }
 >('balances/fetchAccountBalances', ({ accountUuid }, { rejectWithValue }) =>
-  getAccountBalances({ accountUuid }).catch((error) => rejectWithValue(messageOf(error))),
+  getAccountBalances({ accountUuid }).catch((error) => rejectWithValue(toMessage(error))),
 );
 
 const running = ({ isRefresh = false }: Refresh) => ({

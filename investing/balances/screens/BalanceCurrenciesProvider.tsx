@@ -28,7 +28,7 @@ type BalanceCurrencies = {
   setSelectedCurrencyMode: (key: string) => void;
 };
 
-const [firstMode] = DEFAULT_CURRENCY_MODE_OPTIONS as [CurrencyModeOption];
+const [firstMode] = DEFAULT_CURRENCY_MODE_OPTIONS;
 
 const BalanceCurrenciesContext = createContext<BalanceCurrencies>({
   currencyModes: [],

@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ModalScreenHeader, ModalScreenWrapper } from '../../components/kit/ModalScreen';
 import { DividerBox } from '../../components/rows/rows';
+import { toMessage } from '../../model/failures';
 import { DevRoute } from '../../model/routes';
 import { putPreference } from '../../preferences/api';
 import { initialState, setPreference } from '../../preferences/slice';
@@ -23,8 +24,6 @@ export const DevStack = () => (
     <Stack.Screen name={DevRoute.DevScreen} component={DevScreen} />
   </Stack.Navigator>
 );
-
-const toMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 function useDevSettingsScreen() {
   const dispatch = useAppDispatch();
