@@ -6,8 +6,9 @@ import {
   useModalScreen,
   useMount,
 } from '@tolvar/common-kit';
+import { isAccountWithBalance } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
-import { Icon } from '@tolvar/design-system';
+import { Icon, Skeleton, SkeletonGroup } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { WithoutAccounts } from '../accounts/open/WithoutAccounts';
 import { AccountSelector } from '../accounts/selector/AccountSelector';
@@ -20,6 +21,7 @@ import {
 import { useBalanceData } from '../balances/data/useBalance';
 import { BannerContainer } from '../banners/BannerContainer';
 import { DrawerButton } from '../components/kit/DrawerButton';
+import { LoadFailure } from '../components/kit/LoadFailure';
 import { MenuListItem } from '../components/rows/rows';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
@@ -36,7 +38,7 @@ export function HomeScreen() {
   const { openModal } = useModalScreen();
   const account = useAppSelector(selectSelectedAccount);
   const accountUuid = account?.isAllAccounts ? undefined : account?.key;
-  const { data, getBalances } = useBalanceData({ accountUuid });
+  const { data, error, getBalances } = useBalanceData({ accountUuid });
   const [first] = useAppSelector(selectAccountOptionsSorted);
   useMount(() => {
     dispatch(fetchAccounts({ t }));
@@ -48,7 +50,7 @@ export function HomeScreen() {
   useEffect(getBalances, [getBalances]);
 
   return (
-    <BannerContainer>
+    <BannerContainer allowMdaBlockingDialog>
       <Box flex={1} testID="home-screen">
         <Box flexDirection="row" alignItems="center" px={8} py={4}>
           <DrawerButton testID="home-screen" accountProductType={account?.productType} />
@@ -56,9 +58,14 @@ export function HomeScreen() {
         </Box>
         {account ? (
           <>
-            <TotalEquity
-              value={getCombinedCurrencyValue(data?.totalEquity, CURRENCY_MODE.CAD_COMBINED)}
-            />
+            {error ? (
+              <LoadFailure parentId="home-total" onTryAgain={getBalances} />
+            ) : (
+              <TotalEquity
+                value={getCombinedCurrencyValue(data?.totalEquity, CURRENCY_MODE.CAD_COMBINED)}
+                isLoading={!data && (account.isAllAccounts || isAccountWithBalance(account))}
+              />
+            )}
             <MenuListItem
               parentId="home-balances"
               name={t(LOCALES.screens.balances.title)}
@@ -80,12 +87,24 @@ export function HomeScreen() {
   );
 }
 
+type TotalEquityProps = { value: Parameters<typeof formatMoney>[0]; isLoading: boolean };
+
 /** A press hides or shows the amount while the client uses the discreet mode. */
-function TotalEquity({ value }: { value: Parameters<typeof formatMoney>[0] }) {
+function TotalEquity({ value, isLoading }: TotalEquityProps) {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const hasDiscreetMode = useAppSelector(selectDiscreetModeFeature);
   const isDiscreet = useAppSelector(selectDiscreetModeMaskEnabled) && hasDiscreetMode;
+  if (isLoading) {
+    return (
+      <Box px={24} my={24} testID="home-total-loading">
+        <SkeletonGroup>
+          <Skeleton width={96} height={20} radius={4} style={{ marginBottom: 8 }} />
+          <Skeleton width={192} height={32} radius={4} />
+        </SkeletonGroup>
+      </Box>
+    );
+  }
   return (
     <TouchableBox
       px={24}

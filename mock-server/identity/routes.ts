@@ -38,14 +38,20 @@ export const identityRoutes = [
       }
       return page(
         'Market data agreement',
-        `<p>I am not a professional in the securities business.</p><form action="${escapeHtml(next)}"><button>Sign</button></form>`,
+        `<p>I am not a professional in the securities business.</p><form method="post" action="${origin}/identity/market-data/sign"><button>Sign</button></form>`,
         world.hasPendingMarketData ? 200 : 404,
       );
     },
-    'GET /market-data/signed': ({ world }) => {
+    // The app learns from a pressed link that its client leaves for another host, not from a form.
+    'POST /market-data/sign': ({ world, origin }) => {
       world.hasPendingMarketData = false;
-      return page('Signed', '<p>Thank you.</p>');
+      const next = escapeHtml(getBuildSettings(origin).mdaSuccessUrl);
+      return page(
+        'Signed',
+        `<a href="${next}">Back to the app</a><script>document.querySelector('a').click()</script>`,
+      );
     },
+    'GET /market-data/signed': still('Signed', 'Thank you.'),
     'GET /market-data/expired': still('Your session has ended', 'Log in again to sign.'),
   }),
   ...clientRoutes('/identity', {

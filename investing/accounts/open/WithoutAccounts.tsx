@@ -1,5 +1,6 @@
-import { ApiVitalityGate, Box, LoadingView, TypographyBox } from '@tolvar/common-kit';
+import { Box, LoadingView, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { LoadFailure } from '../../components/kit/LoadFailure';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -18,13 +19,7 @@ export function WithoutAccounts() {
   if (isError) {
     return (
       <Box flex={1} justifyContent="center" px={24}>
-        <ApiVitalityGate error testID="home-error" />
-        <Button
-          title={t(LOCALES.common.tryAgain)}
-          variant="TextPrimary"
-          onPress={() => void dispatch(fetchAccounts({ t }))}
-          testID="home-try-again"
-        />
+        <LoadFailure parentId="home" onTryAgain={() => void dispatch(fetchAccounts({ t }))} />
       </Box>
     );
   }

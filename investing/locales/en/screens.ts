@@ -59,7 +59,7 @@ export const screens = {
     },
     display: {
       title: 'Display',
-      discreetMode: { title: 'Discreet mode', subtitle: 'Hide the amounts in your accounts' },
+      discreetMode: { title: 'Discreet mode', subtitle: 'Hide the amounts on your home screen' },
       learningMode: { title: 'Learning mode', subtitle: 'Show hints about what you see' },
     },
     error: {

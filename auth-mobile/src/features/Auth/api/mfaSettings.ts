@@ -10,9 +10,14 @@ export type MfaSettings = {
   verifiedPhoneNumber: string | null;
 };
 
+const FLAGS = [
+  'alwaysRequireMfa',
+  'authenticatorAppMfaEnabled',
+  'emailMfaEnabled',
+  'phoneMfaEnabled',
+];
+
 export function toMfaSettings(body: unknown): MfaSettings {
-  // Anything else would look like a client without any method.
-  if (typeof body !== 'object' || !body) throw new Error('The settings are unreadable');
   const settings = toFields(body);
   return {
     alwaysRequireMfa: settings.alwaysRequireMfa === true,
@@ -22,4 +27,13 @@ export function toMfaSettings(body: unknown): MfaSettings {
     verifiedEmailAddress: toText(settings.verifiedEmailAddress) ?? null,
     verifiedPhoneNumber: toText(settings.verifiedPhoneNumber) ?? null,
   };
+}
+
+export function readMfaSettings(reply: unknown) {
+  const settings = toFields(reply);
+  // Anything else would look like a client without any method.
+  if (!FLAGS.some((name) => typeof settings[name] === 'boolean')) {
+    throw new Error('The settings are unreadable');
+  }
+  return toMfaSettings(reply);
 }

@@ -257,6 +257,7 @@ test('a new code can be asked for, then only after three minutes', async () => {
 test.each<[string, Answer]>([
   ['a failing server', { status: 500 }],
   ['a page in place of the settings', { body: '<html>' }],
+  ['an answer about something else', { body: { message: 'ill' } }],
 ])('%s can be asked again', async (_, answer) => {
   await begin({ settings: [answer, { body: SETTINGS }] });
   expect(screen.queryByTestId('phone-mfa-item')).toBeNull();

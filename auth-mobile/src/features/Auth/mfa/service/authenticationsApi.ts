@@ -1,5 +1,5 @@
 import type { DeviceTypes } from '../../analytics';
-import { type MfaSettings, toMfaSettings } from '../../api/mfaSettings';
+import { type MfaSettings, readMfaSettings } from '../../api/mfaSettings';
 import { toFields, toText } from '../../api/replies';
 import { REST_ENDPOINTS } from '../../api/serviceWords';
 import { authApiClient } from '../../config/authApiClient';
@@ -15,7 +15,7 @@ export async function getMfaSettings(baseUrl: string, token: string): Promise<Mf
     addressOf(baseUrl, 'mfa-settings'),
     signed(token),
   );
-  return toMfaSettings(data);
+  return readMfaSettings(data);
 }
 
 export async function sendTOTP(baseUrl: string, token: string, device: DeviceTypes) {

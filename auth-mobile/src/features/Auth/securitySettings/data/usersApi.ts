@@ -1,5 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { toMfaSettings } from '../../api/mfaSettings';
+import { readMfaSettings } from '../../api/mfaSettings';
 import { toFields, toText } from '../../api/replies';
 import { REST_ENDPOINTS } from '../../api/serviceWords';
 
@@ -69,7 +69,7 @@ export const deleteTrustedDevice = async ({ apiClient, deviceId }: DeviceRequest
   (await apiClient.delete<unknown>(`${TRUSTED_DEVICES}/${encodeURIComponent(deviceId)}`)).data;
 
 export const getMfaSettings = async (client: ApiClient) =>
-  toMfaSettings((await client.get<unknown>(MFA_SETTINGS)).data);
+  readMfaSettings((await client.get<unknown>(MFA_SETTINGS)).data);
 
 type MfaRequest = { apiClient: ApiClient; alwaysRequireMfa: boolean };
 
