@@ -1,15 +1,56 @@
+import assert from 'node:assert/strict';
 import { journey } from './support/journey.ts';
 
 journey(
-  'a client agrees to something on the way in',
+  'a client does what the service asks of him on the way in',
   async ({ open, signIn, see, page, world }) => {
-    world.signInPages.push('consentprivacy');
+    world.signInPages.push('chooseprovider', 'consentprivacy', 'consentcasl');
+    await open();
+    await signIn('averycodes');
+    const asked = page.frameLocator('iframe');
+    const press = (name: string) => asked.getByRole('button', { name }).click();
+    await press('Send code');
+    await asked.getByLabel('The 6-digit code').fill('111111');
+    await press('Continue');
+    await asked.getByText('That code isn’t right').waitFor();
+    await asked.getByLabel('The 6-digit code').fill('123456');
+    await press('Continue');
+    await asked.getByLabel('Code from your email').fill('123456');
+    await press('Confirm');
+    await press('I agree');
+    await press('Yes, please');
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+  },
+  // The app then leaves the second step to the service's own pages.
+  { world: { remote: { NATIVE_MFA_ENABLED: 'false' } } },
+);
+
+journey(
+  'a client who has to choose a new password logs in with it afterwards',
+  async ({ open, signIn, see, page, world }) => {
+    world.signInPages.push('forcedchangepassword');
     await open();
     await signIn('averyplain');
-    await page.frameLocator('iframe').getByRole('button', { name: 'I agree' }).click();
+    const asked = page.frameLocator('iframe');
+    await asked.getByLabel('New password').fill('Maple-2468');
+    await asked.getByRole('button', { name: 'Change password' }).click();
+    await see('sign-in-screen').waitFor();
+    await signIn('averyplain');
     await see('home-total-equity').waitFor();
   },
 );
+
+journey('a client signs the market data agreement', async ({ open, signIn, see, page, world }) => {
+  world.hasPendingMarketData = true;
+  await open();
+  await signIn('averyplain');
+  await page.getByText('SIGN', { exact: true }).click();
+  await page.frameLocator('iframe').last().getByRole('button', { name: 'Sign' }).click();
+  await page.getByText('Market data activated').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  await see('home-total-equity').click({ trial: true });
+  assert.equal(world.hasPendingMarketData, false);
+});
 
 journey(
   'a sign-in that fails says so, and the next one works',
@@ -21,6 +62,10 @@ journey(
     world.signInPages.push('error');
     await signIn('averyplain');
     await see('server-error').getByText('Error').waitFor();
+
+    world.signInPages.push('locked');
+    await signIn('averyplain');
+    await see('server-error').getByText('temporarily locked').waitFor();
 
     world.trouble({ at: 'POST /identity/connect/token', status: 500, times: 1 });
     await signIn('averyplain');

@@ -76,18 +76,31 @@ journey(
   { expectedErrors: refused },
 );
 
-for (const [part, at] of [
-  ['the phone isn’t recognised', 'POST /identity/v1/authentications'],
-  ['the login page is down', 'GET /identity/account/tokenlogin'],
+const STEPS = [
+  ['POST', '/identity/v1/authentications'],
+  ['POST', '/identity/connect/token'],
+  ['GET', '/identity/account/tokenlogin'],
+  ['GET', '/identity/connect/authorize'],
+] as const;
+
+for (const [trouble, how] of [
+  ['fails', { status: 500 }],
+  ['answers nonsense', { status: 200 }],
+  ['never answers', { isHanging: true }],
 ] as const) {
   journey(
-    `${part}: the client can try again`,
-    async ({ open, signIn, see, world, firm }) => {
+    `whichever step of a sign-in ${trouble}, the client can try again`,
+    async ({ page, open, signIn, see, world }) => {
+      await page.clock.install();
       await open();
-      world.trouble({ at, status: 500, times: 1 });
-      await signIn('averyplain');
-      await see('server-error').waitFor();
-      assert.ok(firm.log.some(({ status }) => status === 500));
+      for (const [method, path] of STEPS) {
+        world.trouble({ at: `${method} ${path}`, ...how });
+        const reached = page.waitForRequest((request) => request.url().includes(path));
+        await Promise.all([reached, signIn('averyplain')]);
+        await page.clock.runFor(MINUTE);
+        await see('server-error').waitFor();
+        world.mend();
+      }
       await signIn('averyplain');
       await see('home-total-equity').waitFor();
     },
