@@ -204,11 +204,7 @@ export { type TabRendererProps, Tabs, type TabsProps } from './components/tabs/T
 export { TextArea, type TextAreaProps } from './components/text-area/TextArea';
 export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
-export {
-  getTouchRole,
-  TouchArea,
-  type TouchAreaProps,
-} from './components/touch-area/TouchArea';
+export { getTouchRole } from './components/touch-area/TouchArea';
 export {
   WizardHeader,
   WizardHeaderDropMenuOptions,
@@ -223,14 +219,10 @@ export { WizardPage, type WizardPageProps } from './components/wizard/WizardPage
 export { useWizardProvider, WizardProvider } from './components/wizard/WizardProvider';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';
-export { IS_SMALL_DEVICE, isSmallDevice, SMALL } from './hooks/smallDevice';
-export { useArrowRotateAnimation, useArrowTurn } from './hooks/useArrowRotateAnimation';
+export { IS_SMALL_DEVICE, SMALL } from './hooks/smallDevice';
+export { useArrowRotateAnimation } from './hooks/useArrowRotateAnimation';
 export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';
-export { useKeyboardHeight } from './hooks/useKeyboardHeight';
-export { usePressed } from './hooks/usePressed';
-export { usePrevious } from './hooks/usePrevious';
 export { useScrollViewShadow } from './hooks/useScrollViewShadow';
-export { createIcon } from './icons/createIcon';
 export { Icon, type IconProps } from './icons/Icon';
 export { getSpokenName } from './icons/spokenNames';
 export {

@@ -35,7 +35,7 @@ export class HttpClientResponse {
   }
 }
 
-export function toInstance<Instance extends object>(type: RecordType<Instance>, body: unknown) {
+function toInstance<Instance extends object>(type: RecordType<Instance>, body: unknown) {
   const instance = new type();
   for (const [name, value] of Object.entries((body ?? {}) as Body)) {
     if (name === '__proto__' || (type.only && !type.only.includes(name))) continue;

@@ -6,7 +6,7 @@ import { apiClient, apiClientWeb } from '../http/apiClient';
 import { environmentConfigs } from './environmentConfigs';
 
 /** What is read from the build's settings follows the environment that the developer has chosen. */
-export function saveConfig({ apiBaseUrl, isMockServer = false }: Partial<AppConfigs>) {
+function saveConfig({ apiBaseUrl, isMockServer = false }: Partial<AppConfigs>) {
   const environment = environmentConfigs.find(({ config }) => config.apiBaseUrl === apiBaseUrl);
   if (!environment) return;
   const { idVerificationBaseUrl, annualReviewEnabled, profileEnabled, enterpriseAccountsEnabled } =

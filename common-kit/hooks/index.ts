@@ -2,7 +2,6 @@ export { useBackHandler } from './useBackHandler';
 export { useComponentLayout } from './useComponentLayout';
 export { useConstCallback } from './useConstCallback';
 export { type FetchState, useFetch, useFetchV2 } from './useFetch';
-export { useIsInFront } from './useIsInFront';
 export { useKeyboard } from './useKeyboard';
 export { useModalScreen } from './useModalScreen';
 export { useMount } from './useMount';

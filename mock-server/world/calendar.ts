@@ -41,7 +41,7 @@ const weekdayOf = (day: Day) => new Date(toNumber(day) * MILLISECONDS_A_DAY).get
 export const isWeekend = (day: Day) => weekdayOf(day) % 6 === 0;
 
 /** Nothing is booked on a weekend: Saturday and Sunday count as the Friday before. */
-export function toWeekday(day: Day): Day {
+function toWeekday(day: Day): Day {
   const weekday = weekdayOf(day);
   return weekday === 6 ? addDays(day, -1) : weekday === 0 ? addDays(day, -2) : day;
 }

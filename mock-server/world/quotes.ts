@@ -29,7 +29,7 @@ const AFTER_HOURS: Record<string, { last: number; change: number }> = {
   TRVA: { last: 62.5, change: 0.5 },
 };
 
-export function exchangeStatusOf(world: World): ExchangeStatus {
+function exchangeStatusOf(world: World): ExchangeStatus {
   const now = world.now();
   if (world.exchangeStatus) return world.exchangeStatus;
   if (world.isHoliday || isWeekend(dayOf(now))) return 'Closed';

@@ -39,7 +39,7 @@ function booked(accounts: Account[], { from = '', to = '9', type }: Period): Boo
 
 const money = (amount: number, currencyCode: Currency) => ({ amount, currencyCode });
 
-export function toTransaction({ account, record }: Booked) {
+function toTransaction({ account, record }: Booked) {
   const { trade, exchange, currency, security, day, type } = record;
   return {
     transactionUuid: record.uuid,

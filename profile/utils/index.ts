@@ -1,5 +1,4 @@
-import { Dimensions } from 'react-native';
-
+export { IS_SMALL_DEVICE } from '@tolvar/design-system';
 export {
   formatPhone,
   formatPhoneWithCountryCode,
@@ -9,8 +8,3 @@ export {
   getNationalNumber,
   getRegionCodeForInternationalNumber,
 } from './phone';
-
-const SMALL_HEIGHT = 600;
-
-/** As the window is when the app starts. */
-export const IS_SMALL_DEVICE = Dimensions.get('window').height <= SMALL_HEIGHT;

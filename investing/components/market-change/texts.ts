@@ -11,7 +11,7 @@ export type MoneyValue = number | { amount?: number | null } | null | undefined;
 
 export const ChipVariant = { Neutral: 'Neutral', Profit: 'Profit', Loss: 'Loss' } as const;
 
-export const amountOf = (value: MoneyValue) =>
+const amountOf = (value: MoneyValue) =>
   (typeof value === 'object' ? value?.amount : value) ?? undefined;
 
 export function getMoneyValue(

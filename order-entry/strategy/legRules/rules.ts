@@ -2,7 +2,7 @@ import { OrderConstants } from '../../model/constants';
 import { Action, type OptionType, OrderEntryObjectType } from '../../model/enums';
 import type { OrderEntryFieldRule } from '../../model/types';
 
-export const MIN_QUANTITY = OrderConstants.Quantity.min.Strategy;
+const MIN_QUANTITY = OrderConstants.Quantity.min.Strategy;
 export const MAX_QUANTITY = OrderConstants.Quantity.max.Strategy;
 
 const FIELD = { required: true, readOnly: false } as const;
