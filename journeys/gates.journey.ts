@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey } from './support/journey.ts';
 
 const notice = { active: true, title: 'A better app is here', message: 'It has fewer faults.' };
@@ -97,4 +98,41 @@ journey(
       },
     },
   },
+);
+
+const SWITCHES = {
+  PUSH_NOTIFICATION_SETTINGS_ENABLED: 'Push notifications',
+  OAA_SORV_ENABLED: 'Let our experts invest for you.',
+  FHSA_ENABLED: 'First Home Savings Account (FHSA)',
+  SD_CASH_ENABLED: 'Individual cash account',
+};
+
+journey(
+  'a client is offered what the firm has switched on, and nothing else',
+  async ({ open, signIn, see, page, world }) => {
+    const readOffers = async () => {
+      const texts: string[] = [];
+      const read = async () => texts.push(await page.locator('body').innerText());
+      await signIn('averyplain');
+      await see('home-screen-drawer').click();
+      await see('engine-drawer-content-settings-icon-button').click();
+      await page.getByText('Colour theme').waitFor();
+      await read();
+      await see('engine-settings-screen-header-back-button').click();
+      await see('engine-drawer-content-new-account-icon-button').click();
+      await see('oaa-product-selection-screen-option-item-0-card-container').click();
+      await read();
+      await see('oaa-product-selection-drawer-cta').click();
+      await page.getByText('Individual margin account').waitFor();
+      await read();
+      return Object.values(SWITCHES).filter((offer) => texts.join().includes(offer));
+    };
+
+    await open();
+    assert.deepEqual(await readOffers(), Object.values(SWITCHES));
+    for (const name of Object.keys(SWITCHES)) world.remote[name] = 'false';
+    await page.reload();
+    assert.deepEqual(await readOffers(), []);
+  },
+  { world: { remote: { TOLVARMOBILE_OAA_ENABLED: 'true' } } },
 );
