@@ -6,6 +6,9 @@ const root = path.resolve(__dirname, '..');
 
 config.resolver.assetExts.push('woff2');
 
+// Runs a module when it is first used, so that the first screen doesn't wait for all the others.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // Metro only warns about an import that a package's exports do not list; here it is an error.
 const entries = (name) => {
   const { exports = {} } = require(path.join(root, name, 'package.json'));
