@@ -167,6 +167,22 @@ describe('a placed order with exit legs', () => {
     }
   });
 
+  test('asks for the price of a leg that waits for the close', () => {
+    const atClose: OrderEntryData = { ...leg, orderType: 'LimitOnClose' };
+    const form = OrderEntryBuilder.modifyOrder({ ...placed, profit: atClose });
+    expect(enter(form, { profit: { limitPrice: null } }).errors).toEqual({
+      profit: { limitPrice: code('IS_REQUIRED') },
+    });
+  });
+
+  test('goes on refusing a date of its leg, whatever else changes', () => {
+    const dated: OrderEntryData = { ...leg, duration: 'GoodTillDate', goodTillDate: '2099-01-16' };
+    const form = OrderEntryBuilder.modifyOrder({ ...placed, profit: dated });
+    expect(
+      enter(form, { profit: { goodTillDate: '2001-01-01' } }, { openQuantity: 11 }).errors,
+    ).toEqual({ profit: { goodTillDate: code('NOT_ALLOWED') } });
+  });
+
   test('takes fewer shares for its leg, but not more than it has', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { profit: { openQuantity: 5 } }).errors).toEqual({});

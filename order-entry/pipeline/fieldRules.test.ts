@@ -90,6 +90,13 @@ test.each<[string, OrderMode, OrderEntrySymbol, OrderEntryData[], object]>([
     { dollarValue: { min: 110 } },
   ],
   [
+    'the least amount again for an option at the market',
+    'Option',
+    nasdaq,
+    [{ orderType: 'Limit', limitPrice: 1.1 }, { orderType: 'Market' }],
+    { dollarValue: { min: 1 } },
+  ],
+  [
     'parts of shares',
     'Stock',
     fractional,

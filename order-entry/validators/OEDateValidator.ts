@@ -17,7 +17,7 @@ export class OEDateValidator implements FieldValidator {
       return this.rule.required ? fieldError(fieldName, 'IS_REQUIRED', value) : [];
     }
     const day = typeof value === 'string' ? DateHelper.getTrimmedDate(value) : '';
-    const placed = this.rule.initialValue ?? getPlacedValue(fieldName, context);
+    const placed = getPlacedValue(fieldName, context);
     // The day that the order was placed with may have drifted out of the range since.
     if (typeof placed === 'string' && DateHelper.getTrimmedDate(placed) === day) return [];
     if (this.rule.readOnly) return fieldError(fieldName, 'IS_READ_ONLY', value);

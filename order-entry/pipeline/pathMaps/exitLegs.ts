@@ -45,6 +45,11 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
         : renderAllowedPriceAndPriceType(context, ['stopPrice', 'limitPrice']),
   },
   {
+    case: 'check a price of a placed leg that has gone unchecked as long as it stayed',
+    decl: { propName: ['limitPrice', 'stopPrice'], bracketLegId: LEGS, isStateFieldExist: false },
+    renderFn: (_, context) => renderAllowedPriceAndPriceType(context, ['stopPrice', 'limitPrice']),
+  },
+  {
     case: 'bound the quantity of a leg that is being attached',
     decl: { path: LEGS, orderAttachmentMode: OrderAttachmentMode.createBoAttachment },
     renderFn: (_, { path, data }) => (data ? [`${path}.quantity`] : undefined),

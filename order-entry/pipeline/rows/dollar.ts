@@ -1,5 +1,6 @@
 import { DollarFieldBuilder } from '../../fields/DollarFieldBuilder';
 import { DollarHelper } from '../../helpers/DollarHelper';
+import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { QuantityModeHelper } from '../../helpers/QuantityModeHelper';
 import { DOLLAR_MAX_VALUE, DOLLAR_MIN_VALUE, OrderConstants } from '../../model/constants';
 import { Action, OrderMode, OrderType, QuantityMode } from '../../model/enums';
@@ -20,10 +21,12 @@ function getMinimumOfLimitOrder({ mainOrderStateData: { limitPrice } }: Middlewa
 }
 
 function getMinimumOfOption({
-  mainOrderStateData: { limitPrice, symbol },
+  mainOrderStateData: { orderType, limitPrice, symbol },
 }: MiddlewareContext): number {
   const multiplier = DollarHelper.getValidMultiplierFromSymbolOrDefault(symbol?.multiplier);
-  const price = DollarHelper.multiplyLimitPrice(limitPrice, multiplier);
+  // The price of a former order type is still there, and about to go.
+  const isPriced = OrderTypeHelper.isAllowedPriceField(orderType, 'limitPrice');
+  const price = DollarHelper.multiplyLimitPrice(isPriced ? limitPrice : undefined, multiplier);
   return DollarHelper.isAskBidOrLimitPriceValid(price)
     ? price
     : DollarHelper.multiplyLimitPrice(DOLLAR_MIN_VALUE, multiplier);
