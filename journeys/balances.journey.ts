@@ -104,6 +104,18 @@ journey('cash below zero where nothing may be borrowed has its warning', async (
 });
 
 journey(
+  'a total that can’t be loaded is there after another try',
+  async ({ open, signIn, see, world }) => {
+    world.trouble({ at: 'GET /api/v3/brokerage-accounts-balances', status: 500, times: 1 });
+    await open();
+    await signIn(AVERY);
+    await see('home-total-try-again').click();
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+  },
+  { expectedErrors: /500/ },
+);
+
+journey(
   'balances that can’t be loaded say so, and are there after a pull',
   async (client) => {
     const { page, world } = client;
