@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { fetchAccounts, setSelectedAccount } from '../../accounts/store/slice';
 import { fetchPreferenceThunk, setPreference } from '../../preferences/slice';
@@ -142,6 +142,7 @@ test('opened returns move below their title, and stay open for the next account'
     ),
   );
   await fireEvent.press(screen.getByText(/10000004/));
+  await waitFor(() => expect(screen.queryByText(/10000003/)).toBeNull());
   expect(await screen.findByText('2024')).toBeOnTheScreen();
   expect(screen.queryByText('Show details')).toBeNull();
 });
