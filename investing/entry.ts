@@ -19,20 +19,31 @@ import {
   type ThemeManager,
   type TranslationsManager,
 } from '@tolvar/app';
-import { OpenAccountStack } from './accounts/open/OpenAccountStack';
+import { onFirstUse } from '@tolvar/common-kit';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
-import { getMenuItems, InvestingMenuStack } from './menu/InvestingMenuStack';
+import { getMenuItems } from './menu/menuItems';
 import { LINE_OF_BUSINESS } from './model/constants';
 import { INVESTING_LINKS } from './model/links';
 import { ProdRoute } from './model/routes';
-import { Router } from './navigation/Router';
 import { investingParserFunction } from './registration/deepLinks';
 import { listeners } from './registration/listeners';
 import { analyticsScreensBlackList } from './registration/screenLists';
-import { AccountNicknameSettingsStack } from './settings/AccountNicknameScreen';
-import { SettingsScreen } from './settings/SettingsScreen';
 import { registerReducers } from './store/registerReducers';
+
+const Router = onFirstUse(async () => (await import('./navigation/Router')).Router);
+const InvestingMenuStack = onFirstUse(
+  async () => (await import('./menu/InvestingMenuStack')).InvestingMenuStack,
+);
+const SettingsScreen = onFirstUse(
+  async () => (await import('./settings/SettingsScreen')).SettingsScreen,
+);
+const AccountNicknameSettingsStack = onFirstUse(
+  async () => (await import('./settings/AccountNicknameScreen')).AccountNicknameSettingsStack,
+);
+const OpenAccountStack = onFirstUse(
+  async () => (await import('./accounts/open/OpenAccountStack')).OpenAccountStack,
+);
 
 export type Managers = {
   routesManager: typeof RoutesManager;

@@ -1,4 +1,4 @@
-import { onFirstUse } from '../feedback/onFirstUse';
+import { onFirstUse } from '@tolvar/common-kit';
 import { ApplicationStateTypes } from '../model';
 import type { OaaApplicationProps } from './useOaaApplicationContainer';
 

@@ -8,7 +8,6 @@ import { openScreens } from '../testing/openScreens';
 import { GENERIC_ERROR, GenericError } from './GenericError';
 import { OaaGenericErrorGate } from './OaaGenericErrorGate';
 import { LOADING_BOX_ID, OaaLoading } from './OaaLoading';
-import { onFirstUse } from './onFirstUse';
 
 jest.mock('@tolvar/platform/analytics', () => ({
   logScreenView: jest.fn(async () => undefined),
@@ -115,18 +114,4 @@ describe('the wait', () => {
       expect.objectContaining({ screen_name: 'oaa_uploadprogress' }),
     );
   });
-});
-
-test('a part of the app that did not arrive can be asked for again, or given up', async () => {
-  const load = jest.fn().mockRejectedValueOnce(new Error('Offline'));
-  load.mockResolvedValue(({ name }: { name: string }) => <Typography>{name}</Typography>);
-  const onGiveUp = jest.fn();
-  const Part = onFirstUse<{ name: string }>(load, onGiveUp);
-  await openScreens({ Part: () => <Part name="Accounts" /> });
-  await press(CLOSE);
-  await pass(900);
-  expect(onGiveUp).toHaveBeenCalledWith({ name: 'Accounts' });
-  await press(GENERIC_ERROR.BUTTON);
-  await pass(900);
-  expect(screen.getByText('Accounts')).toBeTruthy();
 });

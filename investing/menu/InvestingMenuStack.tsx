@@ -5,13 +5,12 @@ import {
   defaultScreenOptions,
   getInitialRouteParams,
 } from '@tolvar/app';
-import { Icon, type IconProps } from '@tolvar/design-system';
 import { transitionListeners } from '@tolvar/platform/after-transition';
-import { isOn } from '@tolvar/platform/build-settings';
 import { korvaneModals } from '../korvane/korvaneModals';
 import { DevRoute, ModalRoute, ProdRoute } from '../model/routes';
 import { GAScreenNames } from '../model/screenNames';
 import { DevStack } from './dev/DevStack';
+import { hasDevSettings } from './menuItems';
 import { InvestmentProductsScreen } from './products/InvestmentProductsScreen';
 import { ProductDescription } from './products/ProductDescription';
 import { ReferralCode } from './referral/ReferralCode';
@@ -19,40 +18,6 @@ import { ReferralCodeTermsAndConditions } from './referral/ReferralCodeTermsAndC
 
 const Stack = createNativeStackNavigator();
 const Products = createNativeStackNavigator();
-
-type DrawingProps = Pick<IconProps, 'fill' | 'width' | 'height'>;
-
-const SvgGiftOpenOutline = (props: DrawingProps) => <Icon name="giftOpenOutline" {...props} />;
-const SvgLimitPrice = (props: DrawingProps) => <Icon name="limitPrice" {...props} />;
-const SvgVisibilityOff = (props: DrawingProps) => <Icon name="visibilityOffOutlined" {...props} />;
-
-const hasDevSettings = () => isOn('DEV_SETTINGS_MENU');
-
-/** What investing adds to the menu. */
-export const getMenuItems = () => [
-  {
-    labelTranslationKey: 'drawer.referralCode',
-    routeName: ProdRoute.ReferralCode,
-    icon: SvgGiftOpenOutline,
-    testID: 'engine-drawer-content-referral-code',
-  },
-  {
-    labelTranslationKey: 'drawer.aboutInvestmentProducts',
-    routeName: ProdRoute.InvestmentProductsStack,
-    icon: SvgLimitPrice,
-    testID: 'engine-drawer-content-investment-products',
-  },
-  ...(hasDevSettings()
-    ? [
-        {
-          labelTranslationKey: 'Dev Settings',
-          routeName: DevRoute.Dev,
-          icon: SvgVisibilityOff,
-          testID: 'engine-drawer-content-dev-settings',
-        },
-      ]
-    : []),
-];
 
 export const InvestingMenuStack = () => (
   <Stack.Navigator screenListeners={transitionListeners} screenOptions={defaultScreenOptions}>

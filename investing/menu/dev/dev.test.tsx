@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { open } from '../../testing/open';
 import { answerWith } from '../../testing/shell';
-import { getMenuItems } from '../InvestingMenuStack';
+import { getMenuItems } from '../menuItems';
 import { DevScreen } from './DevStack';
 
 const names = () => getMenuItems().map(({ routeName }) => routeName);
