@@ -73,7 +73,12 @@ export {
   InMemoryEnterpriseAccountsService,
   ThrowEnterpriseAccountsService,
 } from './services/enterpriseAccounts';
-export { FeaturesState } from './services/features';
+export {
+  FeaturesState,
+  StatusEnrollmentEnum as EnrollmentStatus,
+  StatusEnum as RolloutStatus,
+  TargetEnum as RolloutTarget,
+} from './services/features';
 export { useHomeIntro } from './services/homeIntro';
 export { Listeners } from './services/Listeners';
 export {

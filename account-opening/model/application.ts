@@ -4,6 +4,7 @@ import {
   applicationsSource,
 } from '@tolvar/common-kit/accounts';
 
+export { EnrollmentStatus, RolloutStatus, RolloutTarget } from '@tolvar/app';
 export {
   ApplicationType,
   accountProductType,
@@ -77,29 +78,6 @@ export const RolloutFlag = {
   ClickToAcceptRollout: 'click_to_accept_rollout',
 } as const;
 export type RolloutFlag = (typeof RolloutFlag)[keyof typeof RolloutFlag];
-
-export const RolloutStatus = {
-  Inactive: 'Inactive',
-  Active: 'Active',
-  Canceled: 'Canceled',
-  Paused: 'Paused',
-  Completed: 'Completed',
-} as const;
-
-export const RolloutTarget = {
-  FirmWide: 'FirmWide',
-  User: 'User',
-  Percentage: 'Percentage',
-} as const;
-
-export const EnrollmentStatus = {
-  NotEnrolled: 'NotEnrolled',
-  Enrolled: 'Enrolled',
-  Skipped: 'Skipped',
-  OptedOut: 'OptedOut',
-  Targeted: 'Targeted',
-  NotTargeted: 'NotTargeted',
-} as const;
 
 export const OfferCodeType = {
   OFFER: 'OFFER',

@@ -1,39 +1,25 @@
+import { commonLocales as kitLocales } from '@tolvar/common-kit';
+
+const { common, components } = kitLocales;
+
 export const commonLocales = {
   en: {
     common: {
+      ...common,
       error: {
-        general: 'Oops, something went wrong.',
+        ...common.error,
         genericModalError: {
           title: 'Sorry, something went wrong',
           description: 'This might be due to a technical error.\nPlease try again.',
         },
       },
-      loading: 'Loading',
-      logout: 'Logout',
       prompt: {
         webBrowser:
           'This link opens in a new browser window outside of the TolvarMobile. Would you like to continue?',
       },
       tryAgain: 'Try again',
-      continue: 'Continue',
-      cancel: 'Cancel',
-      ok: 'Ok',
-      done: 'Done',
-      and: 'and',
-      pleaseSelect: 'Please select',
-      selectItem: 'Select an item...',
-      time: {
-        month: 'Month',
-        months: 'Months',
-        year: 'Year',
-        today: 'Today',
-        yesterday: 'Yesterday',
-      },
     },
-    components: {
-      refreshControl: { updated: 'As of {{time}}' },
-      phoneInput: { showPassword: 'Show password' },
-    },
+    components,
     saveForLater: 'Save for later',
     saveAndFinishLaterModal: {
       title: 'Save and finish later?',

@@ -1,4 +1,4 @@
-/** The kit's own English texts. The app's namespace "common" has the same keys and more. */
+/** The kit's own English texts. The app adds to them in its namespace "common". */
 export const commonLocales = {
   common: {
     error: { general: 'Oops, something went wrong.' },

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
-import { apiClient } from '@tolvar/app';
+import { apiClient, EnrollmentStatus, RolloutStatus } from '@tolvar/app';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { toStatus } from '../model/failures';
 import { outcomesOf } from '../store/outcomes';
@@ -68,23 +68,6 @@ export const positionsSummary = createSlice({
         state.error = payload;
       }),
 }).reducer;
-
-export const RolloutStatus = {
-  Inactive: 'Inactive',
-  Active: 'Active',
-  Canceled: 'Canceled',
-  Paused: 'Paused',
-  Completed: 'Completed',
-} as const;
-
-export const EnrollmentStatus = {
-  NotEnrolled: 'NotEnrolled',
-  Enrolled: 'Enrolled',
-  Skipped: 'Skipped',
-  OptedOut: 'OptedOut',
-  Targeted: 'Targeted',
-  NotTargeted: 'NotTargeted',
-} as const;
 
 type RolloutReply = { feature?: { status?: string; enrollmentInformation?: { status?: string } } };
 
