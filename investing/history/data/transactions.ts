@@ -66,23 +66,40 @@ async function get<Reply>(path: string, params: TransactionsParameters) {
   return data;
 }
 
+// Taken for an empty list, a broken reply would look like a client without transactions.
+const requireList = (value: unknown) => {
+  if (!Array.isArray(value)) throw new Error('The reply holds no list.');
+};
+
+async function getSummary(path: string, params: TransactionsParameters) {
+  const groups = await get<TransactionsSummaryDTO[]>(`${path}/summary`, params);
+  requireList(groups);
+  return groups.map((group) => ({
+    ...group,
+    transactionsTotals: group.transactionsTotals?.filter(Boolean) ?? [],
+  }));
+}
+
+async function getPage(path: string, params: TransactionsParameters) {
+  const page = await get<PagedListDTO<TransactionDTO>>(path, params);
+  requireList(page?.data);
+  return page;
+}
+
 export const getAllTransactionsSummary = (params: TransactionsParameters) =>
-  get<TransactionsSummaryDTO[]>(`${PATH}/summary`, params);
+  getSummary(PATH, params);
 
 export const getAccountTransactionsSummary = ({
   accountUuid,
   ...params
-}: OfAccount<TransactionsParameters>) =>
-  get<TransactionsSummaryDTO[]>(`${pathOf(accountUuid)}/summary`, params);
+}: OfAccount<TransactionsParameters>) => getSummary(pathOf(accountUuid), params);
 
-export const getAllTransactions = (params: TransactionsParameters) =>
-  get<PagedListDTO<TransactionDTO>>(PATH, params);
+export const getAllTransactions = (params: TransactionsParameters) => getPage(PATH, params);
 
 export const getAccountTransactions = ({
   accountUuid,
   ...params
-}: OfAccount<TransactionsParameters>) =>
-  get<PagedListDTO<TransactionDTO>>(pathOf(accountUuid), params);
+}: OfAccount<TransactionsParameters>) => getPage(pathOf(accountUuid), params);
 
 export async function getTransactionDetails({
   accountUuid,

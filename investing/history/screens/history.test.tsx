@@ -108,3 +108,13 @@ test('the list is cut into months, with an exchange told by its rate', async () 
   expect(await screen.findByText('FX Rate')).toBeOnTheScreen();
   expect(screen.queryByText('Transaction date')).toBeNull();
 });
+
+test.each([
+  ['totals', `${ofTfsa}/summary`],
+  ['list', ofTfsa],
+])('a page of the network in the place of the %s is no empty history', async (view, path) => {
+  await show({ [path]: () => '<html>Please sign in to this network</html>' });
+  if (view === 'list') await switchView();
+  await pickTfsa();
+  expect(await screen.findByText(FAILURE)).toBeOnTheScreen();
+});
