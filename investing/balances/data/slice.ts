@@ -51,7 +51,11 @@ const running = ({ isRefresh = false }: Refresh) => ({
   isLoading: !isRefresh,
   isRefreshing: isRefresh,
 });
-const loaded = (data: AccountBalancesDTO): BalancesEntry => ({ ...emptyEntry, data });
+/** Keeps the record of before when nothing is new, or all that shows it would be drawn anew. */
+const loaded = (data: AccountBalancesDTO, before?: BalancesEntry): BalancesEntry => ({
+  ...emptyEntry,
+  data: before?.data && JSON.stringify(before.data) === JSON.stringify(data) ? before.data : data,
+});
 const failed = (error = 'Unknown Error'): BalancesEntry => ({ ...emptyEntry, error });
 
 const slice = createSlice({
@@ -67,7 +71,8 @@ const slice = createSlice({
         };
       })
       .addCase(fetchAllAccountsBalances.fulfilled, ({ aggregated }, { payload, meta }) => {
-        aggregated[meta.arg.productType] = loaded(payload);
+        const { productType } = meta.arg;
+        aggregated[productType] = loaded(payload, aggregated[productType]);
       })
       .addCase(fetchAllAccountsBalances.rejected, ({ aggregated }, { payload, meta }) => {
         aggregated[meta.arg.productType] = failed(payload);
@@ -76,7 +81,8 @@ const slice = createSlice({
         perAccount[arg.accountUuid] = { ...perAccount[arg.accountUuid], ...running(arg) };
       })
       .addCase(fetchAccountBalances.fulfilled, ({ perAccount }, { payload, meta }) => {
-        perAccount[meta.arg.accountUuid] = loaded(payload);
+        const { accountUuid } = meta.arg;
+        perAccount[accountUuid] = loaded(payload, perAccount[accountUuid]);
       })
       .addCase(fetchAccountBalances.rejected, ({ perAccount }, { payload, meta }) => {
         perAccount[meta.arg.accountUuid] = failed(payload);

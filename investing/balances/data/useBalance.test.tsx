@@ -46,6 +46,16 @@ test('a load under way is not asked for again; a failed refresh takes the balanc
   expect(balance.current).toMatchObject({ data: null, error: 'The service is not well.' });
 });
 
+test('a refresh that brings nothing new leaves the record as it was, so nothing is drawn anew', async () => {
+  answerWith({ [OF_MARGIN]: () => structuredClone(marginBalances) });
+  const balance = await use({ accountUuid: margin.key });
+  await act(async () => void (await balance.current.onRefresh()));
+  const { data } = balance.current;
+  await act(async () => void (await balance.current.onRefresh()));
+  expect(data).toEqual(marginBalances);
+  expect(balance.current.data).toBe(data);
+});
+
 test.each([
   [{}, [undefined]],
   [{ productType: 'SD' }, ['SD']],
