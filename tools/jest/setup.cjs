@@ -53,9 +53,3 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
-
-// Modal screens take callbacks as parameters. That is sound here: no navigation state is kept.
-const { warn } = console;
-console.warn = (message, ...details) => {
-  if (!String(message).startsWith('Non-serializable values')) warn(message, ...details);
-};
