@@ -1,6 +1,6 @@
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { carryHeaders } from '@tolvar/platform/http-headers';
-import axios, { type AxiosInstance } from 'axios';
+import axios, { AxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 import { getSession } from '../session/session';
 
 const TIMEOUT = 30_000;
@@ -22,13 +22,20 @@ function createClient(baseURL?: string): AxiosInstance {
   Object.defineProperty(client.defaults, 'session', { enumerable: true, get: getSession });
   // What a client asked for is not told to the next one: whoever waits for it waits for ever.
   client.interceptors.response.use(
-    (response) => (response.config.session === getSession() ? response : never()),
+    (response) => (response.config.session === getSession() ? requireData(response) : never()),
     (error) => {
       const session = error?.config?.session;
       return session === undefined || session === getSession() ? Promise.reject(error) : never();
     },
   );
   return client;
+}
+
+/** A public network or a gateway answers with a page of its own, and calls that a success. */
+function requireData(response: AxiosResponse) {
+  if (!String(response.headers['content-type']).startsWith('text/html')) return response;
+  const { config, request } = response;
+  throw new AxiosError('A page came for data.', AxiosError.ERR_BAD_RESPONSE, config, request);
 }
 
 /** The firm's REST API. */

@@ -12,7 +12,9 @@ beforeEach(async () => {
   seen = [];
   server = createServer((request, response) => {
     seen.push(request.headers.authorization);
-    answer = () => response.writeHead(200).end('{}');
+    const isPage = request.url?.includes('page');
+    const headers = { 'Content-Type': isPage ? 'text/html; charset=utf-8' : 'application/json' };
+    answer = () => response.writeHead(200, headers).end(isPage ? '<html></html>' : '{}');
     if (!request.url?.includes('wait')) answer();
   });
   await new Promise<void>((resolve) => server.listen(0, resolve));
@@ -53,6 +55,10 @@ test('nor does the reply to a request that was made just before he left', async 
   await apiClient.get('/accounts');
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(told).not.toHaveBeenCalled();
+});
+
+test('a page that a network puts in the place of data is a failure', async () => {
+  await expect(apiClient.get('/page')).rejects.toMatchObject({ code: 'ERR_BAD_RESPONSE' });
 });
 
 test('a body becomes a record of its type', async () => {
