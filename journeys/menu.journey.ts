@@ -86,3 +86,20 @@ journey('a client adds Korvane from the description of options', async (client) 
   await page.getByText('How do I trade options?').waitFor();
   assert.deepEqual(world.users.get('averyplain')?.roles, ['Investor', 'Trader']);
 });
+
+journey(
+  'a page that didn’t arrive with the app comes once the client is online again',
+  async ({ open, signIn, see, page }) => {
+    await open();
+    await signIn('averyplain');
+    await see('home-screen-drawer').click();
+    const code = '**/InvestingMenuStack-*.js';
+    await page.route(code, (route) => route.abort());
+    await see('engine-drawer-content-investment-products').click();
+    await see('try-again-button').waitFor();
+    await page.unroute(code);
+    await see('try-again-button').click();
+    await page.getByText('Stocks').first().waitFor();
+  },
+  { expectedErrors: /ERR_FAILED/ },
+);
