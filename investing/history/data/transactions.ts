@@ -19,13 +19,13 @@ export type TransactionDTO = {
   quantity?: number | { amount: number };
   commission?: Money;
   gross?: Money;
-  net: Money;
+  net: Partial<Money>;
   fx?: { baseCurrency: Money; averageRate: number };
 };
 
 export type TransactionsSummaryDTO = {
   name: string;
-  transactionCount: number;
+  transactionCount?: number;
   transactionsTotals: Money[];
   /** Unique to the group. */
   url: string;
@@ -80,10 +80,17 @@ async function getSummary(path: string, params: TransactionsParameters) {
   }));
 }
 
+/** What the service leaves out is shown as unknown. */
+const toTransaction = (transaction: TransactionDTO): TransactionDTO => ({
+  ...transaction,
+  net: transaction.net ?? {},
+  fx: transaction.fx?.baseCurrency ? transaction.fx : undefined,
+});
+
 async function getPage(path: string, params: TransactionsParameters) {
   const page = await get<PagedListDTO<TransactionDTO>>(path, params);
   requireList(page?.data);
-  return page;
+  return { ...page, data: page.data?.map(toTransaction) };
 }
 
 export const getAllTransactionsSummary = (params: TransactionsParameters) =>
@@ -108,7 +115,7 @@ export async function getTransactionDetails({
   const { data } = await apiClient.get<TransactionDTO>(
     `${pathOf(accountUuid)}/${encodeURIComponent(transactionUuid)}`,
   );
-  return data;
+  return toTransaction(data);
 }
 
 export const getIsFxConversionTransaction = (

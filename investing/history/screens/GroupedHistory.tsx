@@ -160,7 +160,7 @@ const GroupedHistoryItem = memo(function GroupedHistoryItem({
           <Badge
             variant="SecondaryMedium"
             type="NeutralGrey"
-            text={String(item.transactionCount)}
+            text={String(item.transactionCount ?? '--')}
           />
         }
         subTitle={<TransactionHeader summary={item} parentId={group.parentId} />}

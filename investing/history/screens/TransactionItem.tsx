@@ -43,7 +43,10 @@ export function TransactionValue({
         color={isPlain ? colors.grey.lvl6 : amount > 0 ? gain : colors.red.lvl4}
         {...getTestIdProps({ parentId, baseId, id: 'price' })}
       >
-        {formatMoney(rate ? Math.abs(amount) : amount, { showCurrency: !rate, forceSign: !rate })}
+        {formatMoney(rate && amount ? Math.abs(amount) : amount, {
+          showCurrency: !rate,
+          forceSign: !rate,
+        })}
       </TypographyBox>
       <TypographyBox
         variant="BodyS"

@@ -118,3 +118,15 @@ test.each([
   await pickTfsa();
   expect(await screen.findByText(FAILURE)).toBeOnTheScreen();
 });
+
+test('what the service leaves out of a transaction is unknown', async () => {
+  const { net: _, ...partial } = sale;
+  await show({
+    [`${PATH}/summary`]: [{ name: 'Trades', url: 'trades' }],
+    [PATH]: { data: [partial] },
+    [`${ofTfsa}/sale`]: partial,
+  });
+  await fireEvent.press(screen.getByText('Trades'));
+  await fireEvent.press(await screen.findByText('Maplerow Rail'));
+  expect(await screen.findByTestId('transaction-details-price')).toHaveTextContent('--');
+});
