@@ -9,14 +9,21 @@ for (const [item, name] of [
   ['email-mfa-item', 'an e-mail'],
   ['authenticator-app-mfa-item', 'the authenticator'],
 ] as const) {
-  journey(`a client signs in with the code from ${name}`, async ({ open, signIn, see }) => {
-    await open();
-    await signIn('averycodes');
-    await see(item).click();
-    await see('code-input').fill('123456');
-    await see('submit-button').click();
-    await see('home-total-equity').waitFor();
-  });
+  journey(
+    `a client signs in with the code from ${name}, after a wrong one`,
+    async ({ page, open, signIn, see }) => {
+      await open();
+      await signIn('averycodes');
+      await see(item).click();
+      await see('code-input').fill('111111');
+      await see('submit-button').click();
+      await page.getByText('You have 2 attempts remaining').waitFor();
+      await see('code-input').fill('123456');
+      await see('submit-button').click();
+      await see('home-total-equity').waitFor();
+    },
+    { expectedErrors: refused },
+  );
 }
 
 journey(
