@@ -1,4 +1,5 @@
 import type { ComponentProps, ComponentRef } from 'react';
+// biome-ignore lint/style/noRestrictedImports: everybody else's texts and inputs are made of these.
 import { Text as NativeText, TextInput as NativeTextInput } from 'react-native';
 
 export type TextProps = ComponentProps<typeof NativeText>;
