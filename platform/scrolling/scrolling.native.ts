@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import type { ScrollHandlers } from '.';
 
 export { RefreshControl } from 'react-native';
@@ -9,3 +10,6 @@ export const useScrollEnds = ({ onScroll, onDragStart, onDragEnd }: ScrollHandle
   onScrollEndDrag: onDragEnd,
   scrollEventThrottle: 16,
 });
+
+/** A phone lays out again only what has changed. */
+export const restOutOfSight = (_height: number): ViewStyle => ({});

@@ -8,7 +8,9 @@ import {
   useRefreshListener,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import { restOutOfSight } from '@tolvar/platform/scrolling';
 import { memo, useMemo } from 'react';
+import { shallowEqual } from 'react-redux';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
 import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
@@ -23,6 +25,8 @@ import { TransactionItem } from './TransactionItem';
 
 const baseId = 'list-history';
 const PAGE = 40;
+/** About; a row with an exchange is higher. */
+const ROW_HEIGHT = 85;
 
 type ListHistoryProps = {
   accountUuid: string | null;
@@ -39,7 +43,6 @@ export function ListHistory({
   parentId,
 }: ListHistoryProps) {
   const { t } = useIATranslation();
-  const { grey } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets();
   const history = useHistoryData({ accountUuid, period, limit: PAGE });
   const sections = useMemo(
@@ -48,7 +51,7 @@ export function ListHistory({
   );
   useRefreshListener(getTestId({ parentId, baseId }), history.resetState, refreshGroup.History);
 
-  let row = -1;
+  let firstRow = 0;
   return (
     <HistoryStates
       hasRows={history.transactions.length > 0}
@@ -57,32 +60,20 @@ export function ListHistory({
       parentId={getTestId({ parentId, baseId })}
     >
       <Box pt={16} pb={bottom + 16} {...getTestIdProps({ parentId, baseId, id: 'section-list' })}>
-        {sections.map(({ date, data }, index) => (
-          <Box key={date ?? index}>
-            {date && (
-              <TypographyBox
-                variant="Cta1"
-                color={grey.lvl6}
-                px={24}
-                mt={16}
-                {...getTestIdProps({ parentId, baseId, id: 'date' })}
-              >
-                {getFullMonthName(date)}
-              </TypographyBox>
-            )}
-            {data.map((transaction) => {
-              row += 1;
-              return (
-                <ListHistoryItemPure
-                  key={transaction.transactionUuid}
-                  item={transaction}
-                  testID={getTestId({ parentId, baseId, index: row })}
-                  onItemPress={onSelectTransaction}
-                />
-              );
-            })}
-          </Box>
-        ))}
+        {sections.map(({ date, data }, index) => {
+          const month = (
+            <Month
+              key={date ?? index}
+              date={date}
+              transactions={data}
+              firstRow={firstRow}
+              onSelectTransaction={onSelectTransaction}
+              parentId={parentId}
+            />
+          );
+          firstRow += data.length;
+          return month;
+        })}
         <Box mt={16}>
           <LoadMoreButton
             isVisible={!!history.metadata?.nextLink}
@@ -96,6 +87,45 @@ export function ListHistory({
     </HistoryStates>
   );
 }
+
+type MonthProps = Pick<ListHistoryProps, 'onSelectTransaction' | 'parentId'> & {
+  date?: string;
+  transactions: TransactionDTO[];
+  /** The place of the first one in the whole list. */
+  firstRow: number;
+};
+
+/** A long history grows at its end: the months before it stay as they are. */
+const Month = memo(
+  function Month({ date, transactions, firstRow, onSelectTransaction, parentId }: MonthProps) {
+    const { grey } = useAppTheme().colors;
+    return (
+      <Box style={restOutOfSight(transactions.length * ROW_HEIGHT)}>
+        {date && (
+          <TypographyBox
+            variant="Cta1"
+            color={grey.lvl6}
+            px={24}
+            mt={16}
+            {...getTestIdProps({ parentId, baseId, id: 'date' })}
+          >
+            {getFullMonthName(date)}
+          </TypographyBox>
+        )}
+        {transactions.map((transaction, index) => (
+          <ListHistoryItemPure
+            key={transaction.transactionUuid}
+            item={transaction}
+            testID={getTestId({ parentId, baseId, index: firstRow + index })}
+            onItemPress={onSelectTransaction}
+          />
+        ))}
+      </Box>
+    );
+  },
+  ({ transactions: before, ...old }, { transactions: now, ...props }) =>
+    shallowEqual(before, now) && shallowEqual(old, props),
+);
 
 type ListHistoryItemProps = {
   item: TransactionDTO;
