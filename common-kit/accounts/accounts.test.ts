@@ -78,6 +78,7 @@ test.each([
   ['full', { nickname: 'Cottage' }, 'Cottage', 'Self-directed Individual TFSA - 51'],
   ['base', { number: '' }, 'TFSA', 'Self-directed'],
   ['compact', { number: undefined }, 'TFSA - --', undefined],
+  ['full', JSON.parse('{"accountType":null}'), 'TFSA - 51', 'Self-directed '],
   ['compact', { accountDetailType: 'constructor' }, 'constructor - 51', undefined],
 ] as const)('an account as %s with %j', (format, fields, label, subLabel) => {
   const labels = getAccountLabels(option('a', fields), format, {}, t);

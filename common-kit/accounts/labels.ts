@@ -62,7 +62,9 @@ export function getAccountLabels(
     };
   }
 
-  const text = (path: string, value = '') => (path ? t(path, { defaultValue: value }) : value);
+  // The service sends null for what it doesn't know.
+  const text = (path: string, value?: string | null) =>
+    path ? t(path, { defaultValue: value ?? '' }) : (value ?? '');
   const { productType, accountDetailType, accountType, number = '--', nickname } = account;
   const labels = accountFormats[format]({
     productType: text(getLocalePath(localeAccountProductTypePath, productType), productType),
