@@ -10,6 +10,11 @@ import { bootstrap } from './bootstrap';
 jest.mock('@tolvar/investing', () => ({}));
 jest.mock('@tolvar/platform/animation', () => ({ AnimationPlayer: () => null }));
 jest.mock('@tolvar/platform/fonts', () => ({ useFontFiles: () => true }));
+// Surveys come a while after a screen, when the test is long over.
+jest.mock('../analytics/surveys', () => ({
+  ...jest.requireActual('../analytics/surveys'),
+  QUALTRICS_TIMEOUT: 0,
+}));
 jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: () => ({ remove() {} }),
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
