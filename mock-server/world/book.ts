@@ -1,7 +1,7 @@
 import type { Day } from './calendar.ts';
 import { id } from './ids.ts';
-import type { LedgerRecord } from './ledger.ts';
-import { type Currency, round } from './money.ts';
+import { type LedgerRecord, toTradeRecord } from './ledger.ts';
+import type { Currency } from './money.ts';
 import type { Market } from './securities.ts';
 
 /** Of an order, whatever its size. */
@@ -31,15 +31,9 @@ export function createBook(market: Market, options: { isManaged: boolean; feesFr
     if (price === undefined) throw new Error(`${symbol} had no price on ${day}`);
     const isFree = options.isManaged || symbol === 'NCSH' || day < options.feesFrom;
     const commission = isFree ? 0 : TRADE_FEE;
-    const sign = action === 'Buy' ? -1 : 1;
     write({
       day,
-      type: 'Trades',
-      currency: security.currency,
-      net: round(sign * quantity * price - commission),
-      security,
-      trade: { action, quantity, price, commission },
-      description: security.name,
+      ...toTradeRecord(security, { action, quantity, price, commission }),
       isManagers: options.isManaged,
     });
   };

@@ -12,6 +12,8 @@ export type RecordType =
   | 'FX conversion'
   | 'Other';
 
+type Trade = { action: 'Buy' | 'Sell'; quantity: number; price: number; commission: number };
+
 /** One thing that happened in an account. Everything else is worked out from these. */
 export type LedgerRecord = {
   uuid: string;
@@ -22,13 +24,26 @@ export type LedgerRecord = {
   /** What the cash of the currency changed by, fees included. */
   net: number;
   security?: Security;
-  trade?: { action: 'Buy' | 'Sell'; quantity: number; price: number; commission: number };
+  trade?: Trade;
   /** What left the account for the net amount. */
   exchange?: { currency: Currency; amount: number };
   description: string;
   /** The trades of a managed account are its manager's: they move money, but stand in no list. */
   isManagers?: boolean;
 };
+
+export function toTradeRecord(security: Security, trade: Trade) {
+  const { action, quantity, price, commission } = trade;
+  const sign = action === 'Buy' ? -1 : 1;
+  return {
+    type: 'Trades',
+    currency: security.currency,
+    net: round(sign * quantity * price - commission),
+    security,
+    trade,
+    description: security.name,
+  } as const;
+}
 
 export type Holding = {
   security: Security;

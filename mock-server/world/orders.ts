@@ -3,6 +3,7 @@ import { balancesOf } from './balances.ts';
 import { TRADE_FEE } from './book.ts';
 import { type Calendar, instantOf, timeOf } from './calendar.ts';
 import { id } from './ids.ts';
+import { toTradeRecord } from './ledger.ts';
 import { inCad, round } from './money.ts';
 import type { Market, Security } from './securities.ts';
 
@@ -174,16 +175,10 @@ export class Orders {
     }
     const { account, security, action } = order;
     const commission = order.fills.length ? 0 : TRADE_FEE;
-    const sign = action === 'Buy' ? -1 : 1;
     account.add({
       day: this.calendar.today,
       time: timeOf(this.calendar.start),
-      type: 'Trades',
-      currency: security.currency,
-      net: round(sign * quantity * price - commission),
-      security,
-      trade: { action, quantity, price, commission },
-      description: security.name,
+      ...toTradeRecord(security, { action, quantity, price, commission }),
     });
     order.fills.push({ quantity, price });
     order.fees = round(order.fees + commission);
