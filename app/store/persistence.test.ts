@@ -51,6 +51,12 @@ test('an update brings it along in its new form', async () => {
   expect(selectWelcomeDone((await start()).getState())).toBe(true);
 });
 
+test('a field that was not saved yet has its first value', async () => {
+  stored = JSON.stringify({ persist: { root: JSON.stringify({ theme: '{}', welcome: 'null' }) } });
+  const state = (await start()).getState();
+  expect([selectTheme(state), selectWelcomeDone(state)]).toEqual([Theme.System, false]);
+});
+
 test('a full phone keeps the old state, and gets the new one once there is room', async () => {
   const before = stored;
   jest.mocked(phone.writeText).mockRejectedValue(new Error('No space left'));

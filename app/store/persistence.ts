@@ -1,5 +1,6 @@
 import { crashlyticsReport, EncryptedStorage, StorageReadError } from '@tolvar/common-kit';
 import { createMigrate, type PersistConfig, type PersistedState } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { ReduxManager } from './ReduxManager';
 
 const OWN_WHITELIST = ['appPreferences', 'authPersist', 'userSettings', 'theme', 'welcome'];
@@ -55,6 +56,8 @@ export function getRootPersistConfig<State>(): PersistConfig<State> {
     // The storage has a limit of its own, after which nothing is written over either.
     timeout: 0,
     storage,
+    // A field that an earlier version didn't save has its first value: without one no start succeeds.
+    stateReconciler: autoMergeLevel2,
     whitelist: getWhitelist(),
     version,
     migrate: (state: PersistedState, target: number) =>
