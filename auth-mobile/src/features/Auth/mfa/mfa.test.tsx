@@ -108,11 +108,12 @@ async function begin({
   return { store, requests, auth: () => store.getState().auth };
 }
 
-const nextFrame = () => act(() => new Promise<void>((done) => void setTimeout(done, 20)));
+const pass = (milliseconds: number) =>
+  act(() => new Promise<void>((done) => void setTimeout(done, milliseconds)));
 
 async function press(testID: string) {
   await fireEvent.press(screen.getByTestId(testID));
-  await nextFrame();
+  await pass(20);
   await act(settle);
 }
 
@@ -149,6 +150,8 @@ test('a texted code opens the way into the app', async () => {
   expect(requests).toHaveLength(2);
 
   await press('checkbox-trust-device');
+  // Until the box has been drawn full.
+  await pass(100);
   await verify('123-45 6');
   expect(requests.at(-1)?.body).toEqual({ device: 'PhoneSms', code: '123456', trustDevice: true });
   expect(route()).toBe('IAMWebView');
