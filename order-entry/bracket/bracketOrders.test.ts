@@ -217,6 +217,18 @@ describe('a placed order with exit legs', () => {
     });
   });
 
+  test('takes a leg back that was taken away, as the one that was placed', () => {
+    for (const order of [placed, executed]) {
+      const form = OrderEntryBuilder.modifyOrder(order);
+      const again: OrderEntryData = { ...profit, quantity: undefined, openQuantity: 10 };
+      expect(enter(form, { profit: null }, { profit: again }).errors).toEqual({});
+      expect(form.state.data.profit?.status).toBe(order.profit?.status);
+      expect(enter(form, { profit: { status: 'Queued' } }).errors).toEqual({
+        profit: { status: code('IS_READ_ONLY') },
+      });
+    }
+  });
+
   test('takes a second leg, and changes to it', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { loss }).errors).toEqual({});

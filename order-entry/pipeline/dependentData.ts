@@ -9,6 +9,14 @@ import type { BracketLegKey, OrderEntryData, OrderStateContext } from '../model/
 const LEVELS: readonly (BracketLegKey | null)[] = [null, 'profit', 'loss'];
 const PRICE_TYPE_FIELDS = ['limitPriceType', 'stopPriceType'] as const;
 
+/** What the server tells of a leg, and nobody enters. */
+const PLACED_FACTS: ReadonlySet<string> = new Set([
+  'status',
+  'filledQuantity',
+  'canceledQuantity',
+  'totalQuantity',
+]);
+
 /** Fills in what goes without saying once the rest of the order is known. */
 export function generateDataDependencies(context: OrderStateContext) {
   const data = context.getData();
@@ -21,11 +29,25 @@ export function generateDataDependencies(context: OrderStateContext) {
   for (const leg of ['profit', 'loss'] as const) {
     const legData = data[leg];
     const legDependent = legData
-      ? buildPriceTypes(legData, context.getIncomingChangesData()[leg] ?? {}, false)
+      ? {
+          ...buildPriceTypes(legData, context.getIncomingChangesData()[leg] ?? {}, false),
+          ...getPlacedFacts(legData, context.getInitialModifyOrderData()?.[leg]),
+        }
       : {};
     if (Object.keys(legDependent).length > 0) dependent[leg] = legDependent;
   }
   if (Object.keys(dependent).length > 0) context.setDataObjectToCurrentContext(dependent);
+}
+
+/** Until the order is sent, a leg that was taken away and given again is still the one that was placed. */
+function getPlacedFacts(
+  legData: OrderEntryData,
+  placed: OrderEntryData | null | undefined,
+): OrderEntryData {
+  const facts = Object.entries(placed ?? {}).filter(
+    ([name]) => PLACED_FACTS.has(name) && !(name in legData),
+  );
+  return Object.fromEntries(facts);
 }
 
 /** The price types that the order type needs; one left from another order type gives way to the usual one. */

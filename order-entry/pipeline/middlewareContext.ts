@@ -38,6 +38,19 @@ export function getPlacedLevel({
   return bracketLegId ? placed?.[bracketLegId] : placed;
 }
 
+/** An exit leg that was taken away and given again is measured against the one that was placed. */
+function getModifyData(context: OrderStateContext): OrderEntryData | null {
+  const modifyData = context.getMainModifyOrderData();
+  const { profit, loss } = context.getInitialModifyOrderData() ?? {};
+  return (
+    modifyData && {
+      ...modifyData,
+      profit: modifyData.profit ?? profit,
+      loss: modifyData.loss ?? loss,
+    }
+  );
+}
+
 export function buildMiddlewareContext(
   path: string,
   currentContext: OrderStateContext,
@@ -46,7 +59,7 @@ export function buildMiddlewareContext(
   const leg = getLegOfPath(path);
   const data = currentContext.getData();
   const changes = currentContext.getIncomingChangesData();
-  const modifyData = currentContext.getMainModifyOrderData();
+  const modifyData = getModifyData(currentContext);
   const orderMode = currentContext.getOrderMode();
   const orderAttachmentMode = currentContext.getOrderAttachmentMode();
   const levelStateData = (leg ? data[leg] : data) ?? {};
