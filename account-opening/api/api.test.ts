@@ -1,6 +1,7 @@
 import { apiClient, apiClientWeb } from '@tolvar/app';
 import {
   checkOfferCode,
+  getAccounts,
   getOaaQuestionnairePreview,
   getPrivacyAgreement,
   getSorvAccountApplications,
@@ -47,6 +48,11 @@ test.each([undefined, '', '/'])(
     await expect(postAccountApplicationCreate({})).rejects.toThrow();
   },
 );
+
+test('a reply without accounts is not taken for a client without any', async () => {
+  answerWith({ data: {} });
+  await expect(getAccounts()).rejects.toThrow();
+});
 
 test('what is begun for managed accounts leaves out whatever became an account', async () => {
   const data = [

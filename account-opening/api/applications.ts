@@ -135,6 +135,8 @@ export async function getAccounts() {
   const { data } = await oaaApiClient.instance.get<{ accounts: BrokerageAccount[] }>(
     REST_ENDPOINTS.ACCOUNTS,
   );
+  // Somebody whose accounts are unknown is not somebody without any.
+  if (!Array.isArray(data?.accounts)) throw new Error('The reply holds no accounts.');
   return data;
 }
 

@@ -126,5 +126,5 @@ export const getIsFxConversionTransaction = (
 export function getFxRateValue({ fx, net }: Pick<TransactionDTO, 'fx' | 'net'>) {
   if (!fx) return '';
   const rate = formatMoney(fx.averageRate, { showCurrency: false });
-  return `1 ${fx.baseCurrency.currencyCode} : ${rate} ${net.currencyCode}`;
+  return `1 ${fx.baseCurrency.currencyCode} : ${rate} ${net.currencyCode ?? ''}`;
 }
