@@ -49,9 +49,12 @@ test.each([undefined, '', '/'])(
   },
 );
 
-test('a reply without accounts is not taken for a client without any', async () => {
+test.each([
+  ['accounts', getAccounts],
+  ['consents', getPrivacyAgreement],
+])('a reply without %s is not taken for a client without any', async (_, get) => {
   answerWith({ data: {} });
-  await expect(getAccounts()).rejects.toThrow();
+  await expect(get({})).rejects.toThrow();
 });
 
 test('what is begun for managed accounts leaves out whatever became an account', async () => {

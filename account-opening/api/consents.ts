@@ -32,25 +32,28 @@ export async function postProfileConsents(status: CustomerConsentStatus) {
   return data;
 }
 
-export async function getProfileConsents(purpose: ConsentPurpose) {
-  const { data } = await oaaApiClient.instance.get<ConsentRecord[]>(CONSENTS, {
-    params: { purpose },
-  });
+async function getConsents(params: PrivacyAgreementSubject) {
+  const { data } = await oaaApiClient.instance.get<ConsentRecord[]>(CONSENTS, { params });
+  if (!Array.isArray(data)) throw new Error('The consents are no list.');
   return data;
 }
 
-export async function getPrivacyAgreement({
+export const getProfileConsents = (purpose: ConsentPurpose) => getConsents({ purpose });
+
+export const getPrivacyAgreement = ({
   purpose = ConsentPurpose.PRIVACY,
   productName,
   productType,
   applicationIdentifierType = 'AccountApplicationId',
   applicationIdentifier,
-}: PrivacyAgreementSubject) {
-  const { data } = await oaaApiClient.instance.get<ConsentRecord[]>(CONSENTS, {
-    params: { purpose, productName, productType, applicationIdentifierType, applicationIdentifier },
+}: PrivacyAgreementSubject) =>
+  getConsents({
+    purpose,
+    productName,
+    productType,
+    applicationIdentifierType,
+    applicationIdentifier,
   });
-  return data;
-}
 
 export async function postPrivacyAgreementAcceptance(body: PrivacyAgreementAcceptance) {
   const { data } = await oaaApiClient.instance.post<unknown>(CONSENTS, body);
