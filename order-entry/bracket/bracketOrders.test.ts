@@ -229,6 +229,23 @@ describe('a placed order with exit legs', () => {
     }
   });
 
+  test('takes only a plain price for a stop that joins an attached leg', () => {
+    const stop: OrderEntryData = { ...loss, orderType: 'Stop', openQuantity: 10 };
+    const form = OrderEntryBuilder.updateAttachedBracketOrder(executed);
+    expect(enter(form, { loss: { ...stop, stopPriceType: 'DollarOffset' } }).errors).toEqual({
+      loss: { stopPriceType: code('IS_READ_ONLY') },
+    });
+    expect(enter(form, { loss: { stopPriceType: 'AbsoluteValue' } }).errors).toEqual({});
+  });
+
+  test('goes on refusing more shares for an attached leg than are held', () => {
+    const form = OrderEntryBuilder.updateAttachedBracketOrder(executed);
+    const stop: OrderEntryData = { ...loss, openQuantity: 10 };
+    expect(enter(form, { profit: { openQuantity: 11 } }, { loss: stop }).errors).toEqual({
+      profit: { openQuantity: code('MAX_VALUE_EXCEEDED', { maxValue: 10 }) },
+    });
+  });
+
   test('takes a second leg, and changes to it', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     expect(enter(form, { loss }).errors).toEqual({});

@@ -55,12 +55,11 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
     renderFn: (_, { path, data }) => (data ? [`${path}.quantity`] : undefined),
   },
   {
-    case: 'bound the open quantity of an attached leg',
+    case: 'bound the open quantity of attached legs, each of which the other one limits',
     decl: { path: LEGS, orderAttachmentMode: OrderAttachmentMode.updateBoAttachment },
-    renderFn: (_, { path, mainOrderStateData }) =>
+    renderFn: (_, { mainOrderStateData }) =>
       LEGS.filter(
         (leg) =>
-          leg === path &&
           mainOrderStateData[leg] &&
           !BracketStatusHelper.isLegStatusNotModifiable(mainOrderStateData, leg),
       ).map((leg) => `${leg}.openQuantity`),

@@ -68,10 +68,13 @@ function buildModifiedLeg(leg: BracketLegKey, context: MiddlewareContext): Order
     return ContainerFieldHelper.buildContainerRules(before, rule);
   }
   const children = buildLeg(leg, context);
-  const isPartial = context.mainOrderModifyData?.[leg]?.status === Status.Partial;
+  // What is left of a leg, or of the position that it closes, bounds it whatever the main order does.
+  const isBounded =
+    context.mainOrderModifyData?.[leg]?.status === Status.Partial ||
+    context.orderAttachmentMode === OrderAttachmentMode.updateBoAttachment;
   const { openQuantity } = before;
   return ContainerFieldHelper.buildContainerRules(
-    isPartial && openQuantity ? { ...children, openQuantity } : children,
+    isBounded && openQuantity ? { ...children, openQuantity } : children,
     rule,
   );
 }

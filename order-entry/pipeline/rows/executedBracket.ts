@@ -15,7 +15,9 @@ export const ExecutedBracketMiddlewareVariations: readonly FieldMiddlewareVariat
     renderFn: (rule, context) => {
       const { mainOrderStateData, mainOrderModifyData, orderAttachmentMode } = context;
       const placed = mainOrderModifyData?.[leg];
-      if (!placed?.status) return undefined;
+      // A stop that is only being attached has no price that it could be at a distance from either.
+      const isAttachedStop = orderAttachmentMode !== null && field === 'stopPriceType';
+      if (!placed?.status && !isAttachedStop) return undefined;
 
       const held = buildHeldPriceTypeRules(
         leg,
@@ -25,6 +27,6 @@ export const ExecutedBracketMiddlewareVariations: readonly FieldMiddlewareVariat
         orderAttachmentMode !== null,
       );
       if (held || leg === 'loss' || !context.isLegRegularOrder) return held;
-      return { ...rule, readOnly: true, initialValue: placed[field] };
+      return { ...rule, readOnly: true, initialValue: placed?.[field] };
     },
   }));
