@@ -11,10 +11,10 @@ export type StaggeredRolloutReply = {
 
 /** Where the client connects from. */
 export async function isQuebecUser() {
-  const { data } = await oaaApiClient.instance.get<{ isLocatedInQuebec: boolean }>(
+  const { data } = await oaaApiClient.instance.get<{ isLocatedInQuebec?: boolean } | null>(
     REST_ENDPOINTS.LOCATION,
   );
-  return data;
+  return { isLocatedInQuebec: !!data?.isLocatedInQuebec };
 }
 
 export async function getStaggeredRolloutFeature(name: RolloutFlag) {
