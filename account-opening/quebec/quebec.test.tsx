@@ -12,7 +12,7 @@ const products = 'How would you like to invest?';
 
 test.each([
   ['lives in Quebec', livesIn('Qc'), 500, restriction],
-  ['lives there and connects from nowhere', livesIn('QC'), JSON.parse('null'), restriction],
+  ['lives there and connects from nowhere', livesIn('QC'), () => null, restriction],
   ['lives there and connects from there', livesIn('QC'), { isLocatedInQuebec: true }, restriction],
   ['only connects from there', livesIn('ON'), { isLocatedInQuebec: true }, question],
   ['has no profile yet and connects from there', 500, { isLocatedInQuebec: true }, question],
