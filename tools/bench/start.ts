@@ -6,12 +6,16 @@ const ROUNDS = 3;
 
 async function measure(browser: Browser, origin: string, testID: string) {
   const times: number[] = [];
+  const work: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    const { page, close } = await openSlowedPage(browser);
+    const { page, session, close } = await openSlowedPage(browser);
+    await session.send('Performance.enable');
     times.push(await timeUntilVisible(page, testID, () => page.goto(origin)));
+    const { metrics } = await session.send('Performance.getMetrics');
+    work.push(1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN));
     await close();
   }
-  return median(times);
+  return { time: median(times), work: median(work) };
 }
 
 export async function measureStart(
@@ -19,9 +23,17 @@ export async function measureStart(
   origin: string,
   emptyOrigin: string,
 ): Promise<Figure[]> {
-  const value = await measure(browser, origin, 'get-started-action');
+  const app = await measure(browser, origin, 'get-started-action');
   const floor = await measure(browser, emptyOrigin, 'ready');
-  return [{ name: 'From the address to the first screen', value, floor, unit: 'ms' }];
+  return [
+    {
+      name: 'From the address to the first screen',
+      value: app.time,
+      floor: floor.time,
+      unit: 'ms',
+    },
+    { name: 'Work of the processor until then', value: app.work, floor: floor.work, unit: 'ms' },
+  ];
 }
 
 export async function toSignIn(page: Page, origin: string) {
