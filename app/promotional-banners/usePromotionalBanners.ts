@@ -1,3 +1,4 @@
+import { isRecord } from '@tolvar/common-kit';
 import { useFernlightProvider } from '@tolvar/design-system';
 import {
   type BannerEntry,
@@ -16,9 +17,6 @@ export function useEnterpriseAccounts() {
       checker.hasAccountWithStatus(appModule, statuses),
   };
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A mistake in one banner must not take the menu along. */
 function isContent(value: unknown): value is BannerContent {

@@ -1,11 +1,9 @@
+import { isRecord } from '@tolvar/common-kit';
 import type { MaintenanceConfigs } from '../store/maintenance';
 import { remoteConfigDefaults as defaults, type FeeTier, type OperationHours } from './defaults';
 
 type Read = (key: string) => unknown;
 type Body = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Body =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Fields of the wrong kind keep their default: one bad value must not take the others along. */
 const record = <Fields extends Body>(value: unknown, fallback: Fields): Fields => {

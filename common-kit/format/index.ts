@@ -7,6 +7,7 @@ export {
   formatPhoneNumber,
   getEntriesArray,
   getFormatedPhoneNumber,
+  isRecord,
   isUiElement,
   removeElement,
   toAmount,

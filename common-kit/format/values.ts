@@ -50,3 +50,8 @@ export function removeElement<Item>(list: Item[], item: Item) {
   const at = list.indexOf(item);
   if (at >= 0) list.splice(at, 1);
 }
+
+/** A plain object of these fields; a list is none. */
+export const isRecord = <Fields extends object = Record<string, unknown>>(
+  value: unknown,
+): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);

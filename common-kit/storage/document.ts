@@ -1,9 +1,5 @@
 import { IS_ANDROID } from '@tolvar/platform/os';
-
-type Level = { [key: string]: unknown };
-
-const isLevel = (value: unknown): value is Level =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '../format/values';
 
 export const keyToPath = (key: string) => key.replaceAll(':', '.');
 
@@ -14,10 +10,10 @@ export function applyDecryptedJsonWorkaround(text: string) {
   return whole.slice(whole.indexOf('{'), whole.lastIndexOf('}') + 1);
 }
 
-export function parseDocument(text: string | null): Level {
+export function parseDocument(text: string | null): Record<string, unknown> {
   if (!text) return {};
   const document = parse(applyDecryptedJsonWorkaround(text));
-  if (!isLevel(document)) throw new Error('The stored document is no record.');
+  if (!isRecord(document)) throw new Error('The stored document is no record.');
   return document;
 }
 
@@ -30,24 +26,24 @@ function parse(text: string): unknown {
   }
 }
 
-export function getPath(document: Level, path: string): unknown {
+export function getPath(document: Record<string, unknown>, path: string): unknown {
   let value: unknown = document;
   for (const key of path.split('.')) {
-    if (!isLevel(value) || !Object.hasOwn(value, key)) return undefined;
+    if (!isRecord(value) || !Object.hasOwn(value, key)) return undefined;
     value = value[key];
   }
   return value;
 }
 
 /** Missing levels become records. A value is never replaced by a level, or it would be lost. */
-export function setPath(document: Level, path: string, value: unknown) {
+export function setPath(document: Record<string, unknown>, path: string, value: unknown) {
   const keys = path.split('.');
   if (keys.includes('__proto__')) throw new Error('This key is refused.');
   const last = keys.pop() ?? '';
   let level = document;
   for (const key of keys) {
     const next = Object.hasOwn(level, key) ? level[key] : undefined;
-    if (next !== undefined && !isLevel(next)) throw new Error(`"${key}" holds a value already.`);
+    if (next !== undefined && !isRecord(next)) throw new Error(`"${key}" holds a value already.`);
     const inner = next ?? {};
     level[key] = inner;
     level = inner;

@@ -1,4 +1,5 @@
 import type { HttpClient } from '@tolvar/app';
+import { isRecord } from '@tolvar/common-kit';
 import type { ProfileContexts } from '../model/enumerations';
 
 const PROFILE = '/v1/customers/me/profile';
@@ -35,6 +36,3 @@ export function toList<Row>(body: unknown): Row[] {
   if (!Array.isArray(body)) throw new Error('The reply holds no list.');
   return body;
 }
-
-const isRecord = <Body extends object>(body: unknown): body is Body =>
-  typeof body === 'object' && body !== null && !Array.isArray(body);
