@@ -1,10 +1,4 @@
-import {
-  Box,
-  TouchableBox,
-  TypographyBox,
-  useAppTheme,
-  useScreenNavigation,
-} from '@tolvar/common-kit';
+import { useScreenNavigation } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useState } from 'react';
 import { DeviceTypes, EventName, useAmplitude } from '../../analytics';
@@ -12,12 +6,12 @@ import { AuthRoute } from '../../navigation/routes';
 import { CodeScreen } from './CodeScreen';
 import { MAX_LENGTH_CODE } from './codeRules';
 import { MethodBlock } from './MethodBlock';
+import { OtherWay } from './OtherWay';
 import { useCode } from './useCode';
 
 /** Takes the code that the client's authenticator app shows. */
 export function AuthenticatorCodeScreen() {
   const { t } = useTranslation('auth:screens');
-  const { colors } = useAppTheme();
   const { enableTrustedDevice, isTrustDevice, setIsTrustDevice, onRecoveryCode, ...screen } =
     useAuthenticatorCodeScreen();
 
@@ -40,19 +34,12 @@ export function AuthenticatorCodeScreen() {
       }
       submitLabel={t('mfaVerification.buttonSubmitLabel')}
     >
-      <Box my={16} alignItems="flex-start">
-        <TypographyBox variant="BodyM">{t('mfaRecoveryCode.buttonTitle')}</TypographyBox>
-        <TouchableBox
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          onPress={onRecoveryCode}
-          testID="recovery-button"
-        >
-          <TypographyBox variant="Cta1" color={colors.green.lvl5} testID="resend-code">
-            {t('mfaRecoveryCode.buttonLabel')}
-          </TypographyBox>
-        </TouchableBox>
-      </Box>
+      <OtherWay
+        title={t('mfaRecoveryCode.buttonTitle')}
+        label={t('mfaRecoveryCode.buttonLabel')}
+        onPress={onRecoveryCode}
+        testID="recovery-button"
+      />
     </CodeScreen>
   );
 }

@@ -1,8 +1,8 @@
-import { Box, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import type { CodeByMessage } from '../methods/useMFAScreen';
 import { CodeScreen } from './CodeScreen';
 import { MethodBlock } from './MethodBlock';
+import { OtherWay } from './OtherWay';
 import { useVerificationCode, type VerificationCodeRoute } from './useVerificationCode';
 
 const SENT: Record<CodeByMessage, { testID: string; text: string }> = {
@@ -18,6 +18,7 @@ export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute
   const { enableTrustedDevice, isTrustDevice, setIsTrustDevice, ...screen } =
     useVerificationCode(route);
   const { testID, text } = SENT[deviceType];
+  const isWaiting = screen.timer > 0;
 
   return (
     <CodeScreen
@@ -37,38 +38,12 @@ export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute
       }
       submitLabel={t('buttonSubmitLabel')}
     >
-      <Resend {...screen} />
+      <OtherWay
+        title={t('buttonTitle')}
+        label={isWaiting ? t('resendValidation') + screen.formattedTimer : t('buttonLabel')}
+        onPress={isWaiting ? undefined : screen.onResendCode}
+        testID="resend-button"
+      />
     </CodeScreen>
-  );
-}
-
-type ResendProps = Pick<
-  ReturnType<typeof useVerificationCode>,
-  'timer' | 'formattedTimer' | 'onResendCode'
->;
-
-function Resend({ timer, formattedTimer, onResendCode }: ResendProps) {
-  const { colors } = useAppTheme();
-  const { t } = useTranslation('auth:screens.mfaVerification');
-  return (
-    <Box my={16} alignItems="flex-start">
-      <TypographyBox variant="BodyM">{t('buttonTitle')}</TypographyBox>
-      {timer > 0 ? (
-        <TypographyBox variant="Cta1" testID="resend-code">
-          {t('resendValidation') + formattedTimer}
-        </TypographyBox>
-      ) : (
-        <TouchableBox
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          onPress={onResendCode}
-          testID="resend-button"
-        >
-          <TypographyBox variant="Cta1" color={colors.green.lvl5} testID="resend-code">
-            {t('buttonLabel')}
-          </TypographyBox>
-        </TouchableBox>
-      )}
-    </Box>
   );
 }
