@@ -37,3 +37,13 @@ export const html = (body: string, status = 200, headers?: Reply['headers']): Re
   body,
   headers: { ...headers, 'Content-Type': 'text/html; charset=utf-8' },
 });
+
+/** As it goes over the wire. */
+export function encode({ headers, body }: Reply) {
+  const isPlain = body === undefined || typeof body === 'string' || Buffer.isBuffer(body);
+  const type = isPlain ? {} : { 'Content-Type': 'application/json; charset=utf-8' };
+  return {
+    headers: { 'Cache-Control': 'no-store', ...type, ...headers },
+    content: isPlain ? body : JSON.stringify(body),
+  };
+}

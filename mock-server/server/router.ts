@@ -54,3 +54,5 @@ export function findRoute(routes: Route[], method: string, path: string) {
   }
   return undefined;
 }
+
+export type FoundRoute = NonNullable<ReturnType<typeof findRoute>>;

@@ -25,7 +25,11 @@ export type Trouble = {
   /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */
   at: string;
   status?: number;
+  /** Comes in place of the answer. */
+  body?: unknown;
   delay?: number;
+  /** The answer comes once this has resolved. */
+  until?: Promise<unknown>;
   isHanging?: boolean;
   times?: number;
 };
@@ -81,7 +85,7 @@ export function createWorld(options: WorldOptions = {}) {
     isHoliday: options.isHoliday ?? false,
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     isInQuebec: options.isInQuebec ?? false,
-    /** From now on a path fails, waits or never answers. */
+    /** From now on a path fails, waits, says something else or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
     mend: () => void troubles.splice(0),
     takeTrouble: (method: string, path: string) => {
