@@ -1,0 +1,1 @@
+export { documentOf, maybe, money, pageOf, read } from './requests';
