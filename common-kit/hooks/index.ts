@@ -1,8 +1,10 @@
 export { useBackHandler } from './useBackHandler';
+export { useChoice, usePagedChoice } from './useChoice';
 export { useComponentLayout } from './useComponentLayout';
 export { useConstCallback } from './useConstCallback';
 export { type FetchState, useFetch, useFetchV2 } from './useFetch';
 export { useKeyboard } from './useKeyboard';
+export { type LoadMoreOptions, type PagedListDTO, useLoadMore } from './useLoadMore';
 export { useModalScreen } from './useModalScreen';
 export { useMount } from './useMount';
 export { useQueue } from './useQueue';

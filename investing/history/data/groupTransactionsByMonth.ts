@@ -1,5 +1,5 @@
 import { momentET } from '@tolvar/common-kit';
-import type { TransactionDTO } from './transactions';
+import type { TransactionDTO } from './replies';
 
 export type MonthSection = { date: string | undefined; data: TransactionDTO[] };
 

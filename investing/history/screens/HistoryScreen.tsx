@@ -17,7 +17,7 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { ModalRoute } from '../../model/routes';
 import { refreshGroup } from '../../navigation/refreshGroup';
 import type { Period } from '../data/periods';
-import type { TransactionDTO } from '../data/transactions';
+import type { TransactionDTO } from '../data/replies';
 import { GroupedHistory } from './GroupedHistory';
 import { ListHistory } from './ListHistory';
 import { RangePicker } from './RangePicker';

@@ -18,7 +18,7 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { refreshGroup } from '../../navigation/refreshGroup';
 import { groupTransactionsByMonth } from '../data/groupTransactionsByMonth';
 import type { Period } from '../data/periods';
-import type { TransactionDTO } from '../data/transactions';
+import type { TransactionDTO } from '../data/replies';
 import { useHistoryData } from '../data/useHistoryData';
 import { HistoryStates } from './HistoryStates';
 import { TransactionItem } from './TransactionItem';

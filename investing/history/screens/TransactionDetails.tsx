@@ -30,11 +30,11 @@ import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useAppSelector } from '../../store/hooks';
+import type { TransactionDTO } from '../data/replies';
 import {
   getFxRateValue,
   getIsFxConversionTransaction,
   getTransactionDetails,
-  type TransactionDTO,
 } from '../data/transactions';
 
 const baseId = 'transaction-details';

@@ -9,10 +9,10 @@ import {
   useAppTheme,
 } from '@tolvar/common-kit';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { TransactionDTO } from '../data/replies';
 import {
   getFxRateValue,
   getIsFxConversionTransaction,
-  type TransactionDTO,
   transactionType as types,
 } from '../data/transactions';
 

@@ -2,8 +2,6 @@ import { getUrlParams } from '@tolvar/platform/opened-links';
 import { isCancel } from 'axios';
 import { useCallback, useReducer, useRef } from 'react';
 
-export { getUrlParams };
-
 export type PageMetadata = { nextLink?: string | null; totalCount?: number };
 
 export type PagedListDTO<Row> = { data?: Row[]; metadata?: PageMetadata | null };
@@ -17,7 +15,7 @@ export type PagedState<Row> = {
   metadata: PageMetadata | null;
 };
 
-type Parameters = Record<string, unknown>;
+type Parameters = { cursor?: string; [name: string]: unknown };
 type Fetch<Row> = (params: Parameters) => Promise<PagedListDTO<Row> | undefined>;
 
 export type LoadMoreOptions = {
