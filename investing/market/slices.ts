@@ -1,10 +1,5 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { outcomesOf } from '../store/outcomes';
-
-export type WatchlistRecord = { id: string; name: string; [field: string]: unknown };
-
-const summaries = outcomesOf<WatchlistRecord[]>('watchlist/summaries');
-const added = outcomesOf<WatchlistRecord>('watchlist/add');
+import { calendar, type MarketDataDTO, quotes, type WatchlistRecord, watchlists } from './requests';
 
 export type WatchlistState = {
   watchlistSummaries: WatchlistRecord[];
@@ -28,9 +23,9 @@ const noWatchlists: WatchlistState = {
 
 /** Each of these answers with the selected watchlist, under its own flag. */
 const DETAILS = [
-  ['watchlist/getDetails', 'isLoadingWatchlistDetails'],
-  ['watchlist/refreshDetails', 'isRefreshWatchlistDetails'],
-  ['watchlist/updateWatchlistDetails', 'isUpdatingWatchlistDetails'],
+  [watchlists.details, 'isLoadingWatchlistDetails'],
+  [watchlists.refresh, 'isRefreshWatchlistDetails'],
+  [watchlists.update, 'isUpdatingWatchlistDetails'],
 ] as const;
 
 export const watchlist = createSlice({
@@ -39,32 +34,31 @@ export const watchlist = createSlice({
   reducers: {},
   extraReducers(builder) {
     builder
-      .addCase(summaries.pending, (state) => {
+      .addCase(watchlists.summaries.pending, (state) => {
         state.isLoadingSummaries = true;
         delete state.summariesError;
       })
-      .addCase(summaries.fulfilled, (state, { payload }) => {
+      .addCase(watchlists.summaries.fulfilled, (state, { payload }) => {
         if (!payload.length) state.selectedWatchlist = null;
         state.watchlistSummaries = payload;
         state.isLoadingSummaries = false;
         delete state.summariesError;
       })
-      .addCase(summaries.rejected, (state, { payload }) => {
+      .addCase(watchlists.summaries.rejected, (state, { payload }) => {
         state.summariesError = payload;
         state.isLoadingSummaries = false;
       })
-      .addCase(added.pending, (state) => {
+      .addCase(watchlists.add.pending, (state) => {
         state.isLoadingSummaries = true;
       })
-      .addCase(added.fulfilled, (state, { payload }) => {
+      .addCase(watchlists.add.fulfilled, (state, { payload }) => {
         state.selectedWatchlist = payload;
       })
-      .addCase(added.rejected, (state, { payload }) => {
+      .addCase(watchlists.add.rejected, (state, { payload }) => {
         state.detailsError = payload;
         state.isLoadingSummaries = false;
       });
-    for (const [type, flag] of DETAILS) {
-      const details = outcomesOf<WatchlistRecord>(type);
+    for (const [details, flag] of DETAILS) {
       builder
         .addCase(details.pending, (state) => {
           state[flag] = true;
@@ -97,16 +91,6 @@ export type WatchlistPersistState = { tipValue: string };
 export const { changeTipValue } = watchlistPersistSlice.actions;
 export const watchlistPersist = watchlistPersistSlice.reducer;
 
-/** A quote. */
-export type MarketDataDTO = {
-  securityUuid: string;
-  priceChangeAmount?: number | null;
-  priceChangePercent?: number | null;
-  pnlDay?: number | null;
-  [field: string]: unknown;
-};
-
-const quotes = outcomesOf<MarketDataDTO[]>('marketData/getMarketData');
 const adapter = createEntityAdapter<MarketDataDTO, string>({
   selectId: ({ securityUuid }) => securityUuid,
 });
@@ -131,8 +115,6 @@ export const marketData = createSlice({
         state.pendingCount -= 1;
       }),
 }).reducer;
-
-const calendar = outcomesOf<object, { chipName: string }>('marketEvents/fetchCalendarEvents');
 
 export type MarketEventsState = {
   events: Record<string, object>;

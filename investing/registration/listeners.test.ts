@@ -1,5 +1,6 @@
 import { ApplicationState, EventEmitter, Events } from '@tolvar/app';
 import { answerWith, createTestStore } from '../testing/shell';
+import { roles } from '../user/requests';
 import { listeners } from './listeners';
 
 const KYC = 'GET /v1/customers/me/profile/kyc-status';
@@ -12,7 +13,7 @@ test('investing follows what happens around it, until it is told to stop', async
   const options = { dispatch: store.dispatch, applicationContext: ApplicationState };
   const active = listeners.map((One) => new One(options as Options));
   for (const listener of active) listener.setListener();
-  store.dispatch({ type: 'user/fetchRoles/fulfilled', payload: ['Trader'] });
+  store.dispatch(roles.fulfilled(['Trader']));
 
   const move = async (state: string, status: string) => {
     EventEmitter.dispatch(Events.CHANGE_APP_STATE_IN_DRAWER, { state, status });

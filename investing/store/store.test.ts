@@ -1,6 +1,8 @@
 import { reloadWidgets } from '@tolvar/platform/widgets';
 import { createMigrate, type PersistedState } from 'redux-persist';
+import { calendar, quotes, watchlists } from '../market/requests';
 import { answerWith, createTestStore } from '../testing/shell';
+import { positions, roles } from '../user/requests';
 import { fetchFractionalRolloutFeature } from '../user/slices';
 import { migrations } from './registerReducers';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
@@ -19,64 +21,63 @@ test.each([
 });
 
 test.each([
-  ['watchlist/delete/fulfilled', 1],
-  ['watchlist/delete/rejected', 0],
-  ['watchlist/summaries/fulfilled', 0],
-])('%s has the widgets drawn anew: %d', (type, times) => {
+  ['a deletion', 1, watchlists.remove.fulfilled(undefined, 'tech')],
+  ['a failed deletion', 0, watchlists.remove.rejected('No', 'tech')],
+  ['the list', 0, watchlists.summaries.fulfilled([])],
+])('%s has the widgets drawn anew %d times', (_, times, action) => {
   const next = jest.fn();
-  watchlistsMiddleware({ dispatch: jest.fn(), getState: jest.fn() })(next)({ type });
+  watchlistsMiddleware({ dispatch: jest.fn(), getState: jest.fn() })(next)(action);
   expect(reloadWidgets).toHaveBeenCalledTimes(times);
-  expect(next).toHaveBeenCalledWith({ type });
+  expect(next).toHaveBeenCalledWith(action);
   jest.mocked(reloadWidgets).mockClear();
 });
 
 test('what a feature loads reaches the slices below it', () => {
-  const store = createTestStore();
-  const settle = (type: string, payload?: unknown, arg?: object) =>
-    store.dispatch({ type, payload, meta: { arg } });
-
-  settle('watchlist/getDetails/fulfilled', { id: 'tech' });
-  settle('watchlist/getDetails/rejected', 'Not found');
-  settle('watchlist/add/pending');
-  expect(store.getState().watchlist).toMatchObject({
-    selectedWatchlist: { id: 'tech' },
+  const { dispatch, getState } = createTestStore();
+  const tech = { id: 'tech', name: 'Tech' };
+  dispatch(watchlists.details.fulfilled(tech, tech));
+  dispatch(watchlists.details.rejected('Not found', tech));
+  dispatch(watchlists.add.pending(undefined, { watchlist: tech }));
+  expect(getState().watchlist).toMatchObject({
+    selectedWatchlist: tech,
     detailsError: 'Not found',
     isLoadingSummaries: true,
   });
-  settle('watchlist/summaries/fulfilled', []);
-  expect(store.getState().watchlist).toMatchObject({
+  dispatch(watchlists.summaries.fulfilled([]));
+  expect(getState().watchlist).toMatchObject({
     selectedWatchlist: null,
     isLoadingSummaries: false,
   });
 
-  settle('marketData/getMarketData/pending');
-  settle('marketData/getMarketData/pending');
-  settle('marketData/getMarketData/fulfilled', [{ securityUuid: 'a', last: 1, bid: 2 }]);
-  settle('marketData/getMarketData/fulfilled', [{ securityUuid: 'a', last: 3 }]);
-  expect(store.getState().marketData).toMatchObject({
+  const one = { securityUuids: ['a'] };
+  dispatch(quotes.pending(undefined, one));
+  dispatch(quotes.pending(undefined, one));
+  dispatch(quotes.fulfilled([{ securityUuid: 'a', last: 1, bid: 2 }], one));
+  dispatch(quotes.fulfilled([{ securityUuid: 'a', last: 3 }], one));
+  expect(getState().marketData).toMatchObject({
     pendingCount: 0,
     entities: { a: { last: 3, bid: 2 } },
   });
 
   const chip = { chipName: 'positions-chip' };
-  settle('marketEvents/fetchCalendarEvents/fulfilled', { splits: [] }, chip);
-  settle('marketEvents/fetchCalendarEvents/rejected', 'Too busy', chip);
-  expect(store.getState().marketEvents).toEqual({
+  dispatch(calendar.fulfilled({ splits: [] }, chip));
+  dispatch(calendar.rejected('Too busy', chip));
+  expect(getState().marketEvents).toEqual({
     events: { 'positions-chip': { splits: [] } },
     error: { 'positions-chip': 'Too busy' },
     isInitialCallDone: { 'positions-chip': true },
   });
 
-  settle('positions/fetchPositionsSummary/fulfilled', [{ security: { symbol: 'ZQRA' } }]);
-  settle('positions/fetchPositionsSummary/rejected', 'Too busy');
-  expect(store.getState().positionsSummary).toMatchObject({
+  dispatch(positions.fulfilled([{ security: { symbol: 'ZQRA' } }], {}));
+  dispatch(positions.rejected('Too busy', {}));
+  expect(getState().positionsSummary).toMatchObject({
     hasPositions: true,
     positionsSymbols: ['ZQRA'],
     error: 'Too busy',
   });
-  settle('user/fetchRoles/fulfilled', ['Trader']);
-  settle('user/fetchRoles/rejected', 'Too busy');
-  expect(store.getState().userRoles).toMatchObject({ data: [], error: 'Too busy' });
+  dispatch(roles.fulfilled(['Trader']));
+  dispatch(roles.rejected('Too busy'));
+  expect(getState().userRoles).toMatchObject({ data: [], error: 'Too busy' });
 });
 
 test.each([

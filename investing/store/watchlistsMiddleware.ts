@@ -1,16 +1,17 @@
-import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { reloadWidgets } from '@tolvar/platform/widgets';
+import { watchlists } from '../market/requests';
 
-const CHANGES = [
-  'watchlist/updateWatchlistDetails',
-  'watchlist/add',
-  'watchlist/delete',
-  'watchlist/addWatchlistSymbol',
-  'watchlist/removeWatchlistSymbol',
-].map((type) => `${type}/fulfilled`);
+const isChange = isAnyOf(
+  watchlists.update.fulfilled,
+  watchlists.add.fulfilled,
+  watchlists.remove.fulfilled,
+  watchlists.addSymbol.fulfilled,
+  watchlists.removeSymbol.fulfilled,
+);
 
 /** The phone's home screen shows watchlists too. */
 export const watchlistsMiddleware: Middleware = () => (next) => (action) => {
-  if (isAction(action) && CHANGES.includes(action.type)) reloadWidgets();
+  if (isChange(action)) reloadWidgets();
   return next(action);
 };

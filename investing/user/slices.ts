@@ -2,9 +2,7 @@ import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { apiClient, EnrollmentStatus, RolloutStatus } from '@tolvar/app';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { toStatus } from '../model/failures';
-import { outcomesOf } from '../store/outcomes';
-
-export const fetchRoles = outcomesOf<string[]>('user/fetchRoles');
+import { acceptance, disclaimer, positions, roles, scores } from './requests';
 
 export type UserRolesState = { data: string[]; isLoading: boolean; error: string | null };
 const noRoles: UserRolesState = { data: [], isLoading: false, error: null };
@@ -19,18 +17,15 @@ const userRolesSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(fetchRoles.pending, (state) => {
+      .addCase(roles.pending, (state) => {
         state.isLoading = true;
       })
-      .addCase(fetchRoles.fulfilled, (_, { payload }) => ({ ...noRoles, data: payload }))
-      .addCase(fetchRoles.rejected, (_, { payload }) => ({ ...noRoles, error: payload ?? null })),
+      .addCase(roles.fulfilled, (_, { payload }) => ({ ...noRoles, data: payload }))
+      .addCase(roles.rejected, (_, { payload }) => ({ ...noRoles, error: payload ?? null })),
 });
 
 export const { resetUserRoles } = userRolesSlice.actions;
 export const userRoles = userRolesSlice.reducer;
-
-type PositionSummary = { security: { symbol: string } };
-const positions = outcomesOf<PositionSummary[] | undefined>('positions/fetchPositionsSummary');
 
 export type PositionsSummaryState = {
   isLoading: boolean;
@@ -111,10 +106,6 @@ export const staggeredRollout = createSlice({
       })),
 }).reducer;
 
-const scores = outcomesOf<unknown[]>('tipRanks/smartScore');
-const agreement = outcomesOf<{ status: string }>('tipRanksPersist/disclaimerAgreement');
-const acceptance = outcomesOf<{ status: string }>('tipRanksPersist/acceptDisclaimerAgreement');
-
 export type TipRanksState = {
   isLoading: boolean;
   smartScore: unknown[] | null;
@@ -143,10 +134,10 @@ export const tipRanks = createSlice({
         state.isLoading = false;
         state.error = payload;
       })
-      .addCase(agreement.pending, (state) => {
+      .addCase(disclaimer.pending, (state) => {
         state.tipRanksEnabled = false;
       })
-      .addCase(agreement.fulfilled, (state, { payload }) => {
+      .addCase(disclaimer.fulfilled, (state, { payload }) => {
         state.tipRanksEnabled = payload.status === 'Accepted';
       })
       .addCase(acceptance.fulfilled, (state, { payload }) => {
