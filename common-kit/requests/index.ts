@@ -1,1 +1,1 @@
-export { documentOf, maybe, money, pageOf, read } from './requests';
+export { documentOf, listOf, maybe, money, pageOf, read } from './requests';

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { apiClient } from '@tolvar/app';
+import { listOf, read } from '@tolvar/common-kit/requests';
+import { string } from 'valibot';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { defineRequest } from '../store/defineRequest';
 import type { RootState } from '../store/rootState';
@@ -10,7 +12,7 @@ export type UserRole = (typeof userRole)[keyof typeof userRole];
 
 const ROLES = `${REST_ENDPOINTS.USERS}/roles`;
 
-export const getUserRoles = async () => (await apiClient.get<string[]>(ROLES)).data;
+export const getUserRoles = () => read(apiClient.get<unknown>(ROLES), listOf(string()));
 export const updateUserRole = async (role: UserRole) =>
   (await apiClient.patch<unknown>(ROLES, { role })).data;
 

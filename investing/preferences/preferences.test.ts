@@ -36,14 +36,38 @@ test('nothing of one client is shown to the next, or written into his document',
   expect(asked[1]?.body).not.toHaveProperty('ofNewerApp');
 });
 
-test('a document that was not read is not written over', async () => {
+test.each([
+  ['no answer', undefined],
+  ['half a document', '{"data": {"taxSlips'],
+  ['a list', []],
+  ['a list in its place', { data: [] }],
+])('%s is not written over', async (_, reply) => {
   const store = createTestStore();
-  answerWith({});
+  const asked = answerWith(reply === undefined ? {} : { [GET]: () => reply, [PUT]: {} });
   await store.dispatch(fetchPreferenceThunk('casey'));
   await expect(store.dispatch(setDiscreetMode(false))).rejects.toThrow();
-  const asked = answerWith({ [GET]: { data: { taxSlipsBannerHidden: true } }, [PUT]: {} });
+  expect(asked.map(({ call }) => call)).toEqual([GET, GET]);
+
+  const later = answerWith({ [GET]: { data: { taxSlipsBannerHidden: true } }, [PUT]: {} });
   await store.dispatch(setDiscreetMode(false));
-  expect(asked.at(-1)?.body).toMatchObject({ taxSlipsBannerHidden: true });
+  expect(later.at(-1)?.body).toMatchObject({ taxSlipsBannerHidden: true });
+});
+
+test('an odd field becomes its usual value, and the rest is written back as it came', async () => {
+  const store = createTestStore();
+  const data = {
+    recentSearches: [{ symbol: 7 }, security('ZQRA', 'Zephyr')],
+    sortingPreferences: { positions: 3, orders: '+action', cards: 'new' },
+    ofNewerApp: { version: 2 },
+  };
+  const asked = answerWith({ [GET]: { data }, [PUT]: {} });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  await store.dispatch(setDiscreetMode(false));
+  expect(asked.at(-1)?.body).toMatchObject({
+    recentSearches: [security('ZQRA', 'Zephyr')],
+    sortingPreferences: { positions: '+security.symbol', orders: '+action', cards: 'new' },
+    ofNewerApp: { version: 2 },
+  });
 });
 
 test('of two changes made at once both are kept, a refused one is not', async () => {

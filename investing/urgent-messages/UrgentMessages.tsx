@@ -15,8 +15,8 @@ import { useSharedValue } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
-import type { UrgentMessage } from './api';
 import { getSource } from './getSource';
+import type { UrgentMessage } from './replies';
 import { useUrgentMessages } from './useUrgentMessages';
 
 export const URGENT_MESSAGES_ID = {

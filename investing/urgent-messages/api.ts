@@ -1,18 +1,15 @@
 import { apiClient } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
-
-export type InboxEntry = { messageUuid?: string; status?: string };
-export type UrgentMessage = { header?: string; body?: string };
+import { inbox, urgentMessage } from './replies';
 
 const pathOf = (messageUuid: string) =>
   `${REST_ENDPOINTS.MESSAGES}/${encodeURIComponent(messageUuid)}`;
 
-export const getMessages = async () =>
-  (await apiClient.get<InboxEntry[]>(REST_ENDPOINTS.MESSAGES)).data;
+export const getMessages = () => read(apiClient.get<unknown>(REST_ENDPOINTS.MESSAGES), inbox);
 
-export const getMessage = async (messageUuid: string) =>
-  (await apiClient.get<UrgentMessage>(pathOf(messageUuid))).data;
+export const getMessage = (messageUuid: string) =>
+  read(apiClient.get<unknown>(pathOf(messageUuid)), urgentMessage);
 
 /** Marks it as read. */
-export const postMessage = async (messageUuid: string) =>
-  (await apiClient.post(`${pathOf(messageUuid)}/read`)).data;
+export const postMessage = (messageUuid: string) => apiClient.post(`${pathOf(messageUuid)}/read`);

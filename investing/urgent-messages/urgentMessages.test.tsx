@@ -60,16 +60,19 @@ test('a message that nobody has seen yet is not marked as read', async () => {
   expect(getRead()).toEqual(['a', 'b']);
 });
 
-test('a message that does not load is passed over, an entry without a status ends it all', async () => {
-  const entries = [
-    { messageUuid: 'a', status: 'New' },
-    { messageUuid: 'b', status: 'New' },
-    { messageUuid: 'b' },
-    { messageUuid: 'c', status: 'New' },
-  ];
-  const getRead = await show(entries, { a: () => undefined });
-  expect(page()).toContain('Text of b');
-  await close();
-  await waitFor(() => expect(page()).toBeUndefined());
-  expect(getRead()).toEqual(['b']);
-});
+test.each([undefined, 1])(
+  'a message that does not load is passed over, the status %j ends it all',
+  async (status) => {
+    const entries = [
+      { messageUuid: 'a', status: 'New' },
+      { messageUuid: 'b', status: 'New' },
+      { messageUuid: 'b', status },
+      { messageUuid: 'c', status: 'New' },
+    ];
+    const getRead = await show(entries, { a: () => undefined });
+    expect(page()).toContain('Text of b');
+    await close();
+    await waitFor(() => expect(page()).toBeUndefined());
+    expect(getRead()).toEqual(['b']);
+  },
+);

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { selectHasAccounts } from '../accounts/store/selectors';
 import { useAppSelector } from '../store/hooks';
-import { getMessage, getMessages, type InboxEntry, postMessage, type UrgentMessage } from './api';
+import { getMessage, getMessages, postMessage } from './api';
+import type { InboxEntry, UrgentMessage } from './replies';
 
 /** Goes through the client's inbox; the current message is the one to show. */
 export function useUrgentMessages() {
@@ -14,10 +15,7 @@ export function useUrgentMessages() {
   useEffect(() => {
     if (!hasAccounts || isRequested.current) return;
     isRequested.current = true;
-    getMessages().then(
-      (entries) => entries && setInbox(entries),
-      () => undefined,
-    );
+    getMessages().then(setInbox, () => undefined);
   }, [hasAccounts]);
 
   useEffect(() => {

@@ -1,7 +1,9 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { apiClient, EnrollmentStatus, RolloutStatus } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { toStatus } from '../model/failures';
+import { rollout } from './replies';
 import { acceptance, disclaimer, positions, roles, scores } from './requests';
 
 export type UserRolesState = { data: string[]; isLoading: boolean; error: string | null };
@@ -64,8 +66,6 @@ export const positionsSummary = createSlice({
       }),
 }).reducer;
 
-type RolloutReply = { feature?: { status?: string; enrollmentInformation?: { status?: string } } };
-
 const RUNNING: readonly unknown[] = [RolloutStatus.Active, RolloutStatus.Completed];
 
 /** Whether the client takes part in a feature that not everybody has yet. */
@@ -74,7 +74,7 @@ export const fetchFractionalRolloutFeature = createAsyncThunk(
   async (name: string, { rejectWithValue }) => {
     try {
       const path = `${REST_ENDPOINTS.STAGGERED_ROLLOUT_FEATURES}/${encodeURIComponent(name)}`;
-      const { feature } = (await apiClient.get<RolloutReply>(path)).data;
+      const { feature } = await read(apiClient.get<unknown>(path), rollout);
       const isEnrolled = feature?.enrollmentInformation?.status === EnrollmentStatus.Enrolled;
       return RUNNING.includes(feature?.status) && isEnrolled;
     } catch (error) {

@@ -9,21 +9,10 @@ import {
   pendingApplicationStatus,
 } from '@tolvar/common-kit/accounts';
 import { LOCALES } from '../../locales/keys';
+import type { AccountApplicationDto } from './replies';
 
 /** One account as the accounts service returns it, or an application in the same shape. */
 export type AccountDto = Omit<AccountOption, 'isAllAccounts' | 'id'>;
-
-/** One item of the list of accounts and applications. */
-export type AccountApplicationDto = {
-  id: string;
-  type: string;
-  applicationType?: string;
-  sourceType?: string;
-  source?: string;
-  productType?: string;
-  date: string;
-  accountNumber?: string;
-};
 
 export type Translate = (key: string, options?: Record<string, unknown>) => string;
 

@@ -12,7 +12,7 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { ProdRoute } from '../../model/routes';
 import { useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
-import { KycStatus, type KycStatusDto } from '../store/api';
+import { KycStatus, type KycStatusDto } from '../model/replies';
 import { selectIsAccountsError, selectIsKycStatusError, selectKycStatus } from '../store/selectors';
 import { getAnnualProfileReviewDaysLeft } from '../store/slice';
 

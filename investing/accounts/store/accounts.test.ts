@@ -71,6 +71,12 @@ test.each([
   ['he has applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
   ['his applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
   [
+    'a field is of the wrong kind',
+    { [ACCOUNTS]: { accounts: [account('one', { nickname: 7, number: {} })] }, [ONBOARDING]: [] },
+    false,
+    ['one'],
+  ],
+  [
     'his applications are unreadable',
     { [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: {} },
     false,

@@ -1,20 +1,16 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
-import { toMessage, toStatus } from '../../model/failures';
+import { toStatus } from '../../model/failures';
+import { defineRequest } from '../../store/defineRequest';
 import {
-  type AccountApplicationDto,
   type AccountDto,
   accountApplicationToAccountDto,
   getAccountOptionsFromDtos,
   isAccountApplication,
   type Translate,
 } from '../model/options';
-import {
-  getAccounts,
-  getAccountsApplications,
-  getCustomerProfileKycStatus,
-  type KycStatusDto,
-} from './api';
+import type { AccountApplicationDto, KycStatusDto } from '../model/replies';
+import { getAccounts, getAccountsApplications, getCustomerProfileKycStatus } from './api';
 
 const MILLISECONDS_A_MINUTE = 60_000;
 const MILLISECONDS_A_DAY = 1440 * MILLISECONDS_A_MINUTE;
@@ -49,18 +45,9 @@ export const initialState: AccountsState = {
 type Loaded = { accounts: AccountDto[]; accountOptions: AccountOption[] };
 type Wanted = { productType?: string; t: Translate };
 
-export const fetchAccounts = createAsyncThunk<Loaded, Wanted, { rejectValue: string }>(
-  'accounts',
-  async ({ productType, t }, { rejectWithValue }) => {
-    try {
-      return await loadAccounts(productType, t);
-    } catch (error) {
-      return rejectWithValue(toMessage(error));
-    }
-  },
-);
+export const fetchAccounts = defineRequest<Loaded, Wanted>('accounts').carryOut(loadAccounts);
 
-async function loadAccounts(productType: string | undefined, t: Translate): Promise<Loaded> {
+async function loadAccounts({ productType, t }: Wanted): Promise<Loaded> {
   const [listed, onboarding] = await Promise.allSettled([
     getAccounts({ productType }),
     getAccountsApplications(),

@@ -1,9 +1,10 @@
 import { apiClient } from '@tolvar/app';
 import { DATE_FORMAT, momentET } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
+import { read } from '@tolvar/common-kit/requests';
 import { getIsMockServer } from '../../history/data/mockServer';
 import { REST_ENDPOINTS } from '../../model/endpoints';
-import type { AccountBalancesDTO, HistoricalBalancesDTO } from './types';
+import { accountBalances, historicalBalances } from './replies';
 
 export const timeOfDay = { current: 'current', startOfDay: 'startOfDay' } as const;
 
@@ -15,25 +16,33 @@ type AllAccountsOptions = {
   includeAccounts?: string[];
 };
 
-export async function getAllAccountsBalances(options: AllAccountsOptions = {}) {
-  const { productType, includeAccounts } = options;
-  const { data } = await apiClient.get<AccountBalancesDTO>(REST_ENDPOINTS.ACCOUNT_BALANCES_V3, {
-    params: {
-      timeOfDay: options.timeOfDay ?? timeOfDay.current,
-      includeAccounts: includeAccounts?.join(','),
-      productType: productType === 'ALL' ? undefined : productType,
-    },
-  });
-  return data;
-}
-
-export async function getAccountBalances(options: { accountUuid: string; timeOfDay?: TimeOfDay }) {
-  const { data } = await apiClient.get<AccountBalancesDTO>(
-    `${pathOf(options.accountUuid)}/balances`,
-    { params: { timeOfDay: options.timeOfDay ?? timeOfDay.current } },
+export const getAllAccountsBalances = ({
+  productType,
+  includeAccounts,
+  timeOfDay: time = timeOfDay.current,
+}: AllAccountsOptions = {}) =>
+  read(
+    apiClient.get<unknown>(REST_ENDPOINTS.ACCOUNT_BALANCES_V3, {
+      params: {
+        timeOfDay: time,
+        includeAccounts: includeAccounts?.join(','),
+        productType: productType === 'ALL' ? undefined : productType,
+      },
+    }),
+    accountBalances,
   );
-  return data;
-}
+
+export const getAccountBalances = ({
+  accountUuid,
+  timeOfDay: time = timeOfDay.current,
+}: {
+  accountUuid: string;
+  timeOfDay?: TimeOfDay;
+}) =>
+  read(
+    apiClient.get<unknown>(`${pathOf(accountUuid)}/balances`, { params: { timeOfDay: time } }),
+    accountBalances,
+  );
 
 export type HistoryParameters = { from?: string; granularity?: string };
 
@@ -51,13 +60,11 @@ export const getAccountOptionHistoricalBalances = (key: string, params: HistoryP
 const pathOf = (accountUuid: string) =>
   `${REST_ENDPOINTS.ACCOUNT_BALANCES_V2}/${encodeURIComponent(accountUuid)}`;
 
-async function getHistory(path: string, { from, ...params }: HistoryParameters) {
+function getHistory(path: string, { from, ...params }: HistoryParameters) {
   const isFormatted = from && getIsMockServer();
-  const { data } = await apiClient.get<HistoricalBalancesDTO>(path, {
-    params: {
-      ...params,
-      from: isFormatted ? momentET(from).format(DATE_FORMAT.DASHED_DATE) : from,
-    },
-  });
-  return data;
+  const day = isFormatted ? momentET(from).format(DATE_FORMAT.DASHED_DATE) : from;
+  return read(
+    apiClient.get<unknown>(path, { params: { ...params, from: day } }),
+    historicalBalances,
+  );
 }

@@ -7,7 +7,7 @@ import {
   getBalancesCategoriesByAccount,
   isBalanceDetails,
 } from './categories';
-import type { AccountBalancesDTO } from './types';
+import type { AccountBalancesDTO } from './replies';
 import { type BalanceCategoryKey, getCategoryBalanceValue } from './values';
 
 const { CAD_COMBINED, USD_COMBINED, USD } = CURRENCY_MODE;

@@ -4,9 +4,9 @@ import { useStore } from 'react-redux';
 import { selectAccount } from '../../accounts/store/selectors';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
+import type { AccountBalancesDTO } from './replies';
 import { selectAccountBalancesData, selectAllAccountBalancesData } from './selectors';
 import { fetchAccountBalances, fetchAllAccountsBalances } from './slice';
-import type { AccountBalancesDTO } from './types';
 
 export function useBalance(
   accountUuid: string | undefined,

@@ -8,7 +8,7 @@ import {
   getCurrencyValue,
 } from '@tolvar/common-kit/money';
 import { discreetMask } from '../../model/discreetMask';
-import type { AccountBalancesDTO, AnnualizedReturn } from './types';
+import type { AccountBalancesDTO, AnnualizedReturn } from './replies';
 
 /** Plans whose invested capital and total profit are not offered combined in US dollars. */
 export const ACCOUNTS_COMBINED_USD_NOT_AVAILABLE: readonly string[] = [

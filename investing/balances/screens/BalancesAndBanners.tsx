@@ -2,7 +2,7 @@ import { getTestId } from '@tolvar/common-kit';
 import { DividerBox } from '../../components/rows/rows';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { type BalanceItem, isBalanceDetails } from '../data/categories';
-import type { AnnualizedReturn } from '../data/types';
+import type { AnnualizedReturn } from '../data/replies';
 import { BALANCE_BANNER, BalanceCategory, type BalanceCategoryKey } from '../data/values';
 import { BalanceValue } from './BalanceValue';
 import { NegativeMarginBanner } from './NegativeMarginBanner';

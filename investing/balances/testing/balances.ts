@@ -1,5 +1,5 @@
 import { type AccountOption, allAccountOption } from '@tolvar/common-kit/accounts';
-import type { AccountBalancesDTO } from '../data/types';
+import type { AccountBalancesDTO } from '../data/replies';
 
 const money = (cad: number, usd: number, combined: number) => ({
   byCurrency: [

@@ -1,15 +1,5 @@
-import { maybe, money, pageOf } from '@tolvar/common-kit/requests';
-import {
-  array,
-  fallback,
-  type InferOutput,
-  number,
-  object,
-  pipe,
-  string,
-  transform,
-  union,
-} from 'valibot';
+import { listOf, maybe, money, pageOf } from '@tolvar/common-kit/requests';
+import { array, fallback, type InferOutput, number, object, string, union } from 'valibot';
 
 export const transaction = object({
   transactionUuid: string(),
@@ -32,19 +22,11 @@ export type TransactionDTO = InferOutput<typeof transaction>;
 
 export const transactionsPage = pageOf(transaction);
 
-const isKnown = <Value>(value: Value | undefined): value is Value => value !== undefined;
-
 export const transactionsSummaries = array(
   object({
     name: string(),
     transactionCount: maybe(number()),
-    transactionsTotals: fallback(
-      pipe(
-        array(maybe(money)),
-        transform((totals) => totals.filter(isKnown)),
-      ),
-      [],
-    ),
+    transactionsTotals: fallback(listOf(money), []),
     /** Unique to the group. */
     url: string(),
   }),

@@ -13,9 +13,11 @@ import {
   useSafeBoxInsets,
   useToast,
 } from '@tolvar/common-kit';
+import { maybe, read } from '@tolvar/common-kit/requests';
 import { Button, Link } from '@tolvar/design-system';
 import { copyText } from '@tolvar/platform/clipboard';
 import { shareText } from '@tolvar/platform/share';
+import { literal, number, object, string, union } from 'valibot';
 import { BannerContainer } from '../../banners/BannerContainer';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -38,11 +40,13 @@ export const REFERRAL_CODE_ID = {
 
 const texts = LOCALES.screens.referralCode;
 
-type Code = string | number;
+/** A client without a code gets an empty reply. */
+const referral = union([object({ value: maybe(union([string(), number()])) }), literal('')]);
 
 export async function getReferralCode() {
   const path = `${REST_ENDPOINTS.AFFILIATE_CAMPAIGNS}/refer-a-friend-pin`;
-  return (await apiClient.get<{ value?: Code } | undefined>(path)).data?.value;
+  const reply = await read(apiClient.get<unknown>(path), referral);
+  return reply ? reply.value : undefined;
 }
 
 export function useCopyToClipboard() {
