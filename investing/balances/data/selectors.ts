@@ -33,7 +33,14 @@ export const getAccountBalancesKeyValues = (perAccount: Record<string, BalancesE
     ]),
   );
 
+type Equities = ReturnType<typeof getAccountBalancesKeyValues>;
+
+const haveSameEquities = (one: Equities, other: Equities) =>
+  one.size === other.size && [...one].every(([key, equity]) => other.get(key) === equity);
+
+/** The same map as before while all amounts are: the accounts' order hangs on it. */
 export const selectAllAccountsBalance = createSelector(
   selectAllBalancesPerAccount,
   getAccountBalancesKeyValues,
+  { memoizeOptions: { resultEqualityCheck: haveSameEquities } },
 );

@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { fetchAccounts } from '../../accounts/store/slice';
 import { answerWith, createTestStore } from '../../testing/shell';
 import { account, allAccounts, marginBalances } from '../testing/balances';
+import { selectAllAccountsBalance } from './selectors';
+import { fetchAccountBalances } from './slice';
 import { useBalanceData } from './useBalance';
 
 const margin = account('Margin');
@@ -65,6 +67,21 @@ test('a refresh that brings nothing new leaves the record as it was, so nothing 
   await act(async () => void (await balance.current.onRefresh()));
   expect(data).toEqual(marginBalances);
   expect(balance.current.data).toBe(data);
+});
+
+test('what hangs on the equities alone stays as it is until one changes', async () => {
+  const { totalEquity } = marginBalances;
+  const replies = [marginBalances, { totalEquity }, { cash: totalEquity }];
+  answerWith({ [OF_MARGIN]: () => replies.shift() });
+  const store = createTestStore();
+  const load = async () => {
+    await store.dispatch(fetchAccountBalances({ accountUuid: margin.key }));
+    return selectAllAccountsBalance(store.getState());
+  };
+  const equities = await load();
+  expect(equities.get(margin.key)).toBe(24000.25);
+  expect(await load()).toBe(equities);
+  expect((await load()).get(margin.key)).toBe(0);
 });
 
 test.each([

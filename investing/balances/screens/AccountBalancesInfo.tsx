@@ -12,7 +12,7 @@ import {
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { CurrencyMode } from '@tolvar/common-kit/money';
 import { Icon } from '@tolvar/design-system';
-import { Fragment, memo } from 'react';
+import { memo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -62,19 +62,17 @@ export function BalancesCategoriesByAccount({
       <ApiVitalityGate error={balances.error} my={48}>
         <Box pb={balances.bottomInset} px={24} {...getTestIdProps({ parentId, baseId })}>
           {balances.balanceItems.map((item, index) => (
-            <Fragment key={item.category}>
-              {index > 0 && <BalanceItemSeparator />}
-              <BalancesCategory
-                item={item}
-                currentAccount={currentAccount}
-                isExpanded={item.details.length > 0 && balances.isAccordionExpanded}
-                onExpand={balances.onExpand}
-                earningsAsOfDate={balances.earningsAsOfDate}
-                shouldHighlightValue={balances.shouldHighlightValue}
-                parentId={parentId}
-                index={index}
-              />
-            </Fragment>
+            <BalancesCategory
+              key={item.category}
+              item={item}
+              currentAccount={currentAccount}
+              isExpanded={item.details.length > 0 && balances.isAccordionExpanded}
+              onExpand={balances.onExpand}
+              earningsAsOfDate={balances.earningsAsOfDate}
+              shouldHighlightValue={balances.shouldHighlightValue}
+              parentId={parentId}
+              index={index}
+            />
           ))}
         </Box>
       </ApiVitalityGate>
@@ -114,6 +112,7 @@ const BalancesCategory = memo(function BalancesCategory({
 
   return (
     <>
+      {index > 0 && <BalanceItemSeparator />}
       <BalancesAndBanners
         balances={balancesAndBanners}
         isAccordionExpanded={isExpanded}
