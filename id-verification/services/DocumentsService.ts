@@ -1,3 +1,4 @@
+import { read } from '@tolvar/common-kit/requests';
 import {
   type DocumentsTypes,
   DocumentsTypesCollection,
@@ -5,11 +6,8 @@ import {
   mapDocumentsTypeToServer,
   type Pictures,
 } from '../documents/documentsTypes';
-import {
-  type IdVerificationHttpClient,
-  readBody,
-  UPLOAD_TIMEOUT,
-} from './IdVerificationHttpClient';
+import { type IdVerificationHttpClient, UPLOAD_TIMEOUT } from './IdVerificationHttpClient';
+import { documentTypes, upload } from './replies';
 
 export type PhotoIdUpload = {
   type: DocumentsTypes;
@@ -36,14 +34,12 @@ export class DocumentsService {
       enableValidateStatus: true,
     });
     if (!response.hasStatus(200)) return new DocumentsTypesCollection();
-    const list = response.getRawData();
-    if (!Array.isArray(list)) throw new Error('The document types are no list.');
-    return mapDocumentsTypesToClient(list);
+    return mapDocumentsTypesToClient(await read(response, documentTypes));
   }
 
   /** Gives the id under which the service keeps the document. */
   async uploadPhotoId({ type, picture, base64, barcode }: PhotoIdUpload) {
-    const response = await this.client.request({
+    const reply = this.client.request({
       method: 'post',
       path: `${this.baseUrl}/v2/customer-verifications/identity/document-upload`,
       data: {
@@ -54,10 +50,7 @@ export class DocumentsService {
       },
       timeout: UPLOAD_TIMEOUT,
     });
-    return readBody(response, UploadReply).documentId;
+    const { documentId } = await read(reply, upload);
+    return documentId;
   }
-}
-
-class UploadReply {
-  documentId = '';
 }

@@ -1,17 +1,9 @@
+import { read } from '@tolvar/common-kit/requests';
 import { DocumentsTypes } from '../documents/documentsTypes';
-import {
-  type ExtractedData,
-  KycComparisonInformation,
-  type MismatchData,
-} from '../documents/KycComparisonInformation';
+import { KycComparisonInformation } from '../documents/KycComparisonInformation';
 import { type Callbacks, tellOutcome } from './callbacks';
-import { type IdVerificationHttpClient, readBody } from './IdVerificationHttpClient';
-
-class ComparisonReply {
-  id = '';
-  extractedData: ExtractedData = { firstName: '', lastName: '', dateOfBirth: '' };
-  mismatchData: MismatchData = { firstName: false, lastName: false, dateOfBirth: false };
-}
+import type { IdVerificationHttpClient } from './IdVerificationHttpClient';
+import { comparison } from './replies';
 
 export class KycComparisonService {
   private readonly client: IdVerificationHttpClient;
@@ -35,7 +27,7 @@ export class KycComparisonService {
         enableValidateStatus: true,
       });
       if (response.hasStatus(200)) {
-        const { id, extractedData, mismatchData } = readBody(response, ComparisonReply);
+        const { id, extractedData, mismatchData } = await read(response, comparison);
         await onSuccess(new KycComparisonInformation(id, extractedData, mismatchData));
         return;
       }

@@ -1,13 +1,10 @@
+import { read } from '@tolvar/common-kit/requests';
 import { KycComparisonRequirement, SelfiesRequirement } from '../documents/requirements';
 import type { Callbacks } from './callbacks';
-import { type IdVerificationHttpClient, readBody } from './IdVerificationHttpClient';
+import type { IdVerificationHttpClient } from './IdVerificationHttpClient';
+import { requirements } from './replies';
 
 export type RequirementsCallbacks = Callbacks<[SelfiesRequirement, KycComparisonRequirement]>;
-
-class RequirementsReply {
-  selfies = '';
-  kycComparison = '';
-}
 
 export class RequirementsService {
   private readonly client: IdVerificationHttpClient;
@@ -26,7 +23,7 @@ export class RequirementsService {
         enableValidateStatus: true,
       });
       if (response.hasStatus(200)) {
-        const { selfies, kycComparison } = readBody(response, RequirementsReply);
+        const { selfies, kycComparison } = await read(response, requirements);
         await onSuccess(
           new SelfiesRequirement(selfies),
           new KycComparisonRequirement(kycComparison),
