@@ -1,6 +1,7 @@
 import { apiClient, apiClientWeb } from '@tolvar/app';
 import {
   checkOfferCode,
+  getAccountApplicationById,
   getAccounts,
   getOaaQuestionnairePreview,
   getPrivacyAgreement,
@@ -52,6 +53,7 @@ test.each([undefined, '', '/'])(
 test.each([
   ['accounts', getAccounts],
   ['consents', getPrivacyAgreement],
+  ['an application', () => getAccountApplicationById('one')],
 ])('a reply without %s is not taken for a client without any', async (_, get) => {
   answerWith({ data: {} });
   await expect(get({})).rejects.toThrow();
@@ -69,6 +71,19 @@ test('what is begun for managed accounts leaves out whatever became an account',
   answerWith({ data });
   const ids = (await getSorvAccountApplications()).map(({ id }) => id);
   expect(ids).toEqual(['questionnaire', 'managed']);
+});
+
+test('an application that is sent back after a change keeps what the app does not know', async () => {
+  const accountApplication = {
+    productType: 'sd',
+    type: 'tfsa',
+    questionnaireId: null,
+    trustedContact: { firstName: 'Riley' },
+  };
+  answerWith({ data: { accountApplication, accountId: null } });
+  expect(await getAccountApplicationById('one')).toEqual({ accountApplication });
+  answerWith({ data: { accountApplication: { ...accountApplication, questionnaireId: 7 } } });
+  await expect(getAccountApplicationById('one')).rejects.toThrow();
 });
 
 test('an offer code is looked up for the type of account, whatever is typed', async () => {

@@ -1,43 +1,17 @@
-import {
-  AccountsAndApplicationsType,
-  ApplicationProductType,
-  type ApplicationType,
-  SECOND,
-} from '../model';
+import { read } from '@tolvar/common-kit/requests';
+import { AccountsAndApplicationsType, ApplicationProductType, SECOND } from '../model';
 import { oaaApiClient } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
-
-export type AccountApplication = {
-  productType: ApplicationProductType;
-  type: ApplicationType;
-  questionnaireId?: string | null;
-  offerCode?: string | null;
-  /** Answers travel as they came: an update sends the whole application back. */
-  [answer: string]: unknown;
-};
-
-/** What the fields of an application may hold. */
-export type ApplicationAvailableValues = {
-  agreements?: { type: string; url: string }[];
-  [field: string]: unknown;
-};
-
-export type ApplicationReply = {
-  accountApplication: AccountApplication;
-  /** The account opened from it, once there is one. */
-  accountId?: string;
-  availableValues?: ApplicationAvailableValues;
-};
-
-export type BrokerageAccount = { key: string; productType: string };
-
-export type AccountsAndApplicationsRecord = {
-  id: string;
-  type: string;
-  productType?: string | null;
-  applicationType?: string | null;
-  accountNumber?: string | null;
-};
+import {
+  type AccountApplication,
+  type AccountsAndApplicationsRecord,
+  accountsAndApplications,
+  application,
+  brokerageAccounts,
+  link,
+  signature,
+  verificationNeed,
+} from './replies';
 
 const APPLICATIONS = `${REST_ENDPOINTS.ACCOUNT_ONBOARDING}/applications`;
 const toApplication = (id: string) => `${APPLICATIONS}/${encodeURIComponent(id)}`;
@@ -62,18 +36,11 @@ function readNewId({ headers }: Reply) {
 export const postAccountApplicationCreate = async (body: object) =>
   readNewId(await oaaApiClient.instance.post(APPLICATIONS, body));
 
-export async function getAccountApplicationById(id: string) {
-  const { data } = await oaaApiClient.instance.get<ApplicationReply>(toApplicationV2(id));
-  return data;
-}
+export const getAccountApplicationById = (id: string) =>
+  read(oaaApiClient.instance.get(toApplicationV2(id)), application);
 
-export async function updateAccountApplicationById(id: string, application: AccountApplication) {
-  const { data } = await oaaApiClient.instance.put<ApplicationReply>(
-    toApplicationV2(id),
-    application,
-  );
-  return data;
-}
+export const updateAccountApplicationById = (id: string, changed: AccountApplication) =>
+  read(oaaApiClient.instance.put(toApplicationV2(id), changed), application);
 
 export async function deleteAccountApplicationById(applicationUuid: string) {
   await oaaApiClient.instance.delete(toApplication(applicationUuid));
@@ -89,56 +56,26 @@ export async function postAccountApplicationSubmit(id: string) {
   return { generatedAccountUuid: readNewId(reply) };
 }
 
-export async function getAccountApplicationESignature(id: string) {
-  const { data } = await oaaApiClient.instance.get<{ status: string }>(
-    `${toApplication(id)}/e-signature`,
-    slow,
-  );
-  return data;
-}
+export const getAccountApplicationESignature = (id: string) =>
+  read(oaaApiClient.instance.get(`${toApplication(id)}/e-signature`, slow), signature);
 
-export async function postApplicationESignatureURL(id: string, body: { returnUrl: string }) {
-  const { data } = await oaaApiClient.instance.post<{ url: string }>(
-    `${toApplication(id)}/e-signature/url`,
-    body,
-    slow,
-  );
-  return data;
-}
+export const postApplicationESignatureURL = (id: string, body: { returnUrl: string }) =>
+  read(oaaApiClient.instance.post(`${toApplication(id)}/e-signature/url`, body, slow), link);
 
-export async function getAccountESignature(accountUuid: string) {
-  const { data } = await oaaApiClient.instance.get<{ status: string }>(
-    `${toAccount(accountUuid)}/e-signature`,
-    slow,
-  );
-  return data;
-}
+export const getAccountESignature = (accountUuid: string) =>
+  read(oaaApiClient.instance.get(`${toAccount(accountUuid)}/e-signature`, slow), signature);
 
-export async function postAccountESignatureURL(accountUuid: string, body: { returnUrl: string }) {
-  const { data } = await oaaApiClient.instance.post<{ url: string }>(
-    `${toAccount(accountUuid)}/e-signature/url`,
-    body,
-    slow,
-  );
-  return data;
-}
+export const postAccountESignatureURL = (accountUuid: string, body: { returnUrl: string }) =>
+  read(oaaApiClient.instance.post(`${toAccount(accountUuid)}/e-signature/url`, body, slow), link);
 
-export async function getIsIdentityVerificationRequired(id: string) {
-  const { data } = await oaaApiClient.instance.get<{ isIdentityVerificationRequired: boolean }>(
-    `${toApplication(id)}/is-identity-verification-required`,
-    slow,
+export const getIsIdentityVerificationRequired = (id: string) =>
+  read(
+    oaaApiClient.instance.get(`${toApplication(id)}/is-identity-verification-required`, slow),
+    verificationNeed,
   );
-  return data;
-}
 
-export async function getAccounts() {
-  const { data } = await oaaApiClient.instance.get<{ accounts: BrokerageAccount[] }>(
-    REST_ENDPOINTS.ACCOUNTS,
-  );
-  // Somebody whose accounts are unknown is not somebody without any.
-  if (!Array.isArray(data?.accounts)) throw new Error('The reply holds no accounts.');
-  return data;
-}
+export const getAccounts = () =>
+  read(oaaApiClient.instance.get(REST_ENDPOINTS.ACCOUNTS), brokerageAccounts);
 
 /** What the client has begun for a managed account. A questionnaire always belongs to one. */
 export function isSorvAccountApplication({
@@ -154,8 +91,6 @@ export function isSorvAccountApplication({
 }
 
 export async function getSorvAccountApplications() {
-  const { data } = await oaaApiClient.instance.get<AccountsAndApplicationsRecord[]>(
-    REST_ENDPOINTS.ACCOUNTS_APPLICATIONS,
-  );
-  return data.filter(isSorvAccountApplication);
+  const reply = oaaApiClient.instance.get(REST_ENDPOINTS.ACCOUNTS_APPLICATIONS);
+  return (await read(reply, accountsAndApplications)).filter(isSorvAccountApplication);
 }

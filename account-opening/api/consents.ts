@@ -1,14 +1,10 @@
+import { read } from '@tolvar/common-kit/requests';
 import { ConsentPurpose, type CustomerConsentStatus, caslConsentParams } from '../model';
 import { oaaApiClient } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
+import { consents } from './replies';
 
 const CONSENTS = `${REST_ENDPOINTS.CONSENT_MANAGEMENT}/profiles/me/consents`;
-
-export type ConsentRecord = {
-  purpose: ConsentPurpose;
-  status: CustomerConsentStatus;
-  consentDate: string;
-};
 
 /** The application that a privacy agreement is given for. */
 export type PrivacyAgreementSubject = {
@@ -32,11 +28,8 @@ export async function postProfileConsents(status: CustomerConsentStatus) {
   return data;
 }
 
-async function getConsents(params: PrivacyAgreementSubject) {
-  const { data } = await oaaApiClient.instance.get<ConsentRecord[]>(CONSENTS, { params });
-  if (!Array.isArray(data)) throw new Error('The consents are no list.');
-  return data;
-}
+const getConsents = (params: PrivacyAgreementSubject) =>
+  read(oaaApiClient.instance.get(CONSENTS, { params }), consents);
 
 export const getProfileConsents = (purpose: ConsentPurpose) => getConsents({ purpose });
 

@@ -1,9 +1,4 @@
 export {
-  type AccountApplication,
-  type AccountsAndApplicationsRecord,
-  type ApplicationAvailableValues,
-  type ApplicationReply,
-  type BrokerageAccount,
   deleteAccountApplicationById,
   getAccountApplicationById,
   getAccountApplicationESignature,
@@ -23,7 +18,6 @@ export {
   oaaApiClientWeb,
 } from './clients';
 export {
-  type ConsentRecord,
   getPrivacyAgreement,
   getProfileConsents,
   type PrivacyAgreementAcceptance,
@@ -35,7 +29,6 @@ export { REST_ENDPOINTS } from './endpoints';
 export {
   checkOfferCode,
   type OfferCodeAttachment,
-  type OfferCodeInformation,
   putOfferCodeById,
 } from './offerCodes';
 export {
@@ -48,10 +41,6 @@ export {
   getOaaQuestionnaireSurveysConflictRules,
   getPortfolioRiskLevel,
   type OaaAnswer,
-  type OaaConflictRule,
-  type OaaPortfolio,
-  type OaaPortfolioPerformance,
-  type OaaQuestion,
   PORTFOLIO_PREVIEW_REQUEST_TIMEOUT,
   postOaaPortfolioQuestionnaire,
   postOaaQuestionnaireComplete,
@@ -60,8 +49,21 @@ export {
   slowBackendWorkaroundForPortfolioServices,
   updatePortfolioQuestionnaireToAccepted,
 } from './questionnaires';
+export type {
+  AccountApplication,
+  AccountsAndApplicationsRecord,
+  ApplicationAvailableValues,
+  ApplicationReply,
+  BrokerageAccount,
+  ConsentRecord,
+  OaaConflictRule,
+  OaaPortfolio,
+  OaaPortfolioPerformance,
+  OaaQuestion,
+  OfferCodeInformation,
+  StaggeredRolloutReply,
+} from './replies';
 export {
   getStaggeredRolloutFeature,
   isQuebecUser,
-  type StaggeredRolloutReply,
 } from './surroundings';

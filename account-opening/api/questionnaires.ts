@@ -1,65 +1,28 @@
+import { read } from '@tolvar/common-kit/requests';
 import { isOn } from '@tolvar/platform/build-settings';
-import {
-  type MessageToken,
-  type OaaQuestionnaireQuestionType,
-  type OaaQuestionnaireStatus,
-  type PortfolioRiskLevel,
-  type PortfolioStatus,
-  type QuestionnaireCompletion,
-  type RuleToken,
-  SECOND,
-} from '../model';
+import { type PortfolioRiskLevel, SECOND } from '../model';
 import { oaaApiClient } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
+import {
+  agreementLink,
+  agreementOutcome,
+  completion,
+  conflictRules,
+  newQuestionnaire,
+  performance,
+  portfolios,
+  preview,
+  questionnaire,
+  questionnaireStatus,
+} from './replies';
 
 type ValueOf<Table> = Table[keyof Table];
 type RiskLevel = ValueOf<typeof PortfolioRiskLevel>;
 type Questionnaire = { questionnaireUuid: string };
 
-export type OaaQuestion = {
-  questionUuid: string;
-  ruleToken: ValueOf<typeof RuleToken>;
-  type: ValueOf<typeof OaaQuestionnaireQuestionType>;
-  questionChoices?: { questionChoiceUuid: string; choiceToken: string }[];
-  /** The choice that was saved. */
-  userAnswerValue?: string | null;
-  /** The text, number or amount that was saved. */
-  userAnswer?: string | null;
-};
-
 export type OaaAnswer =
   | { questionUuid: string; questionChoiceUuid: string }
   | { questionUuid: string; answerText: string };
-
-/** Choosing the one choice goes against each of the others. */
-export type OaaConflictRule = {
-  questionChoiceUuid: string;
-  conflicts: { questionChoiceUuid: string; messageToken: ValueOf<typeof MessageToken> }[];
-};
-
-export type OaaPortfolioPerformance = {
-  portfolioPerformance: unknown;
-  assetsAllocation: { id: string; value: number }[];
-  /** Fixed income, then equity. */
-  assetsClassAllocation: { value: number }[];
-  /** Over one, three and five years. */
-  cumulativeReturns: { performance: number }[];
-  totalReturns: { performance: number }[];
-  annualReturns: { period: string; performance: number }[];
-  returnsDate: string;
-};
-
-export type OaaPortfolio = {
-  status: ValueOf<typeof PortfolioStatus>;
-  agreementAcknowledgeDate?: string | null;
-  isImaAvailable: boolean;
-  portfolioApplicationUuid?: string | null;
-  portfolioReviewChanges?: {
-    isImaAvailable: boolean;
-    portfolioApplicationUuid?: string | null;
-    agreementAcknowledgeDate?: string | null;
-  } | null;
-};
 
 const QUESTIONNAIRES = `${REST_ENDPOINTS.PORTFOLIOS_V1}/questionnaires`;
 const toQuestionnaire = ({ questionnaireUuid }: Questionnaire) =>
@@ -78,24 +41,19 @@ export const slowBackendWorkaroundForPortfolioServices = (ms?: unknown) =>
     else resolve();
   });
 
-export async function postOaaPortfolioQuestionnaire({ accountUuid }: { accountUuid: string }) {
-  const { data } = await oaaApiClient.instance.post<Questionnaire>(QUESTIONNAIRES, { accountUuid });
-  return data;
-}
+export const postOaaPortfolioQuestionnaire = ({ accountUuid }: { accountUuid: string }) =>
+  read(oaaApiClient.instance.post(QUESTIONNAIRES, { accountUuid }), newQuestionnaire);
 
-export async function getOaaPortfolioQuestionnaire(questionnaire: Questionnaire) {
-  const { data } = await oaaApiClient.instance.get<{ questions: OaaQuestion[] }>(
-    toQuestionnaire(questionnaire),
-  );
-  return data;
-}
+export const getOaaPortfolioQuestionnaire = (of: Questionnaire) =>
+  read(oaaApiClient.instance.get(toQuestionnaire(of)), questionnaire);
 
-export async function getOaaPortfolioQuestionnaireStatus({ questionnaireUuid }: Questionnaire) {
-  const { data } = await oaaApiClient.instance.get<{ statusId: OaaQuestionnaireStatus }>(
-    `${REST_ENDPOINTS.PORTFOLIOS_V2}/questionnaires/${encodeURIComponent(questionnaireUuid)}`,
+export const getOaaPortfolioQuestionnaireStatus = ({ questionnaireUuid }: Questionnaire) =>
+  read(
+    oaaApiClient.instance.get(
+      `${REST_ENDPOINTS.PORTFOLIOS_V2}/questionnaires/${encodeURIComponent(questionnaireUuid)}`,
+    ),
+    questionnaireStatus,
   );
-  return data;
-}
 
 export async function putOaaPortfolioQuestionnaire({
   answers,
@@ -107,89 +65,63 @@ export async function putOaaPortfolioQuestionnaire({
   return data;
 }
 
-export async function getOaaQuestionnaireSurveysConflictRules() {
-  const { data } = await oaaApiClient.instance.get<OaaConflictRule[]>(
-    `${QUESTIONNAIRES}/surveys/conflict-rules`,
-  );
-  return data;
-}
+export const getOaaQuestionnaireSurveysConflictRules = () =>
+  read(oaaApiClient.instance.get(`${QUESTIONNAIRES}/surveys/conflict-rules`), conflictRules);
 
-export async function getOaaQuestionnairePreview(questionnaire: Questionnaire) {
+export async function getOaaQuestionnairePreview(of: Questionnaire) {
   await slowBackendWorkaroundForPortfolioServices(PORTFOLIO_PREVIEW_REQUEST_TIMEOUT);
-  const { data } = await oaaApiClient.instance.get<{
-    currentRiskLevel: RiskLevel;
-    previousRiskLevel?: RiskLevel | null;
-  }>(`${toQuestionnaire(questionnaire)}/preview`);
-  return data;
+  return read(oaaApiClient.instance.get(`${toQuestionnaire(of)}/preview`), preview);
 }
 
-export async function getOaaPortfolioPerformanceByRiskLevel({
-  riskLevel,
-}: {
-  riskLevel: RiskLevel;
-}) {
-  const { data } = await oaaApiClient.instance.get<{
-    riskLevel: RiskLevel;
-    sorvestPortfolioSORV: OaaPortfolioPerformance;
-    sorvestPortfolioSRI: OaaPortfolioPerformance;
-  }>(`${REST_ENDPOINTS.PORTFOLIOS_V1}/performance/${encodeURIComponent(riskLevel)}`);
-  return data;
-}
+export const getOaaPortfolioPerformanceByRiskLevel = ({ riskLevel }: { riskLevel: RiskLevel }) =>
+  read(
+    oaaApiClient.instance.get(
+      `${REST_ENDPOINTS.PORTFOLIOS_V1}/performance/${encodeURIComponent(riskLevel)}`,
+    ),
+    performance,
+  );
 
 export async function updatePortfolioQuestionnaireToAccepted(questionnaire: Questionnaire) {
   await oaaApiClient.instance.patch(`${toQuestionnaire(questionnaire)}/accept`);
 }
 
-export async function postOaaQuestionnaireComplete(questionnaire: Questionnaire) {
-  const { data } = await oaaApiClient.instance.post<QuestionnaireCompletion>(
-    `${toQuestionnaire(questionnaire)}/complete`,
-  );
-  return data;
-}
+export const postOaaQuestionnaireComplete = (of: Questionnaire) =>
+  read(oaaApiClient.instance.post(`${toQuestionnaire(of)}/complete`), completion);
 
 export async function deleteOaaQuestionnaire(questionnaire: Questionnaire) {
   const { data } = await oaaApiClient.instance.delete<unknown>(toQuestionnaire(questionnaire));
   return data;
 }
 
-export async function getPortfolioRiskLevel({ accountUuid }: { accountUuid: string }) {
-  const { data } = await oaaApiClient.instance.get<OaaPortfolio[]>(REST_ENDPOINTS.PORTFOLIOS_V2, {
-    params: { accountUuid },
-  });
-  return data;
-}
+export const getPortfolioRiskLevel = ({ accountUuid }: { accountUuid: string }) =>
+  read(
+    oaaApiClient.instance.get(REST_ENDPOINTS.PORTFOLIOS_V2, { params: { accountUuid } }),
+    portfolios,
+  );
 
 /** Where the client signs the agreement of a managed portfolio. */
-export async function getImaSignUrl({
+export const getImaSignUrl = ({
   portfolioApplicationUuid,
   callbackUrl,
 }: {
   portfolioApplicationUuid: string;
   callbackUrl: string;
-}) {
-  const { data } = await oaaApiClient.instance.post<{ esignUrl: string }>(
-    toAgreement(portfolioApplicationUuid),
-    { callbackUrl },
-    slow,
+}) =>
+  read(
+    oaaApiClient.instance.post(toAgreement(portfolioApplicationUuid), { callbackUrl }, slow),
+    agreementLink,
   );
-  return data;
-}
 
-export async function putImaSignStatus({
+export const putImaSignStatus = ({
   portfolioApplicationUuid,
-  session,
-  eventStatus,
-  envelopeId,
+  ...outcome
 }: {
   portfolioApplicationUuid: string;
   session: string;
   eventStatus: string;
   envelopeId: string;
-}) {
-  const { data } = await oaaApiClient.instance.put<{ processSuccessful: boolean }>(
-    toAgreement(portfolioApplicationUuid),
-    { session, eventStatus, envelopeId },
-    slow,
+}) =>
+  read(
+    oaaApiClient.instance.put(toAgreement(portfolioApplicationUuid), outcome, slow),
+    agreementOutcome,
   );
-  return data;
-}

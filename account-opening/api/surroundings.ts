@@ -1,25 +1,19 @@
-import type { EnrollmentStatus, RolloutFlag, RolloutStatus } from '../model';
+import { read } from '@tolvar/common-kit/requests';
+import type { RolloutFlag } from '../model';
 import { oaaApiClient } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
-
-export type StaggeredRolloutReply = {
-  feature?: {
-    status: keyof typeof RolloutStatus;
-    enrollmentInformation?: { status: keyof typeof EnrollmentStatus };
-  };
-};
+import { location, rollout } from './replies';
 
 /** Where the client connects from. */
 export async function isQuebecUser() {
-  const { data } = await oaaApiClient.instance.get<{ isLocatedInQuebec?: boolean } | null>(
-    REST_ENDPOINTS.LOCATION,
-  );
-  return { isLocatedInQuebec: !!data?.isLocatedInQuebec };
+  const reply = await read(oaaApiClient.instance.get(REST_ENDPOINTS.LOCATION), location);
+  return { isLocatedInQuebec: !!reply?.isLocatedInQuebec };
 }
 
-export async function getStaggeredRolloutFeature(name: RolloutFlag) {
-  const { data } = await oaaApiClient.instance.get<StaggeredRolloutReply>(
-    `${REST_ENDPOINTS.STAGGERED_ROLLOUT_FEATURES}/${encodeURIComponent(name)}`,
+export const getStaggeredRolloutFeature = (name: RolloutFlag) =>
+  read(
+    oaaApiClient.instance.get(
+      `${REST_ENDPOINTS.STAGGERED_ROLLOUT_FEATURES}/${encodeURIComponent(name)}`,
+    ),
+    rollout,
   );
-  return data;
-}

@@ -1,0 +1,199 @@
+import { documentOf, listOf, maybe } from '@tolvar/common-kit/requests';
+import {
+  array,
+  boolean,
+  fallback,
+  type InferOutput,
+  nullish,
+  number,
+  object,
+  optional,
+  picklist,
+  pipe,
+  string,
+  transform,
+  unknown,
+} from 'valibot';
+import {
+  ApplicationProductType,
+  ApplicationType,
+  OaaQuestionnaireQuestionType,
+  OaaQuestionnaireStatus,
+  OfferCodeType,
+  PortfolioRiskLevel,
+  RuleToken,
+} from '../model';
+
+const oneOf = <Value extends string>(table: Record<string, Value>) =>
+  picklist(Object.values(table));
+
+export const newQuestionnaire = object({ questionnaireUuid: string() });
+export const link = object({ url: string() });
+export const signature = object({ status: string() });
+export const verificationNeed = object({ isIdentityVerificationRequired: boolean() });
+export const location = nullish(object({ isLocatedInQuebec: maybe(boolean()) }));
+
+/**
+ * An update sends the whole application back, so what the app reads of it is never mended: an odd
+ * answer would be lost.
+ */
+const accountApplication = documentOf({
+  productType: oneOf(ApplicationProductType),
+  type: oneOf(ApplicationType),
+  questionnaireId: nullish(string()),
+  offerCode: nullish(string()),
+});
+
+export type AccountApplication = InferOutput<typeof accountApplication>;
+
+export const application = object({
+  accountApplication,
+  /** The account opened from it, once there is one. */
+  accountId: maybe(string()),
+  /** What the fields of the application may hold. */
+  availableValues: maybe(
+    documentOf({ agreements: maybe(listOf(object({ type: string(), url: string() }))) }),
+  ),
+});
+
+export type ApplicationReply = InferOutput<typeof application>;
+export type ApplicationAvailableValues = NonNullable<ApplicationReply['availableValues']>;
+
+const brokerageAccount = object({ key: string(), productType: fallback(string(), '') });
+
+export type BrokerageAccount = InferOutput<typeof brokerageAccount>;
+
+// Somebody whose accounts are unknown is not somebody without any.
+export const brokerageAccounts = object({ accounts: array(brokerageAccount) });
+
+export const accountsAndApplications = array(
+  object({
+    id: string(),
+    type: string(),
+    productType: maybe(string()),
+    applicationType: maybe(string()),
+    accountNumber: maybe(string()),
+  }),
+);
+
+export type AccountsAndApplicationsRecord = InferOutput<typeof accountsAndApplications>[number];
+
+export const consents = array(
+  object({ purpose: string(), status: string(), consentDate: fallback(string(), '') }),
+);
+
+export type ConsentRecord = InferOutput<typeof consents>[number];
+
+const offerCodeReply = object({
+  Valid: boolean(),
+  Code: maybe(string()),
+  ErrorCode: maybe(string()),
+  OfferType: maybe(oneOf(OfferCodeType)),
+  OfferDescription: maybe(string()),
+  DisclosureURL: maybe(string()),
+  AffiliateId: maybe(string()),
+  AffiliateRefId: maybe(string()),
+  IsFXOnlyEligible: maybe(boolean()),
+  IsSORVOnlyEligible: maybe(boolean()),
+  IsSorvOnlyEligible: maybe(boolean()),
+  IsSorvestEligible: maybe(boolean()),
+});
+
+export type OfferCodeInformation = Omit<InferOutput<typeof offerCodeReply>, 'IsSorvOnlyEligible'>;
+
+export const offerCode = pipe(
+  offerCodeReply,
+  // The service writes this name in two ways.
+  transform(
+    ({ IsSorvOnlyEligible, ...information }): OfferCodeInformation => ({
+      ...information,
+      IsSORVOnlyEligible: information.IsSORVOnlyEligible ?? IsSorvOnlyEligible,
+    }),
+  ),
+);
+
+export const rollout = object({
+  feature: maybe(
+    object({
+      status: string(),
+      enrollmentInformation: maybe(object({ status: string() })),
+    }),
+  ),
+});
+
+export type StaggeredRolloutReply = InferOutput<typeof rollout>;
+
+const question = object({
+  questionUuid: string(),
+  ruleToken: oneOf(RuleToken),
+  type: oneOf(OaaQuestionnaireQuestionType),
+  questionChoices: maybe(array(object({ questionChoiceUuid: string(), choiceToken: string() }))),
+  /** The choice that was saved. */
+  userAnswerValue: maybe(string()),
+  /** The text, number or amount that was saved. */
+  userAnswer: maybe(string()),
+});
+
+export type OaaQuestion = InferOutput<typeof question>;
+
+/** Without those that the app can't ask. */
+export const questionnaire = object({ questions: listOf(question) });
+
+export const questionnaireStatus = object({ statusId: oneOf(OaaQuestionnaireStatus) });
+
+const conflictRule = object({
+  questionChoiceUuid: string(),
+  conflicts: array(object({ questionChoiceUuid: string(), messageToken: string() })),
+});
+
+/** Choosing the one choice goes against each of the others. */
+export type OaaConflictRule = InferOutput<typeof conflictRule>;
+
+export const conflictRules = array(conflictRule);
+
+const riskLevel = oneOf(PortfolioRiskLevel);
+
+export const preview = object({ currentRiskLevel: riskLevel, previousRiskLevel: maybe(riskLevel) });
+
+const returns = array(object({ performance: number() }));
+
+const portfolioPerformance = object({
+  portfolioPerformance: optional(unknown()),
+  assetsAllocation: array(object({ id: string(), value: number() })),
+  /** Fixed income, then equity. */
+  assetsClassAllocation: array(object({ value: number() })),
+  /** Over one, three and five years. */
+  cumulativeReturns: returns,
+  totalReturns: returns,
+  annualReturns: array(object({ period: string(), performance: number() })),
+  returnsDate: string(),
+});
+
+export type OaaPortfolioPerformance = InferOutput<typeof portfolioPerformance>;
+
+export const performance = object({
+  riskLevel,
+  sorvestPortfolioSORV: portfolioPerformance,
+  sorvestPortfolioSRI: portfolioPerformance,
+});
+
+export const completion = object({
+  portfolioApplicationUuid: string(),
+  isImaSignable: boolean(),
+  isImaRequired: boolean(),
+});
+
+const agreement = {
+  isImaAvailable: fallback(boolean(), false),
+  portfolioApplicationUuid: maybe(string()),
+  agreementAcknowledgeDate: maybe(string()),
+};
+
+export const portfolios = array(
+  object({ status: string(), ...agreement, portfolioReviewChanges: maybe(object(agreement)) }),
+);
+
+export type OaaPortfolio = InferOutput<typeof portfolios>[number];
+
+export const agreementLink = object({ esignUrl: string() });
+export const agreementOutcome = object({ processSuccessful: boolean() });
