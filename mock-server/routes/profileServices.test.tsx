@@ -212,7 +212,7 @@ test.each([
   const asked = at.includes('basic')
     ? services.customerProfileService.getBasic()
     : services.customerProfileLookupsService.getCountries();
-  await expect(asked).rejects.toThrow('The reply holds no');
+  await expect(asked).rejects.toThrow('The reply is not as expected');
   world.mend();
 });
 

@@ -1,63 +1,88 @@
-import type { EmploymentType } from './enumerations';
-import type { ProfileAddress, Told } from './personal';
+import { array, boolean, type InferOutput, number, object, picklist, string, union } from 'valibot';
+import { EmploymentType } from './enumerations';
+import { address, told } from './personal';
 
 /** With a securities dealer or an exchange. */
-export type AffiliationRecord = Told<{
-  isAffiliated: boolean;
-  affiliationFirmName: string;
+const affiliation = object({
+  isAffiliated: told(boolean()),
+  affiliationFirmName: told(string()),
   /** A row of the market exchanges, whose codes are numbers. */
-  affiliationExchangeID: number | string;
-}>;
+  affiliationExchangeID: told(union([number(), string()])),
+});
 
-export type PoliticallyExposedPerson = Told<{
-  isPoliticallyExposed: boolean;
-  politicallyExposedName: string;
-  politicallyExposedReason: string;
-  politicallyExposedSourceOfFunds: string;
-  politicallyExposedSourceOfWealth: string;
-}>;
+export type AffiliationRecord = InferOutput<typeof affiliation>;
 
-export type EmploymentPep = Told<{
-  isPoliticallyExposed: boolean;
-  politicallyExposedPersons: PoliticallyExposedPerson[];
-}>;
+const politicallyExposedPerson = object({
+  isPoliticallyExposed: told(boolean()),
+  politicallyExposedName: told(string()),
+  politicallyExposedReason: told(string()),
+  politicallyExposedSourceOfFunds: told(string()),
+  politicallyExposedSourceOfWealth: told(string()),
+});
 
-export type InsiderPosition = Told<{
-  insiderSymbol: string;
-  insiderRole: string;
-  isInsider: boolean;
-  insiderCusip: string;
-  insiderCompany: string;
-}>;
+export type PoliticallyExposedPerson = InferOutput<typeof politicallyExposedPerson>;
 
-export type EmploymentInsider = Told<{ isInsider: boolean; insidersList: InsiderPosition[] }>;
+const pep = object({
+  isPoliticallyExposed: told(boolean()),
+  politicallyExposedPersons: told(array(politicallyExposedPerson)),
+});
+
+export type EmploymentPep = InferOutput<typeof pep>;
+
+const insiderPosition = object({
+  insiderSymbol: told(string()),
+  insiderRole: told(string()),
+  isInsider: told(boolean()),
+  insiderCusip: told(string()),
+  insiderCompany: told(string()),
+});
+
+export type InsiderPosition = InferOutput<typeof insiderPosition>;
+
+const insider = object({
+  isInsider: told(boolean()),
+  insidersList: told(array(insiderPosition)),
+});
+
+export type EmploymentInsider = InferOutput<typeof insider>;
 
 /** Where the money of a client without employment comes from; "Other" has his own words. */
-export type IncomeSource = Told<{ name: string; value: string }>;
+const incomeSource = object({ name: told(string()), value: told(string()) });
 
-export type Employer = Told<{
-  employmentType: EmploymentType;
-  employerName: string;
-  jobTitle: string;
-  typeOfBusiness: string;
-  workPhoneNumber: string;
-  employerAddress: ProfileAddress;
-  incomeSource: IncomeSource;
-}>;
+export type IncomeSource = InferOutput<typeof incomeSource>;
 
-export type SecurityBrokerRequest = {
-  employmentAffiliation?: AffiliationRecord | null;
-  employmentSpouseAffiliation?: AffiliationRecord | null;
-};
+const employer = object({
+  employmentType: told(picklist(Object.values(EmploymentType))),
+  employerName: told(string()),
+  jobTitle: told(string()),
+  typeOfBusiness: told(string()),
+  workPhoneNumber: told(string()),
+  employerAddress: told(address),
+  incomeSource: told(incomeSource),
+});
 
-export type EmploymentRecord = Employer &
-  SecurityBrokerRequest & {
-    employmentPep?: EmploymentPep | null;
-    employmentInsider?: EmploymentInsider | null;
-  };
+export type Employer = InferOutput<typeof employer>;
 
-export type EmploymentProfile = {
-  profile: EmploymentRecord;
+const securityBroker = object({
+  employmentAffiliation: told(affiliation),
+  employmentSpouseAffiliation: told(affiliation),
+});
+
+export type SecurityBrokerRequest = InferOutput<typeof securityBroker>;
+
+const employment = object({
+  ...employer.entries,
+  ...securityBroker.entries,
+  employmentPep: told(pep),
+  employmentInsider: told(insider),
+});
+
+export type EmploymentRecord = InferOutput<typeof employment>;
+
+export const employmentProfile = object({
+  profile: employment,
   /** Only the parts that the firm still reviews. */
-  pendingProfile?: EmploymentRecord | null;
-};
+  pendingProfile: told(employment),
+});
+
+export type EmploymentProfile = InferOutput<typeof employmentProfile>;

@@ -1,73 +1,100 @@
-import type { MaritalStatus } from './enumerations';
+import { maybe } from '@tolvar/common-kit/requests';
+import {
+  array,
+  boolean,
+  type GenericSchema,
+  type InferOutput,
+  nullable,
+  object,
+  picklist,
+  string,
+} from 'valibot';
+import { MaritalStatus } from './enumerations';
 
 /** Whatever the client has not told yet is missing or null. */
-export type Told<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+export const told = <Schema extends GenericSchema>(schema: Schema) => maybe(nullable(schema));
 
-export type CustomerName = { firstName: string; middleName?: string | null; lastName: string };
+const customerName = object({
+  firstName: string(),
+  middleName: told(string()),
+  lastName: string(),
+});
+
+export type CustomerName = InferOutput<typeof customerName>;
 
 /** With the spouse's name and date of birth, where there is one. */
-export type MaritalStatusRecord = Told<{
-  maritalStatus: MaritalStatus;
-  firstName: string;
-  middleName: string;
-  lastName: string;
-  dateOfBirth: string;
-}>;
+const maritalStatus = object({
+  maritalStatus: told(picklist(Object.values(MaritalStatus))),
+  firstName: told(string()),
+  middleName: told(string()),
+  lastName: told(string()),
+  dateOfBirth: told(string()),
+});
 
-export type ProfileAddress = Told<{
-  type: string;
-  postalCode: string;
-  country: string;
+export type MaritalStatusRecord = InferOutput<typeof maritalStatus>;
+
+export const address = object({
+  type: told(string()),
+  postalCode: told(string()),
+  country: told(string()),
   /** Two letters, in capitals. */
-  countryCode: string;
-  province: string;
-  provinceCode: string;
-  city: string;
+  countryCode: told(string()),
+  province: told(string()),
+  provinceCode: told(string()),
+  city: told(string()),
   /** The whole line of the street, if the address is abroad. */
-  streetName: string;
-  streetType: string;
-  streetDirection: string;
-  streetNumber: string;
-  streetSuffix: string;
-  streetPrefix: string;
-  unitNumber: string;
-  status: string;
+  streetName: told(string()),
+  streetType: told(string()),
+  streetDirection: told(string()),
+  streetNumber: told(string()),
+  streetSuffix: told(string()),
+  streetPrefix: told(string()),
+  unitNumber: told(string()),
+  status: told(string()),
   /** The address as lines to show. */
-  formattedAddress: string[];
-}>;
+  formattedAddress: told(array(string())),
+});
 
-export type ProfilePhone = Told<{
-  phoneNumberType: string;
+export type ProfileAddress = InferOutput<typeof address>;
+
+const phone = object({
+  phoneNumberType: told(string()),
   /** For a North American number the ten digits, perhaps with an extension behind them. */
-  phoneNumber: string;
-  countryCode: string;
+  phoneNumber: told(string()),
+  countryCode: told(string()),
   /** The code of the reason for a number abroad; "Other" comes with the client's own words. */
-  reasonForInternationalPhoneNumber: string;
-  reasonForInternationalPhone: string;
-  descriptionPhoneReason: string;
-  status: string;
-  isVerified: boolean;
-  isVerifiable: boolean;
-}>;
+  reasonForInternationalPhoneNumber: told(string()),
+  reasonForInternationalPhone: told(string()),
+  descriptionPhoneReason: told(string()),
+  status: told(string()),
+  isVerified: told(boolean()),
+  isVerifiable: told(boolean()),
+});
 
-export type PersonalRecord = Told<{
-  customerName: CustomerName;
+export type ProfilePhone = InferOutput<typeof phone>;
+
+const personal = object({
+  customerName: told(customerName),
   /** A day, written as its midnight without a zone. */
-  dateOfBirth: string;
-  maritalStatus: MaritalStatusRecord;
-  address: ProfileAddress;
-  email: string;
-  isEmailVerified: boolean;
-  phone: ProfilePhone;
-  lastAnnualKycUpdate: string;
-  hasAccountCompleted: boolean;
-}>;
+  dateOfBirth: told(string()),
+  maritalStatus: told(maritalStatus),
+  address: told(address),
+  email: told(string()),
+  isEmailVerified: told(boolean()),
+  phone: told(phone),
+  lastAnnualKycUpdate: told(string()),
+  hasAccountCompleted: told(boolean()),
+});
 
-export type PersonalProfile = {
-  profile: PersonalRecord;
+export type PersonalRecord = InferOutput<typeof personal>;
+
+export const personalProfile = object({
+  profile: personal,
   /** What the firm still reviews; all else in it is null. */
-  pendingProfile?: PersonalRecord | null;
-};
+  pendingProfile: told(personal),
+});
+
+export type PersonalProfile = InferOutput<typeof personalProfile>;
 
 export type InternationalPhoneReasonRequest = {
   phoneReasonForInternationalNumber?: string;

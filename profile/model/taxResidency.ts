@@ -1,41 +1,61 @@
-import type { Told } from './personal';
+import { array, boolean, type InferOutput, nullish, object, string } from 'valibot';
+import { told } from './personal';
 
-export type CanadaTax = Told<{
+const canadaTax = object({
   /** The last three digits, when it comes from the firm. */
-  sin: string;
-  consentToUseSIN: boolean;
+  sin: told(string()),
+  consentToUseSIN: told(boolean()),
   /** Only a temporary number has one. */
-  sinExpiryDate: string;
-  isTaxResident: boolean;
-  isResident: boolean;
-}>;
+  sinExpiryDate: told(string()),
+  isTaxResident: told(boolean()),
+  isResident: told(boolean()),
+});
 
-export type USTax = Told<{
-  ssn: string;
-  isBornInUS: boolean;
-  isPersonUS: boolean;
-  isRenouncedCitizenship: boolean;
-}>;
+export type CanadaTax = InferOutput<typeof canadaTax>;
 
-export type OtherTaxJurisdiction = Told<{
-  countryCode: string;
-  tin: string;
-  tinAbsentReasonCategory: string;
-  tinAbsentReason: string;
-}>;
+const usTax = object({
+  ssn: told(string()),
+  isBornInUS: told(boolean()),
+  isPersonUS: told(boolean()),
+  isRenouncedCitizenship: told(boolean()),
+});
 
-export type TaxResidencyRecord = Told<{
-  canada: CanadaTax;
-  usa: USTax;
-  otherTaxJurisdictions: OtherTaxJurisdiction[];
-  crsCertificationAccepted: boolean;
-}>;
+export type USTax = InferOutput<typeof usTax>;
 
-export type TaxResidencyProfile = {
-  profile: TaxResidencyRecord;
-  pendingProfile?: TaxResidencyRecord | null;
-};
+const otherJurisdiction = object({
+  countryCode: told(string()),
+  tin: told(string()),
+  tinAbsentReasonCategory: told(string()),
+  tinAbsentReason: told(string()),
+});
 
-export type CanadaResidentProfile = Told<{ profile: CanadaTax; pendingProfile: CanadaTax }>;
+export type OtherTaxJurisdiction = InferOutput<typeof otherJurisdiction>;
+
+const taxResidency = object({
+  canada: told(canadaTax),
+  usa: told(usTax),
+  otherTaxJurisdictions: told(array(otherJurisdiction)),
+  crsCertificationAccepted: told(boolean()),
+});
+
+export type TaxResidencyRecord = InferOutput<typeof taxResidency>;
+
+export const taxResidencyProfile = object({
+  profile: taxResidency,
+  pendingProfile: told(taxResidency),
+});
+
+export type TaxResidencyProfile = InferOutput<typeof taxResidencyProfile>;
+
+export const canadaResident = object({
+  profile: told(canadaTax),
+  pendingProfile: told(canadaTax),
+});
+
+export type CanadaResidentProfile = InferOutput<typeof canadaResident>;
+
+/** One who was not asked yet has no record of an answer, and that is no failure. */
+export const usTaxAnswer = nullish(usTax, {});
+export const otherJurisdictions = nullish(array(otherJurisdiction), []);
 
 export type CrsCertificationRequest = { crsCertificationAccepted: boolean };

@@ -1,8 +1,9 @@
 import type { HttpClient } from '@tolvar/app';
-import { toList } from '../services/request';
+import { read } from '@tolvar/common-kit/requests';
 import { refuse } from '../services/throwServices';
 import { KYCStatus, Section, type SectionStatus } from './model';
 import { ProfileStatus } from './ProfileStatus';
+import { profileStatus, sectionStatuses } from './replies';
 import { SectionStatusCollection } from './SectionStatusCollection';
 
 const PROFILE = '/v1/customers/me/profile';
@@ -23,11 +24,6 @@ export interface AnnualReview {
   complete(callbacks: Callbacks): Promise<unknown>;
 }
 
-class StatusReply {
-  kycStatus: KYCStatus = KYCStatus.Unknown;
-  kycLastUpdateDate = '';
-}
-
 export class AnnualReviewService implements AnnualReview {
   private readonly client: HttpClient;
   private readonly countdownService: AnnualReviewCountdownService;
@@ -39,9 +35,8 @@ export class AnnualReviewService implements AnnualReview {
 
   async getStatus() {
     const countDownToKycUpdate = await this.countdownService.getCountdown();
-    const path = `${PROFILE}/kyc-status`;
-    const response = await this.client.request({ method: 'get', path });
-    return new ProfileStatus({ ...response.getData(StatusReply), countDownToKycUpdate });
+    const reply = this.client.request({ method: 'get', path: `${PROFILE}/kyc-status` });
+    return new ProfileStatus({ ...(await read(reply, profileStatus)), countDownToKycUpdate });
   }
 
   /** What fails here shows in the sections, which are read next. */
@@ -56,9 +51,8 @@ export class AnnualReviewService implements AnnualReview {
   }
 
   async getSectionStatus() {
-    const path = `${PROFILE}/kyc-section-status`;
-    const response = await this.client.request({ method: 'get', path });
-    return new SectionStatusCollection(toList(response.getRawData()));
+    const reply = this.client.request({ method: 'get', path: `${PROFILE}/kyc-section-status` });
+    return new SectionStatusCollection(await read(reply, sectionStatuses));
   }
 
   async updateSectionStatus({ kycStatus, section }: SectionStatus, callbacks?: Callbacks) {

@@ -1,11 +1,10 @@
 import type { HttpClient } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { ProfileContexts } from '../model/enumerations';
 import {
   CountriesLookupsCollection,
   EmploymentTypesLookupsCollection,
-  type JobTitle,
   JobTitlesCollection,
-  type LookupRow,
   LookupsCollection,
   MaritalStatusLookupsCollection,
   ProvicesLookupsCollection,
@@ -14,7 +13,8 @@ import {
   StreetDirectionsLookupsCollection,
   StreetTypesLookupsCollection,
 } from './lookups';
-import { getContextHeaders, toList } from './request';
+import { jobTitles, lookupRows } from './replies';
+import { getContextHeaders } from './request';
 
 /** The lists from which the client chooses. */
 export class CustomerProfileLookupsService {
@@ -55,9 +55,8 @@ export class CustomerProfileLookupsService {
   }
 
   async getJobTitles(title: string) {
-    const params = { title, limit: 10 };
-    const titles = await this.fetchList<JobTitle>('/v1/reference-data/job-titles', params);
-    return new JobTitlesCollection(titles);
+    const reply = this.ask('/v1/reference-data/job-titles', { title, limit: 10 });
+    return new JobTitlesCollection(await read(reply, jobTitles));
   }
 
   async getEmploymentTypes() {
@@ -81,12 +80,11 @@ export class CustomerProfileLookupsService {
   }
 
   private fetchRows(list: string) {
-    return this.fetchList<LookupRow>(`/v1/customers/lookup/${list}`);
+    return read(this.ask(`/v1/customers/lookup/${list}`), lookupRows);
   }
 
-  private async fetchList<Row>(path: string, params?: object) {
+  private ask(path: string, params?: object) {
     const headers = getContextHeaders(this.profileContext);
-    const response = await this.httpClient.request({ method: 'get', path, params, headers });
-    return toList<Row>(response.getRawData());
+    return this.httpClient.request({ method: 'get', path, params, headers });
   }
 }

@@ -1,18 +1,19 @@
 import type { HttpClient } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { ProfileContexts } from '../model/enumerations';
-import type {
-  CustomerName,
-  DateOfBirthRequest,
-  EmailValidateRequest,
-  EmailVerifyRequest,
-  InternationalPhoneReasonRequest,
-  MaritalStatusRecord,
-  PersonalProfile,
-  PhoneValidateRequest,
-  PhoneVerifyRequest,
-  ProfileAddress,
+import {
+  type CustomerName,
+  type DateOfBirthRequest,
+  type EmailValidateRequest,
+  type EmailVerifyRequest,
+  type InternationalPhoneReasonRequest,
+  type MaritalStatusRecord,
+  type PhoneValidateRequest,
+  type PhoneVerifyRequest,
+  type ProfileAddress,
+  personalProfile,
 } from '../model/personal';
-import { createProfileRequest, type ProfileRequest, toProfile } from './request';
+import { createProfileRequest, type ProfileRequest } from './request';
 
 /** Who the client is, and how to reach him. */
 export class CustomerProfileService {
@@ -23,8 +24,9 @@ export class CustomerProfileService {
   }
 
   /** Has a code sent. The answer may hold it, so it is never shown, kept or reported. */
-  validatePhoneNumber(request: PhoneValidateRequest) {
-    return this.request('post', '/communication/phone-number/validate', request);
+  async validatePhoneNumber(request: PhoneValidateRequest) {
+    const path = '/communication/phone-number/validate';
+    return (await this.request('post', path, request)).getRawData();
   }
 
   async verifyPhoneNumber(request: PhoneVerifyRequest) {
@@ -36,16 +38,16 @@ export class CustomerProfileService {
   }
 
   /** Has a code sent. The answer may hold it, so it is never shown, kept or reported. */
-  validateEmail(request: EmailValidateRequest) {
-    return this.request('post', '/communication/email/validate', request);
+  async validateEmail(request: EmailValidateRequest) {
+    return (await this.request('post', '/communication/email/validate', request)).getRawData();
   }
 
   async verifyEmail(request: EmailVerifyRequest) {
     await this.request('post', '/communication/email/verify', request);
   }
 
-  async getBasic() {
-    return toProfile<PersonalProfile>(await this.request('get', '/basic'));
+  getBasic() {
+    return read(this.request('get', '/basic'), personalProfile);
   }
 
   async updateCustomerName(request: CustomerName) {

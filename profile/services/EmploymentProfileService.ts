@@ -1,14 +1,15 @@
 import type { HttpClient } from '@tolvar/app';
-import type {
-  Employer,
-  EmploymentInsider,
-  EmploymentPep,
-  EmploymentProfile,
-  SecurityBrokerRequest,
+import { read } from '@tolvar/common-kit/requests';
+import {
+  type Employer,
+  type EmploymentInsider,
+  type EmploymentPep,
+  employmentProfile,
+  type SecurityBrokerRequest,
 } from '../model/employment';
 import { ProfileContexts } from '../model/enumerations';
 import { trimObject } from '../utils/trimObject';
-import { createProfileRequest, type ProfileRequest, toProfile } from './request';
+import { createProfileRequest, type ProfileRequest } from './request';
 
 /** What the client does for a living, and his ties to companies that are traded. */
 export class EmploymentProfileService {
@@ -18,8 +19,8 @@ export class EmploymentProfileService {
     this.request = createProfileRequest(httpClient, profileContext);
   }
 
-  async getEmployer() {
-    return toProfile<EmploymentProfile>(await this.request('get', '/employment'));
+  getEmployer() {
+    return read(this.request('get', '/employment'), employmentProfile);
   }
 
   async updateEmployer(employer: Employer) {

@@ -23,5 +23,5 @@ test('five amounts become texts, and what waits for review stays as it came', as
     profile: { annualIncome: '50000', assets: '0', liquidAssets: '25000.0', netWorth: '-0.5' },
     pendingProfile,
   });
-  await expect(answerWith({})).rejects.toThrow('The reply holds no profile.');
+  await expect(answerWith({})).rejects.toThrow('reply.profile');
 });

@@ -1,24 +1,13 @@
 import type { HttpClient } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { ProfileContexts } from '../model/enumerations';
-import type { AnnualIncomeRequest, FinancialProfile, NetWorthRequest } from '../model/financial';
-import { createProfileRequest, type ProfileRequest, toProfile } from './request';
-
-type Amount = number | string | null;
-type FinancialReply = { profile: { [Name in keyof FinancialProfile['profile']]?: Amount } };
-
-const toText = (amount: Amount | undefined) =>
-  typeof amount === 'number' ? String(amount) : (amount ?? undefined);
-
-const mapFinancialProfile = ({ profile, ...rest }: FinancialReply): FinancialProfile => ({
-  ...rest,
-  profile: {
-    annualIncome: toText(profile.annualIncome),
-    assets: toText(profile.assets),
-    liabilities: toText(profile.liabilities),
-    liquidAssets: toText(profile.liquidAssets),
-    netWorth: toText(profile.netWorth),
-  },
-});
+import {
+  type AnnualIncomeRequest,
+  type FinancialProfile,
+  financialProfile,
+  type NetWorthRequest,
+} from '../model/financial';
+import { createProfileRequest, type ProfileRequest } from './request';
 
 /** What the client earns and owns. */
 export class FinancialProfileService {
@@ -28,8 +17,8 @@ export class FinancialProfileService {
     this.request = createProfileRequest(httpClient, profileContext);
   }
 
-  async getFinancial() {
-    return mapFinancialProfile(toProfile<FinancialReply>(await this.request('get', '/financial')));
+  getFinancial(): Promise<FinancialProfile> {
+    return read(this.request('get', '/financial'), financialProfile);
   }
 
   async updateAnnualIncome(request: AnnualIncomeRequest) {

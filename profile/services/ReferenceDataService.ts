@@ -1,22 +1,8 @@
 import type { HttpClient } from '@tolvar/app';
-import { toList } from './request';
+import { read } from '@tolvar/common-kit/requests';
+import { type AddressReply, addresses } from './replies';
 
-type AddressDTO = {
-  address_line: string;
-  street_name: string;
-  street_number: string;
-  street_type: string;
-  street_type_abbreviation: string;
-  street_direction: string;
-  postal_code: string;
-  country_code: string;
-  province: string;
-  province_abbreviation: string;
-  city: string;
-  unit_number: string;
-};
-
-const toSuggestion = (address: AddressDTO) => ({
+const toSuggestion = (address: AddressReply) => ({
   addressLine: address.address_line,
   streetName: address.street_name,
   streetNumber: address.street_number,
@@ -43,7 +29,7 @@ export class ReferenceDataCollection {
 
   /** Nobody lives in a post-office box. */
   toAddressSerchComponent() {
-    return this.data.filter(({ addressLine }) => !POST_OFFICE_BOX.test(addressLine ?? ''));
+    return this.data.filter(({ addressLine }) => !POST_OFFICE_BOX.test(addressLine));
   }
 }
 
@@ -62,7 +48,7 @@ export class ReferenceDataService {
   }
 
   async getAddresses({ address, limit }: AddressesRequest) {
-    const response = await this.httpClient.request({
+    const reply = this.httpClient.request({
       method: 'post',
       path: '/v2/reference-data/addresses/search',
       data: {
@@ -70,7 +56,6 @@ export class ReferenceDataService {
         limit,
       },
     });
-    const addresses = toList<AddressDTO>(response.getRawData());
-    return new ReferenceDataCollection(addresses.map(toSuggestion));
+    return new ReferenceDataCollection((await read(reply, addresses)).map(toSuggestion));
   }
 }

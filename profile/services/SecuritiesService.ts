@@ -1,5 +1,6 @@
 import type { HttpClient } from '@tolvar/app';
-import { toList } from './request';
+import { read } from '@tolvar/common-kit/requests';
+import { securities } from './replies';
 
 export class Security {
   readonly symbol: string;
@@ -40,12 +41,12 @@ export class SecuritiesService {
   }
 
   async getSecurities(pattern: string) {
-    const response = await this.httpClient.request({
+    const reply = this.httpClient.request({
       method: 'get',
       path: 'v1/securities/',
       params: { pattern, limit: 20, 'sort-by': '-marketCapitalization', 'have-options': 0 },
     });
-    const securities = toList<Pick<Security, 'symbol' | 'description'>>(response.getRawData());
-    return new SecurityCollection(securities.map((security) => new Security(security)));
+    const found = await read(reply, securities);
+    return new SecurityCollection(found.map((security) => new Security(security)));
   }
 }

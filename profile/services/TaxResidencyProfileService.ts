@@ -1,22 +1,22 @@
 import type { HttpClient } from '@tolvar/app';
+import { read } from '@tolvar/common-kit/requests';
 import { ProfileContexts } from '../model/enumerations';
-import type {
-  CanadaResidentProfile,
-  CanadaTax,
-  CrsCertificationRequest,
-  OtherTaxJurisdiction,
-  TaxResidencyProfile,
-  TaxResidencyRecord,
-  USTax,
+import {
+  type CanadaTax,
+  type CrsCertificationRequest,
+  canadaResident,
+  type OtherTaxJurisdiction,
+  otherJurisdictions,
+  type TaxResidencyRecord,
+  taxResidencyProfile,
+  type USTax,
+  usTaxAnswer,
 } from '../model/taxResidency';
-import { createProfileRequest, type ProfileRequest, toList, toProfile, toRecord } from './request';
+import { createProfileRequest, type ProfileRequest } from './request';
 
 const PATH = '/tax-residency';
 
-/**
- * Where the client pays taxes, and under which numbers. One who was not asked yet has no record of
- * an answer, and that is no failure.
- */
+/** Where the client pays taxes, and under which numbers. */
 export class TaxResidencyProfileService {
   private readonly request: ProfileRequest;
 
@@ -24,8 +24,8 @@ export class TaxResidencyProfileService {
     this.request = createProfileRequest(httpClient, profileContext);
   }
 
-  async getTaxResidency() {
-    return toProfile<TaxResidencyProfile>(await this.request('get', PATH));
+  getTaxResidency() {
+    return read(this.request('get', PATH), taxResidencyProfile);
   }
 
   async updateTaxResidency(request: TaxResidencyRecord) {
@@ -36,25 +36,24 @@ export class TaxResidencyProfileService {
     await this.request('patch', `${PATH}/crs-certification-accepted`, request);
   }
 
-  async getCanadaResident() {
-    return toRecord<CanadaResidentProfile>(await this.request('get', `${PATH}/canada-resident`));
+  getCanadaResident() {
+    return read(this.request('get', `${PATH}/canada-resident`), canadaResident);
   }
 
   async updateCanadaResident(request: CanadaTax) {
     await this.request('patch', `${PATH}/canada-resident`, request);
   }
 
-  async getUSTax() {
-    return toRecord<USTax>((await this.request('get', `${PATH}/us-tax`)) ?? {});
+  getUSTax() {
+    return read(this.request('get', `${PATH}/us-tax`), usTaxAnswer);
   }
 
   async updateUSTax(request: USTax) {
     await this.request('patch', `${PATH}/us-tax`, request);
   }
 
-  async getOtherJurisdiction() {
-    const jurisdictions = await this.request('get', `${PATH}/other-jurisdiction`);
-    return toList<OtherTaxJurisdiction>(jurisdictions ?? []);
+  getOtherJurisdiction() {
+    return read(this.request('get', `${PATH}/other-jurisdiction`), otherJurisdictions);
   }
 
   async updateOtherJurisdiction(request: OtherTaxJurisdiction[]) {

@@ -1,18 +1,6 @@
 import { CountryCodes as countries } from '@tolvar/design-system';
 import type { TinRequirementEnum } from '../model/enumerations';
-
-/** A row of a list from which the client chooses. Each list fills the columns that it needs. */
-export type LookupRow = {
-  readonly code: string;
-  readonly name: string;
-  readonly active: boolean;
-  readonly countryCode?: number | null;
-  readonly countryName?: string | null;
-  readonly ageOfMajority?: number | null;
-  readonly phoneCode?: string | null;
-  readonly tinRequirement?: TinRequirementEnum | null;
-  readonly employmentType?: string | null;
-};
+import type { LookupRow } from './replies';
 
 /** A row that nobody can change. */
 export class Lookup implements LookupRow {

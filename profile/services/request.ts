@@ -1,5 +1,4 @@
 import type { HttpClient } from '@tolvar/app';
-import { isRecord } from '@tolvar/common-kit';
 import type { ProfileContexts } from '../model/enumerations';
 
 const PROFILE = '/v1/customers/me/profile';
@@ -11,28 +10,12 @@ export const getContextHeaders = (profileContext: ProfileContexts) => ({
 
 export const createProfileRequest =
   (httpClient: HttpClient, profileContext: ProfileContexts) =>
-  async (method: 'get' | 'post' | 'patch', path: string, data?: object) => {
-    const headers = getContextHeaders(profileContext);
-    const response = await httpClient.request({ method, path: PROFILE + path, data, headers });
-    return response.getRawData();
-  };
+  (method: 'get' | 'post' | 'patch', path: string, data?: object) =>
+    httpClient.request({
+      method,
+      path: PROFILE + path,
+      data,
+      headers: getContextHeaders(profileContext),
+    });
 
 export type ProfileRequest = ReturnType<typeof createProfileRequest>;
-
-// The forms that read these replies would end with the screen, so a broken one counts as a failure.
-
-export function toRecord<Reply extends object>(body: unknown): Reply {
-  if (!isRecord<Reply>(body)) throw new Error('The reply holds no record.');
-  return body;
-}
-
-export function toProfile<Reply extends { profile: object }>(body: unknown): Reply {
-  const reply = toRecord<Reply>(body);
-  if (!isRecord(reply.profile)) throw new Error('The reply holds no profile.');
-  return reply;
-}
-
-export function toList<Row>(body: unknown): Row[] {
-  if (!Array.isArray(body)) throw new Error('The reply holds no list.');
-  return body;
-}
