@@ -1,3 +1,5 @@
+import { maybe, read } from '@tolvar/common-kit/requests';
+import { object, string } from 'valibot';
 import { apiClient } from '../http/apiClient';
 
 export const APPLICATION_LEVEL_GA_PARAMS = {
@@ -21,7 +23,8 @@ export const getInitialRouteParams = ({
   subcategory = '',
 }: AnalyticParams) => ({ analyticParams: { screenName, category, subcategory } });
 
-export async function getGMPKey() {
-  const { data } = await apiClient.get<{ value?: string }>(`${REST_ENDPOINTS.ANALYTICS}/gmpkey`);
-  return data;
-}
+export const getGMPKey = () =>
+  read(
+    apiClient.get<unknown>(`${REST_ENDPOINTS.ANALYTICS}/gmpkey`),
+    object({ value: maybe(string()) }),
+  );
