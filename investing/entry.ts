@@ -28,8 +28,8 @@ import { INVESTING_LINKS } from './model/links';
 import { ProdRoute } from './model/routes';
 import { investingParserFunction } from './registration/deepLinks';
 import { listeners } from './registration/listeners';
+import { registerReducers } from './registration/registerReducers';
 import { analyticsScreensBlackList } from './registration/screenLists';
-import { registerReducers } from './store/registerReducers';
 
 const Router = onFirstUse(async () => (await import('./navigation/Router')).Router);
 const InvestingMenuStack = onFirstUse(

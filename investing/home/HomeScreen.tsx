@@ -12,12 +12,13 @@ import { Icon, Skeleton, SkeletonGroup } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { WithoutAccounts } from '../accounts/open/WithoutAccounts';
 import { AccountSelector } from '../accounts/selector/AccountSelector';
-import { selectAccountOptionsSorted, selectSelectedAccount } from '../accounts/store/selectors';
+import { selectSelectedAccount } from '../accounts/store/selectors';
 import {
   fetchAccounts,
   fetchCustomerProfileKycStatus,
   setSelectedAccount,
 } from '../accounts/store/slice';
+import { selectAccountOptionsSorted } from '../balances/data/selectors';
 import { useBalanceData } from '../balances/data/useBalance';
 import { BannerContainer } from '../banners/BannerContainer';
 import { DrawerButton } from '../components/kit/DrawerButton';

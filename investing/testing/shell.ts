@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { apiClient, ReduxManager } from '@tolvar/app';
 import { themeReducer } from '@tolvar/common-kit';
 import { AxiosError } from 'axios';
-import { registerReducers } from '../store/registerReducers';
+import { registerReducers } from '../registration/registerReducers';
 
 const appPreferences = {
   currentUserName: 'avery',

@@ -1,7 +1,7 @@
+import { selectAccountIndexByTypeSorted } from '../../balances/data/selectors';
 import { answerWith, createTestStore } from '../../testing/shell';
 import {
   selectAccount,
-  selectAccountIndexByTypeSorted,
   selectAccounts,
   selectFullyFrozenAccounts,
   selectHasFrozenAccount,

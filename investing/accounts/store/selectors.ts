@@ -8,14 +8,10 @@ import {
   isRestrictedFrozenAccount,
   isSuspendedAccount,
   notPendingStatuses,
-  sortAccountsWithBalances,
 } from '@tolvar/common-kit/accounts';
-import { type BalancesEntry, selectAllAccountsBalance } from '../../balances/data/selectors';
 import type { RootState } from '../../store/rootState';
 import { type AccountDto, EMPTY_ARRAY } from '../model/options';
 import { annualProfileReviewDaysThreshold, getAnnualProfileReviewDaysLeft } from './slice';
-
-export type { BalancesEntry };
 
 /** The same selector for the same argument, so that each keeps its last answer. */
 function perArgument<Argument, Selector>(create: (argument: Argument) => Selector) {
@@ -125,16 +121,6 @@ export const selectAccount = (accountKey?: string | null) => (state: RootState) 
   accountKey ? selectAccounts(state).find(({ key }) => key === accountKey) : undefined;
 export const selectIsAccountSelected = (accountKey: string) => (state: RootState) =>
   selectSelectedAccount(state)?.key === accountKey;
-
-export const selectAccountOptionsSorted = createSelector(
-  selectAccountOptions,
-  selectAllAccountsBalance,
-  (options, balances) => sortAccountsWithBalances(options, balances),
-);
-export const selectAccountIndexByTypeSorted = (state: RootState) => {
-  const selected = selectSelectedAccount(state);
-  return selectAccountOptionsSorted(state).findIndex(({ key }) => key === selected?.key);
-};
 
 /** All accounts are always shown together, so a deposit reloads this one entry. */
 export const selectCurrentProductType = () => 'ALL' as const;

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { sortAccountsWithBalances } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
+import { selectAccountOptions, selectSelectedAccount } from '../../accounts/store/selectors';
 import type { RootState } from '../../store/rootState';
 import type { BalancesEntry } from './slice';
 
@@ -44,3 +46,13 @@ export const selectAllAccountsBalance = createSelector(
   getAccountBalancesKeyValues,
   { memoizeOptions: { resultEqualityCheck: haveSameEquities } },
 );
+
+export const selectAccountOptionsSorted = createSelector(
+  selectAccountOptions,
+  selectAllAccountsBalance,
+  (options, balances) => sortAccountsWithBalances(options, balances),
+);
+export const selectAccountIndexByTypeSorted = (state: RootState) => {
+  const selected = selectSelectedAccount(state);
+  return selectAccountOptionsSorted(state).findIndex(({ key }) => key === selected?.key);
+};

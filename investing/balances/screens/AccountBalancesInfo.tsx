@@ -16,7 +16,7 @@ import { memo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
-import { refreshGroup } from '../../navigation/refreshGroup';
+import { refreshGroup } from '../../model/refreshGroup';
 import { type BalanceSection, BalancesCategories } from '../data/categories';
 import type { BalanceCategoryKey } from '../data/values';
 import { useBalanceCurrenciesContextValues } from './BalanceCurrenciesProvider';

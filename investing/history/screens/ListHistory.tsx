@@ -15,7 +15,7 @@ import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
 import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
-import { refreshGroup } from '../../navigation/refreshGroup';
+import { refreshGroup } from '../../model/refreshGroup';
 import { groupTransactionsByMonth } from '../data/groupTransactionsByMonth';
 import type { Period } from '../data/periods';
 import type { TransactionDTO } from '../data/replies';
