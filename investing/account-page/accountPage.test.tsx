@@ -1,0 +1,89 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
+import { type ReactNode, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
+import { refreshGroup } from '../model/refreshGroup';
+import { initialState } from '../preferences/slice';
+import { open } from '../testing/open';
+import { createTestStore } from '../testing/shell';
+import {
+  InnerCompleteAccountViewContext,
+  useCompleteAccountRefresher,
+} from './completeAccountView';
+import { SharedHomeSliderPropsProvider, useHomeScreeSharedProps } from './homeSliderProps';
+import { SharedPropsProvider, useSharedProps } from './sharedProps';
+import type { PinnedTabsAreaKey } from './tabs';
+import { useAccountStatus } from './useAccountStatus';
+
+const layoutOf = (height: number) => ({ nativeEvent: { layout: { height } } }) as LayoutChangeEvent;
+
+test.each([
+  ['PendingApplication', [true, false, false, false]],
+  ['Approved', [false, true, false, true]],
+  ['OnHold', [false, false, true, false]],
+  ['Complete', [false, false, false, true]],
+  ['Abandoned', [false, false, false, false]],
+  ['Unknown', [false, false, false, false]],
+])('%s', async (accountStatus, flags) => {
+  expect(Object.values(useAccountStatus({ account: { accountStatus } }))).toEqual(flags);
+});
+
+test('a page is as high as the content below the header, also after it was covered', async () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SharedHomeSliderPropsProvider>{() => children}</SharedHomeSliderPropsProvider>
+  );
+  const { result } = await renderHook(useHomeScreeSharedProps, { wrapper });
+  for (const height of [700, 0]) {
+    await act(async () => result.current.onContentLayout(-72)(layoutOf(height)));
+  }
+  expect(result.current.contentHeight).toBe(628);
+});
+
+test('a chart under a finger shows its values, and holds the others still until it is gone', async () => {
+  const seen: Record<string, ReturnType<typeof useSharedProps>> = {};
+  const Chart = ({ name }: { name: string }) => {
+    seen[name] = useSharedProps();
+    return null;
+  };
+  let remove = () => {};
+  const Charts = () => {
+    const [isThere, setThere] = useState(true);
+    remove = () => setThere(false);
+    return (
+      <>
+        {isThere && <Chart name="touched" />}
+        <Chart name="other" />
+      </>
+    );
+  };
+  const preferencesPersist = { ...initialState, discreetModeMaskEnabled: true };
+  const Home = () => <SharedPropsProvider>{() => <Charts />}</SharedPropsProvider>;
+  await open({ Home }, createTestStore({ preferencesPersist }));
+  expect(seen.other).toMatchObject({ isChartDiscreet: true, hasActiveChart: false });
+  await act(async () => seen.touched?.setChartActive(true));
+  expect(seen.touched).toMatchObject({ isChartDiscreet: false, chartActive: true });
+  expect(seen.other).toMatchObject({ hasActiveChart: true, chartActive: false });
+  await act(async () => remove());
+  expect(seen.other).toMatchObject({ isChartDiscreet: true, hasActiveChart: false });
+});
+
+test('only the page in front reloads with the home', async () => {
+  const load = jest.fn(async () => undefined);
+  const focused = makeMutable(false);
+  const view = {
+    focused,
+    activeRoute: makeMutable<PinnedTabsAreaKey | undefined>('orders'),
+    isReachedEnd: makeMutable(false),
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <InnerCompleteAccountViewContext value={view}>{children}</InnerCompleteAccountViewContext>
+  );
+  await renderHook(() => useCompleteAccountRefresher('orders', load), { wrapper });
+  const refresh = () => act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  await refresh();
+  expect(load).not.toHaveBeenCalled();
+  focused.value = true;
+  await refresh();
+  expect(load).toHaveBeenCalledTimes(1);
+});
