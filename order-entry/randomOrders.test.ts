@@ -42,7 +42,7 @@ const SYMBOLS: OrderEntrySymbol[] = [
   { listingMarket: 'TSX', isCanadianSecurity: true },
 ];
 const PRICES = [null, -1, 0.005, 0.12345, 10, 10.005, 250];
-const QUANTITIES = [null, 0, 0.5, 1, 100, 0.00001, 1e7];
+const QUANTITIES = [null, 0, 0.5, 1, 1.0001, 99.9999, 100, 0.00001, 1e7];
 
 type Change = (pick: ReturnType<typeof createRandom>) => OrderEntryData;
 

@@ -45,9 +45,11 @@ describe('a quantity', () => {
     [whole, 1000000, code('MAX_VALUE_EXCEEDED', { maxValue: 999999 })],
     // Half a share is not too few shares, it is not to be had at all.
     [whole, 0.5, code('NOT_ALLOWED')],
+    [whole, 1.0001, code('NOT_ALLOWED')],
     [fractional, 0.5, []],
     [fractional, 999998.0001, []],
     [fractional, 0.00005, code('NOT_ALLOWED')],
+    [fractional, 1.00011, code('NOT_ALLOWED')],
     [fractional, Number.NaN, code('NOT_ALLOWED')],
   ])('under %j: %s', (rule, quantity, expected) => {
     const field = BasicFieldBuilder.buildDefaultQuantityRules(rule);

@@ -1,7 +1,5 @@
-const TOLERANCE = 1e-4;
+/** What binary fractions add to a number lies behind its fifteenth digit. */
+const plain = (value: number) => Number(value.toPrecision(15));
 
-/** Whether a number stands on a step, forgiving what binary fractions add to it. */
-export function isMultipleOf(value: number, step: number): boolean {
-  const steps = value / step;
-  return Number.isFinite(steps) && Math.abs(steps - Math.round(steps)) < TOLERANCE;
-}
+export const isMultipleOf = (value: number, step: number): boolean =>
+  Number.isFinite(value) && plain(Math.round(value / step) * step) === plain(value);
