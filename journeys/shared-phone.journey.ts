@@ -43,6 +43,29 @@ journey(
   },
 );
 
+journey('nothing of a client’s session goes along with the next sign-in', async (client) => {
+  const { page, open, signIn, logOut, see, world } = client;
+  const getJar = async () => (await page.context().cookies()).map(({ name }) => name);
+  world.trouble({ at: 'GET /identity/connect/endsession', isHanging: true });
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').waitFor();
+  await logOut();
+  await see('sign-in-screen').waitFor();
+  assert.ok((await getJar()).includes('identity_session'));
+
+  const carried: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/identity/')) carried.push(request.headers()['x-cookie']);
+  });
+  await page.getByRole('button', { name: /^User ID/i }).click();
+  await see('saved-users-login-with-another').click();
+  await signIn('firstaccount');
+  await see('home-total-equity').getByText('$0.00').waitFor();
+  assert.ok(carried.length > 2);
+  assert.doesNotMatch(carried.join(), /session/);
+});
+
 journey('an answer that comes after its client has left changes nothing', async (client) => {
   const { page, open, signIn, logOut, see, world } = client;
   const balances = /\/v3\/brokerage-accounts-balances\b/;

@@ -8,6 +8,9 @@ export const authApiClient = axios.create({
   responseType: 'json',
   timeout: REQUEST_TIMEOUT,
   headers: { 'Content-Type': 'application/json' },
+  // A phone would add the web view's cookies, a former client's session among them, in place of those
+  // that a request names.
+  withCredentials: false,
 });
 
 carryHeaders(authApiClient);

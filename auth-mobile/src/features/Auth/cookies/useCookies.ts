@@ -9,10 +9,8 @@ import { setAuthCookies } from '../store/authSlice';
 import type { AuthRootState } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
 import { selectIsAuthenticated } from '../store/selectors';
+import { getDeviceCookies } from './getDeviceCookies';
 import { getHostName } from './getHostName';
-
-/** The saved user ids, the remember-me choice and the device id outlive a sign-out. */
-const RESTORE_WHITELIST = ['SavedUserIds', 'RememberMe', 'DeviceId'];
 
 /** The sign-in waits for the cookies. */
 const LONGEST_WAIT = 5000;
@@ -33,10 +31,8 @@ export function useCookies() {
     const restore = async () => {
       const cookies = await getCookies(authBaseUrl);
       await clearCookies();
-      const kept = Object.entries(cookies).filter(([name]) =>
-        RESTORE_WHITELIST.some((fragment) => name.includes(fragment)),
-      );
-      await Promise.all(kept.map(([, cookie]) => setCookie(authBaseUrl, cookie)));
+      const kept = getDeviceCookies(cookies);
+      await Promise.all(kept.map((cookie) => setCookie(authBaseUrl, cookie)));
     };
     try {
       await atMost(LONGEST_WAIT, restore());

@@ -26,11 +26,14 @@ async function start(changes: Partial<AppConfigs>) {
   return { store, result };
 }
 
-const jar = async () => ({ a: { name: 'a', value: '1' }, b: { name: 'b', value: '2' } });
+const jar = async () =>
+  Object.fromEntries(
+    ['DeviceId', 'session', 'RememberMe'].map((name) => [name, { name, value: '1' }]),
+  );
 const broken = () => Promise.reject(new Error('No cookies'));
 
 it.each([
-  ['the jar’s', true, '', jar, 'b=2; a=1;'],
+  ['the phone’s own', true, '', jar, 'RememberMe=1; DeviceId=1;'],
   ['the saved', true, 'trusted=1', broken, 'trusted=1'],
   ['no readable', true, '', broken, undefined],
   ['no', false, 'trusted=1', jar, undefined],

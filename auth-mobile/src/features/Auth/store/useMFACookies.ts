@@ -3,6 +3,7 @@ import { getCookies } from '@tolvar/platform/cookies';
 import { useCallback, useContext } from 'react';
 import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
+import { getDeviceCookies } from '../cookies/getDeviceCookies';
 import { atMost } from '../session/atMost';
 import { setMFACookies } from './authPersistSlice';
 import type { AuthRootState } from './authState';
@@ -22,7 +23,7 @@ export function useMFACookies() {
 
     try {
       const jar = (await atMost(LONGEST_WAIT, getCookies(authBaseUrl))) ?? {};
-      const cookies = Object.values(jar).reduce(
+      const cookies = getDeviceCookies(jar).reduce(
         (text, { name, value }) => `${name}=${value}; ${text}`,
         '',
       );
