@@ -65,13 +65,13 @@ journey(
 
 journey(
   'a client whom the service no longer knows starts anew, on one sign-in screen',
-  async ({ page, open, signIn, see }) => {
+  async ({ page, open, signIn, see, world }) => {
+    world.authorization = 'unknown';
     await open();
     await signIn('averycodes');
-    await see('phone-mfa-item').waitFor();
-    await page.evaluate(
-      "window.__phone.openAddress('trelmo://authorization?error=login_required')",
-    );
+    await see('authenticator-app-mfa-item').click();
+    await see('code-input').fill('123456');
+    await see('submit-button').click();
     await see('sign-in-screen').waitFor();
     assert.equal(await page.getByTestId('sign-in-screen').count(), 1);
   },

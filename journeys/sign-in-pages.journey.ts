@@ -77,15 +77,45 @@ journey(
   { expectedErrors: /status of [45]00/ },
 );
 
-journey(
-  'a session that ended at the service ends here too',
-  async ({ open, signIn, see, page }) => {
-    await open();
-    await signIn('averyplain');
-    await see('home-total-equity').waitFor();
+journey('a session that ended at the service ends here too', async (client) => {
+  const { open, signIn, see, page, world } = client;
+  await page.clock.install();
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').waitFor();
 
-    await page.context().clearCookies();
-    await page.evaluate("window.__phone.openAddress('trelmo://authorization')");
-    await see('sign-in-screen').waitFor();
+  world.authorization = 'unknown';
+  await page.clock.fastForward(6 * 60_000);
+  await see('sign-in-screen').waitFor();
+});
+
+journey(
+  'a link from outside can’t speak for the identity service',
+  async ({ open, signIn, see, page, world }) => {
+    const lockOut = 'account_locked=true&lockout_end=2098-01-01T00:00:00Z';
+    const pretences = [
+      'trelmo://authorization?error=login_required',
+      'trelmo://authorization?error=access_denied',
+      'trelmo://authorization?code=1',
+      `trelmo://login?${lockOut}`,
+      'trelmo://login',
+    ];
+    const pretend = async () => {
+      for (const address of pretences) {
+        await page.evaluate(`window.__phone.openAddress('${address}')`);
+      }
+    };
+    world.signInPages.push('consentprivacy');
+    await open(`/?link=${encodeURIComponent(`trelmo://login?${lockOut}`)}`);
+    await signIn('averyplain');
+    const agree = page.frameLocator('iframe').getByRole('button', { name: 'I agree' });
+    await agree.waitFor();
+    await pretend();
+    await agree.click();
+
+    await see('home-total-equity').waitFor();
+    await pretend();
+    await see('home-history-menu-list-item-item-row').click();
+    await page.getByText('Deposits').first().waitFor();
   },
 );

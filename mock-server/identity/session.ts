@@ -138,7 +138,8 @@ export function authorize(request: FirmRequest): Reply {
 
   const session = request.cookies[COOKIE] ?? '';
   const owner = world.vault.read('session', session);
-  if (!owner || owner.pages.length) return returnTo(request, `${redirectUri}?error=login_required`);
+  const isKnown = owner && !owner.pages.length && world.authorization !== 'unknown';
+  if (!isKnown) return returnTo(request, `${redirectUri}?error=login_required`);
   const code = world.vault.issue('code', {
     userId: owner.userId,
     clientId,

@@ -19,7 +19,7 @@ export type SignInPage =
   | 'locked'
   | 'hanging';
 
-export type Authorization = 'granted' | 'denied' | 'hanging';
+export type Authorization = 'granted' | 'denied' | 'unknown' | 'hanging';
 
 export type Trouble = {
   /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */

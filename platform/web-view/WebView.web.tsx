@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { openAddress } from '../opened-links/openedLinks';
 import { openOutside } from '../openers';
 import type { WebViewProps } from '.';
 import { type BridgeEvent, HTML_BRIDGE, readBridgeEvent } from './bridge';
@@ -35,7 +34,7 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         follow(event.url, frame.current, handlers);
         break;
       case 'external':
-        openAddress(event.url);
+        leave(event.url, handlers);
         break;
       case 'scroll':
         onScroll?.({ y: event.y, height: event.height, contentHeight: event.contentHeight });
@@ -101,12 +100,16 @@ function follow(
   frame: HTMLIFrameElement | null,
   { shouldLoad, onExternal }: Pick<WebViewProps, 'shouldLoad' | 'onExternal'>,
 ) {
-  if (!/^https?:/i.test(url)) {
-    if (onExternal) onExternal(url);
-    else openOutside(url).catch(() => undefined);
-  } else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
+  if (!/^https?:/i.test(url)) leave(url, { onExternal });
+  else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
     frame?.contentWindow?.location.assign(url);
   }
+}
+
+/** What no page can show. */
+function leave(url: string, { onExternal }: Pick<WebViewProps, 'onExternal'>) {
+  if (onExternal) onExternal(url);
+  else openOutside(url).catch(() => undefined);
 }
 
 /** A document without scripts can't report, but it may be looked into. */

@@ -33,6 +33,7 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
           isDrawnInSoftware
           onNavigate={view.onNavigationChange}
           shouldLoad={view.onShouldStartLoad}
+          onExternal={view.onExternal}
           onProgress={onLoadProgress}
           onError={({ status }) => {
             if (status) onHttpError?.(status);

@@ -1,16 +1,27 @@
 type Listener = (address: string) => void;
 
-const listeners = new Map<symbol, Listener>();
-
-/** Watches every address with which the app is opened. Returns what ends the watch. */
-export function addDeeplinkHandler(listener: Listener) {
-  const key = Symbol();
-  listeners.set(key, listener);
-  return () => {
-    listeners.delete(key);
+function createListeners() {
+  const listeners = new Map<symbol, Listener>();
+  return {
+    /** Returns what ends the watch. */
+    add(listener: Listener) {
+      const key = Symbol();
+      listeners.set(key, listener);
+      return () => {
+        listeners.delete(key);
+      };
+    },
+    tell(address: string) {
+      for (const listener of [...listeners.values()]) listener(address);
+    },
   };
 }
 
-export function tellDeeplinkHandlers(address: string) {
-  for (const listener of [...listeners.values()]) listener(address);
-}
+/**
+ * The identity service's answers, from the login web view to the sign-in. No other address comes this
+ * way: anybody can open the app with a link that reads like an answer.
+ */
+export const { add: onServiceReturn, tell: returnFromService } = createListeners();
+
+/** Watches the answers once the sign-in has looked at them. */
+export const { add: addDeeplinkHandler, tell: tellDeeplinkHandlers } = createListeners();

@@ -21,7 +21,7 @@ import { tellDeeplinkHandlers } from './deeplinkHandlers';
 import { getPkceFlow, type PkcePair } from './pkce';
 import { useAuthContext } from './useAuthContext';
 
-/** Takes each address with which the app is opened one step further on the way to a token. */
+/** Takes each answer of the identity service one step further on the way to a token. */
 export function useHandleOpenUrl(username: string | null) {
   const configs = useContext(AppConfigsContext);
   const { getAccessToken, signOut } = useAuthContext();
@@ -135,7 +135,7 @@ export function useHandleOpenUrl(username: string | null) {
   return { initialize, verifyInBrowser };
 }
 
-/** Anybody can open the app with that address, and the service may still know who signed in last. */
+/** A page may answer after its client has signed out, and the service still know who it was. */
 const isAwaited = (state: AuthRootState) =>
   selectSignInLoading(state) || selectIsAuthenticated(state);
 

@@ -9,21 +9,10 @@ import { setHasMFA, signOut } from '../store/authSlice';
 import { configs } from '../testing/configs';
 import { createTestStore, settle } from '../testing/createTestStore';
 import { serveIdentity } from '../testing/identityService';
-import { addDeeplinkHandler } from './deeplinkHandlers';
+import { addDeeplinkHandler, returnFromService } from './deeplinkHandlers';
 import { useIAMLogin } from './useIAMLogin';
 
-const mockPhone = {
-  open: (_address: string) => {},
-  comeBack: (_state: string) => {},
-};
-jest.mock('@tolvar/platform/opened-links', () => ({
-  ...jest.requireActual('@tolvar/platform/opened-links'),
-  getStartAddress: async () => null,
-  onAddress: (listener: typeof mockPhone.open) => {
-    mockPhone.open = listener;
-    return () => {};
-  },
-}));
+const mockPhone = { comeBack: (_state: string) => {} };
 jest.mock('@tolvar/platform/app-state', () => ({
   onAppState: (listener: typeof mockPhone.comeBack) => {
     mockPhone.comeBack = listener;
@@ -58,7 +47,7 @@ async function start(changes: Partial<AppConfigs> = {}, username: string | null 
 
 const open = (address: string) =>
   act(async () => {
-    mockPhone.open(address);
+    returnFromService(address);
     await settle();
   });
 

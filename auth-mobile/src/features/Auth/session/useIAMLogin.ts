@@ -1,9 +1,9 @@
-import { getStartAddress, onAddress } from '@tolvar/platform/opened-links';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { resetRedirectUrl } from '../store/authSlice';
 import { selectUserName } from '../store/selectors';
 import { useAuthDispatch } from '../store/useAuthDispatch';
+import { onServiceReturn } from './deeplinkHandlers';
 import { useHandleOpenUrl } from './useHandleOpenUrl';
 import { useRefreshTokenTimer } from './useRefreshTokenTimer';
 
@@ -11,21 +11,9 @@ import { useRefreshTokenTimer } from './useRefreshTokenTimer';
 export function useIAMLogin() {
   const username = useSelector(selectUserName);
   const { initialize, verifyInBrowser } = useHandleOpenUrl(username);
-  useDeepLinking(initialize);
+  useEffect(() => onServiceReturn((url) => initialize({ url })), [initialize]);
   useRedirectUrl();
   useRefreshTokenTimer(verifyInBrowser);
-}
-
-let isStartAddressHandled = false;
-
-function useDeepLinking(onUrl: (event: { url: string }) => void) {
-  useEffect(() => onAddress((url) => onUrl({ url })), [onUrl]);
-
-  useEffect(() => {
-    if (isStartAddressHandled) return;
-    isStartAddressHandled = true;
-    getStartAddress().then((url) => url && onUrl({ url }));
-  }, [onUrl]);
 }
 
 /** An address left from before must not be loaded. */
