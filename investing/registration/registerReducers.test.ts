@@ -1,9 +1,11 @@
 import { reloadWidgets } from '@tolvar/platform/widgets';
 import { createMigrate, type PersistedState } from 'redux-persist';
-import { calendar, quotes, watchlists } from '../market/requests';
+import { calendar, positions } from '../api/requests';
+import { quotes } from '../market-data/requests';
 import { answerWith, createTestStore } from '../testing/shell';
-import { positions, roles } from '../user/requests';
+import { roles } from '../user/requests';
 import { fetchFractionalRolloutFeature } from '../user/slices';
+import { watchlists } from '../watchlists/data/requests';
 import { migrations } from './registerReducers';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
 
@@ -52,18 +54,18 @@ test('what a feature loads reaches the slices below it', () => {
   const one = { securityUuids: ['a'] };
   dispatch(quotes.pending(undefined, one));
   dispatch(quotes.pending(undefined, one));
-  dispatch(quotes.fulfilled([{ securityUuid: 'a', last: 1, bid: 2 }], one));
-  dispatch(quotes.fulfilled([{ securityUuid: 'a', last: 3 }], one));
+  dispatch(quotes.fulfilled([{ securityUuid: 'a', lastPrice: 1, bidPrice: 2 }], one));
+  dispatch(quotes.fulfilled([{ securityUuid: 'a', lastPrice: 3 }], one));
   expect(getState().marketData).toMatchObject({
     pendingCount: 0,
-    entities: { a: { last: 3, bid: 2 } },
+    entities: { a: { lastPrice: 3, bidPrice: 2 } },
   });
 
   const chip = { chipName: 'positions-chip' };
-  dispatch(calendar.fulfilled({ splits: [] }, chip));
+  dispatch(calendar.fulfilled({ dividends: [], earnings: [], splits: [] }, chip));
   dispatch(calendar.rejected('Too busy', chip));
   expect(getState().marketEvents).toEqual({
-    events: { 'positions-chip': { splits: [] } },
+    events: { 'positions-chip': { dividends: [], earnings: [], splits: [] } },
     error: { 'positions-chip': 'Too busy' },
     isInitialCallDone: { 'positions-chip': true },
   });

@@ -3,9 +3,11 @@ import accounts from '../accounts/store/slice';
 import { balanceBannerSession } from '../balances/data/bannerSession';
 import balances from '../balances/data/slice';
 import education, { educationPersist } from '../education/slice';
-import { marketData, marketEvents, watchlist, watchlistPersist } from '../market/slices';
+import { marketData } from '../market-data/slice';
+import { marketEvents } from '../market-events/slice';
 import preferencesPersist from '../preferences/slice';
 import { positionsSummary, staggeredRollout, tipRanks, userRoles } from '../user/slices';
+import { watchlist, watchlistPersist } from '../watchlists/data/slices';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
 
 /** What earlier versions of the app left in the stored state, by the version that drops it. */

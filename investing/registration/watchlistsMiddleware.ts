@@ -1,6 +1,6 @@
 import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { reloadWidgets } from '@tolvar/platform/widgets';
-import { watchlists } from '../market/requests';
+import { watchlists } from '../watchlists/data/requests';
 
 const isChange = isAnyOf(
   watchlists.update.fulfilled,

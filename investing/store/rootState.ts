@@ -3,12 +3,8 @@ import type { AccountsState } from '../accounts/store/slice';
 import type { BalanceBannerSessionState } from '../balances/data/bannerSession';
 import type { BalancesState } from '../balances/data/slice';
 import type { EducationPersistState, EducationState } from '../education/slice';
-import type {
-  MarketDataState,
-  MarketEventsState,
-  WatchlistPersistState,
-  WatchlistState,
-} from '../market/slices';
+import type { MarketDataState } from '../market-data/slice';
+import type { MarketEventsState } from '../market-events/slice';
 import type { Preferences } from '../preferences/slice';
 import type {
   PositionsSummaryState,
@@ -16,6 +12,8 @@ import type {
   TipRanksState,
   UserRolesState,
 } from '../user/slices';
+
+import type { WatchlistPersistState, WatchlistState } from '../watchlists/data/slices';
 
 /** The central store as investing sees it. Type only: nothing that reads it pulls in a reducer. */
 export type RootState = ShellState & {

@@ -10,6 +10,8 @@ const appPreferences = {
 };
 const maintenance = { maintenanceWarning: { active: false }, oaaFeatureEnabled: true };
 
+const auth = { mda: { mdaSigned: true, mdaError: false } };
+
 /** Investing's part of the central store, and what it reads of the shell's. */
 export function createTestStore(preloadedState: Record<string, object> = {}) {
   registerReducers();
@@ -18,6 +20,7 @@ export function createTestStore(preloadedState: Record<string, object> = {}) {
     theme: themeReducer,
     appPreferences: (state = appPreferences) => state,
     maintenance: (state = maintenance) => state,
+    auth: (state = auth) => state,
   });
   return configureStore({
     reducer,

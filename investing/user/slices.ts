@@ -1,10 +1,11 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { apiClient, EnrollmentStatus, RolloutStatus } from '@tolvar/app';
 import { read } from '@tolvar/common-kit/requests';
+import { positions } from '../api/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { toStatus } from '../model/failures';
 import { rollout } from './replies';
-import { acceptance, disclaimer, positions, roles, scores } from './requests';
+import { acceptance, disclaimer, roles, scores } from './requests';
 
 export type UserRolesState = { data: string[]; isLoading: boolean; error: string | null };
 const noRoles: UserRolesState = { data: [], isLoading: false, error: null };
@@ -54,7 +55,7 @@ export const positionsSummary = createSlice({
         state.isLoading = true;
         delete state.error;
       })
-      .addCase(positions.fulfilled, (_, { payload = [] }) => ({
+      .addCase(positions.fulfilled, (_, { payload }) => ({
         isLoading: false,
         hasPositions: payload.length > 0,
         positionsSymbols: payload.map(({ security }) => security.symbol),

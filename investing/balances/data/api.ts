@@ -2,8 +2,8 @@ import { apiClient } from '@tolvar/app';
 import { DATE_FORMAT, momentET } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
 import { read } from '@tolvar/common-kit/requests';
-import { getIsMockServer } from '../../history/data/mockServer';
 import { REST_ENDPOINTS } from '../../model/endpoints';
+import { getIsMockServer } from '../../model/mockServer';
 import { accountBalances, historicalBalances } from './replies';
 
 export const timeOfDay = { current: 'current', startOfDay: 'startOfDay' } as const;

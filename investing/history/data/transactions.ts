@@ -2,7 +2,7 @@ import { apiClient } from '@tolvar/app';
 import { formatMoney } from '@tolvar/common-kit';
 import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../../model/endpoints';
-import { getIsMockServer, historyFromDate, historyToDate } from './mockServer';
+import { getIsMockServer, historyFromDate, historyToDate } from '../../model/mockServer';
 import {
   type TransactionDTO,
   transaction,

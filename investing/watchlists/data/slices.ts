@@ -1,5 +1,5 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { calendar, type MarketDataDTO, quotes, type WatchlistRecord, watchlists } from './requests';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type WatchlistRecord, watchlists } from './requests';
 
 export type WatchlistState = {
   watchlistSummaries: WatchlistRecord[];
@@ -90,58 +90,3 @@ const watchlistPersistSlice = createSlice({
 export type WatchlistPersistState = { tipValue: string };
 export const { changeTipValue } = watchlistPersistSlice.actions;
 export const watchlistPersist = watchlistPersistSlice.reducer;
-
-const adapter = createEntityAdapter<MarketDataDTO, string>({
-  selectId: ({ securityUuid }) => securityUuid,
-});
-const noQuotes = adapter.getInitialState({ pendingCount: 0 });
-
-export type MarketDataState = typeof noQuotes;
-
-export const marketData = createSlice({
-  name: 'marketData',
-  initialState: noQuotes,
-  reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(quotes.pending, (state) => {
-        state.pendingCount += 1;
-      })
-      .addCase(quotes.fulfilled, (state, { payload }) => {
-        adapter.upsertMany(state, payload);
-        state.pendingCount -= 1;
-      })
-      .addCase(quotes.rejected, (state) => {
-        state.pendingCount -= 1;
-      }),
-}).reducer;
-
-export type MarketEventsState = {
-  events: Record<string, object>;
-  error: Record<string, string | null>;
-  isInitialCallDone: Record<string, boolean>;
-};
-
-const noEvents: MarketEventsState = { events: {}, error: {}, isInitialCallDone: {} };
-
-export const marketEvents = createSlice({
-  name: 'marketEvents',
-  initialState: noEvents,
-  reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(calendar.pending, ({ error }, { meta }) => {
-        error[meta.arg.chipName] = null;
-      })
-      .addCase(calendar.fulfilled, (state, { payload, meta }) => {
-        const { chipName } = meta.arg;
-        state.events[chipName] = payload;
-        state.error[chipName] = null;
-        state.isInitialCallDone[chipName] = true;
-      })
-      .addCase(calendar.rejected, (state, { payload, meta }) => {
-        const { chipName } = meta.arg;
-        state.error[chipName] = payload ?? null;
-        state.isInitialCallDone[chipName] = true;
-      }),
-}).reducer;

@@ -1,0 +1,111 @@
+import { listOf, maybe, money, pageOf } from '@tolvar/common-kit/requests';
+import { boolean, fallback, type InferOutput, number, object, string } from 'valibot';
+
+const security = object({
+  securityUuid: maybe(string()),
+  symbol: fallback(string(), ''),
+  description: maybe(string()),
+  type: maybe(string()),
+  currency: maybe(string()),
+  isQuotable: maybe(boolean()),
+  assetGroup: maybe(string()),
+  option: maybe(
+    object({
+      displayName: maybe(string()),
+      underlying: maybe(object({ underlyingSymbol: maybe(string()) })),
+    }),
+  ),
+});
+
+const account = object({ accountUuid: string() });
+
+/** Percentages are fractions. */
+const position = object({
+  securityUuid: string(),
+  account: maybe(account),
+  security,
+  openQuantity: maybe(number()),
+  averagePrice: maybe(number()),
+  marketValue: maybe(number()),
+  openPnl: maybe(number()),
+  percentageOfPnl: maybe(number()),
+  pnlDay: maybe(number()),
+  percentageOfPnlDay: maybe(number()),
+  currency: maybe(string()),
+  marketData: maybe(
+    object({
+      lastPrice: maybe(number()),
+      priceChangeAmount: maybe(number()),
+      priceChangePercent: maybe(number()),
+    }),
+  ),
+});
+
+export type PositionDTO = InferOutput<typeof position>;
+
+export const positionsPage = pageOf(position);
+
+export const positionsSummary = object({ data: listOf(object({ security })) });
+
+export const assetAllocation = object({
+  assetAllocation: listOf(object({ assetGroup: string(), allocationPercentage: number() })),
+});
+
+const order = object({
+  orderUuid: string(),
+  account: maybe(account),
+  security: maybe(security),
+  status: fallback(string(), ''),
+  action: maybe(string()),
+  type: maybe(string()),
+  duration: maybe(string()),
+  limitPrice: maybe(number()),
+  dollarValue: maybe(number()),
+  totalQuantity: maybe(number()),
+  filledQuantity: maybe(number()),
+  averageFilledPrice: maybe(money),
+  totalFees: maybe(money),
+  createdDateTime: maybe(string()),
+  /** The order in one line. */
+  orderStatement: fallback(string(), ''),
+  /** The order is one leg of several. */
+  bracket: maybe(string()),
+  strategyType: maybe(string()),
+  isModifiable: fallback(boolean(), false),
+  isCancellable: fallback(boolean(), false),
+  isDollarValueBased: fallback(boolean(), false),
+  isConditional: fallback(boolean(), false),
+  isDefaultRouted: fallback(boolean(), false),
+  hasSpecialInstructions: fallback(boolean(), false),
+  rejectionReason: maybe(string()),
+});
+
+export type OrderServerState = InferOutput<typeof order>;
+
+export const ordersPage = pageOf(order);
+
+const execution = object({
+  executionUuid: string(),
+  filledQuantity: maybe(number()),
+  filledPrice: maybe(money),
+  totalValue: maybe(money),
+});
+
+export type ExecutionDTO = InferOutput<typeof execution>;
+
+export const executionsPage = pageOf(execution);
+
+const company = { id: string(), symbol: string(), name: maybe(string()) };
+
+const dividend = object({ ...company, ex_dividend_date: string(), dividend: maybe(number()) });
+const earnings = object({ ...company, date: string(), time: maybe(string()) });
+const split = object({ ...company, date_ex: string(), ratio: maybe(string()) });
+
+/** The dates of companies, by kind. */
+export const marketEvents = object({
+  dividends: fallback(listOf(dividend), []),
+  earnings: fallback(listOf(earnings), []),
+  splits: fallback(listOf(split), []),
+});
+
+export type MarketEventsDTO = InferOutput<typeof marketEvents>;
