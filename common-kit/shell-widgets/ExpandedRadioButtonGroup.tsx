@@ -25,6 +25,7 @@ type Props = Pick<CardProps, 'backgroundType' | 'paddingDensity'> & {
   style?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
   hasError?: string | null;
+  errorTestID?: string;
 };
 
 export function ExpandedRadioButtonGroup({
@@ -37,6 +38,7 @@ export function ExpandedRadioButtonGroup({
   backgroundType = 'withoutContainer',
   paddingDensity,
   hasError,
+  errorTestID,
 }: Props) {
   return (
     <Box style={style}>
@@ -64,7 +66,12 @@ export function ExpandedRadioButtonGroup({
         );
       })}
       {!!hasError && (
-        <RadioButtonErrorMessage label={hasError} textSize="small" style={{ width: '95%' }} />
+        <RadioButtonErrorMessage
+          label={hasError}
+          textSize="small"
+          style={{ width: '95%' }}
+          testID={errorTestID}
+        />
       )}
     </Box>
   );

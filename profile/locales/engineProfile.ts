@@ -8,5 +8,6 @@ export const engineProfileLocales = {
       Citizenship: 'Citizenship and tax residency',
       Overall: 'Final review',
     },
+    personal: { resendButton: 'Send a new code' },
   },
 };

@@ -1,7 +1,17 @@
+import { learnMoreTexts, whyWeAskTexts } from './explanations';
+import { financialTexts } from './financial';
+import { personalTexts } from './personal';
+import { taxResidencyTexts } from './taxResidency';
+
 /** What the forms of the profile say, wherever they are shown. */
 export const profileLocales = {
   en: {
     save: 'Save',
     saving: 'Saving',
+    personal: personalTexts,
+    financial: financialTexts,
+    taxResidency: taxResidencyTexts,
+    learnMore: learnMoreTexts,
+    whyWeAsk: whyWeAskTexts,
   },
 };

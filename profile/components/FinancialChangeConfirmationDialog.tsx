@@ -1,0 +1,37 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { TwoChoicesDialog } from './TwoChoicesDialog';
+
+type Props = {
+  show: boolean;
+  /** Which of the two amounts the client was about to change: it is offered first. */
+  isIncome: boolean;
+  onPrimaryButtonPress: () => void;
+  onSecondaryButtonPress: () => void;
+  testID: string;
+};
+
+const TEXTS = 'profile:financial.financialChangeDialog';
+
+/** Asked when neither income nor liquid assets would be left. */
+export function FinancialChangeConfirmationDialog({
+  show,
+  isIncome,
+  onPrimaryButtonPress,
+  onSecondaryButtonPress,
+  testID,
+}: Props) {
+  const income = translate(`${TEXTS}.primaryButtonTitle`);
+  const assets = translate(`${TEXTS}.secondaryButtonTitle`);
+  const [upper, lower] = isIncome ? [income, assets] : [assets, income];
+  return (
+    <TwoChoicesDialog
+      show={show}
+      title={translate(`${TEXTS}.title`)}
+      description={translate(`${TEXTS}.description`)}
+      choices={[
+        { title: upper, onPress: onPrimaryButtonPress, testID: `${testID}-primary` },
+        { title: lower, onPress: onSecondaryButtonPress, testID: `${testID}-secondary` },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { Button, Dialog, Typography } from '@tolvar/design-system';
+
+const TEXTS = 'profile:taxResidency.warningAddressReview';
+
+/** Says that taxes can't be changed before the firm has reviewed the new address. */
+export const WarningBoxAddressReview = ({
+  show,
+  onClose,
+}: {
+  show: boolean;
+  onClose: () => void;
+}) => (
+  <Dialog
+    show={show}
+    heightMode="dynamic"
+    footerAlignment="column"
+    dialogTitle={translate(`${TEXTS}.title`)}
+    dialogBody={<Typography>{translate(`${TEXTS}.description`)}</Typography>}
+    testID="warning-box-address-review"
+    FooterButtons={() => (
+      <Button
+        variant="TextPrimary"
+        widthSize="padding"
+        title={translate(`${TEXTS}.button`)}
+        onPress={onClose}
+        testID="warning-box-address-review-ok-button"
+      />
+    )}
+  />
+);

@@ -1,0 +1,29 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
+import type { FieldError, FieldValidationResult } from '../model/fieldValidation';
+
+/** What a section answers after it was asked to save itself. Without `apiError` the firm was not asked. */
+export type FieldSubmitResult = {
+  apiError?: boolean;
+  validationField?: FieldValidationResult<FieldError | string>;
+};
+
+export const NO_ERRORS: FieldValidationResult = { hasError: false, errors: {} };
+
+/** Keeps only the fields that failed. */
+export function toResult<Entry = FieldError>(
+  errors: Record<string, Entry | undefined>,
+): FieldValidationResult<Entry> {
+  const failed = Object.entries(errors).filter(([, entry]) => entry !== undefined);
+  return { hasError: failed.length > 0, errors: Object.fromEntries(failed) };
+}
+
+/** Never throws: the host decides what a failure looks like, so it is only reported here. */
+export async function saveSection(save: () => Promise<unknown>, tag: string) {
+  try {
+    await save();
+    return { apiError: false };
+  } catch (error) {
+    crashlyticsReport(error, tag);
+    return { apiError: true };
+  }
+}

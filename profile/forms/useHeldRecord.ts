@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+const write = (record: unknown) => JSON.stringify(record);
+
+/**
+ * The record that a section holds. It follows the host's where that changes in content; what the host
+ * only hands back, as it was reported, changes nothing, or it would undo what is being typed.
+ */
+export function useHeldRecord<Fields extends object>(
+  given: Partial<Fields> | undefined,
+  empty: Fields,
+) {
+  const [held, hold] = useState<Fields>(() => ({ ...empty, ...given }));
+  const content = write(given);
+  const [seen, setSeen] = useState(content);
+  if (content === seen) return [held, hold] as const;
+
+  setSeen(content);
+  const followed = { ...held, ...given };
+  if (write(followed) === write(held)) return [held, hold] as const;
+  hold(followed);
+  return [followed, hold] as const;
+}

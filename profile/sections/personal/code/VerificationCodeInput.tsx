@@ -1,0 +1,88 @@
+import { TypographyBox, useAppTheme, useTimer } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Input, type InputProps, Typography } from '@tolvar/design-system';
+import { type Ref, useImperativeHandle } from 'react';
+import { Pressable } from 'react-native';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import { useVerificationCodeField, type VerificationCodeOptions } from './useVerificationCodeField';
+
+export type VerificationCodeHandle = { validateField: () => FieldValidationResult<string> };
+
+type Props = Omit<VerificationCodeOptions, 'value'> &
+  Pick<InputProps, 'label' | 'hintText' | 'onFocus' | 'onBlur'> & {
+    ref?: Ref<VerificationCodeHandle>;
+    code: string;
+    onResendCode: () => void;
+    resendCodeButtonTitle?: string;
+    /** The firm's refusal. What the field itself finds wrong goes first. */
+    error?: string;
+  };
+
+const SECONDS_UNTIL_RESEND = 180;
+
+/** The code that the firm sent to a new address or number, and the way to get another. */
+export function VerificationCodeInput({
+  ref,
+  code,
+  onChange,
+  onResendCode,
+  label = translate('profile:personal.verificationCode'),
+  hintText,
+  error,
+  resendCodeButtonTitle = translate('engine:profile.personal.resendButton'),
+  customErrors,
+  onFocus,
+  onBlur,
+}: Props) {
+  const { errors, validateField, handleChange } = useVerificationCodeField({
+    value: code,
+    onChange,
+    customErrors,
+  });
+  const { timer, formattedTimer, setTimer } = useTimer();
+  const { green } = useAppTheme().colors;
+  useImperativeHandle(ref, () => ({ validateField }));
+
+  return (
+    <>
+      <Input
+        autoFocus
+        label={label}
+        value={code}
+        hintText={hintText}
+        error={errors.errors.code || error}
+        onChangeText={handleChange}
+        keyboardType="numeric"
+        autoComplete="one-time-code"
+        returnKeyType="done"
+        maxLength={6}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        testID="verification-code-input"
+      />
+      <TypographyBox mt={16}>{translate('profile:personal.resendMessage')}</TypographyBox>
+      {timer > 0 ? (
+        <Typography testID="resend-code">
+          {translate('profile:personal.resendValidation')}{' '}
+          <Typography variant="Cta1" testID="resend-code">
+            {formattedTimer}
+          </Typography>
+        </Typography>
+      ) : (
+        <Pressable
+          role="button"
+          onPress={() => {
+            setTimer(SECONDS_UNTIL_RESEND);
+            onResendCode();
+          }}
+          style={({ pressed }) => ({ alignSelf: 'flex-start', opacity: pressed ? 0.7 : 1 })}
+          testID="resend-code-email-button"
+        >
+          <Typography variant="Cta1" style={{ color: green.lvl7 }}>
+            {resendCodeButtonTitle}
+          </Typography>
+        </Pressable>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { type FieldSubmitResult, NO_ERRORS, saveSection, toResult } from '../../../forms/results';
+import { useHeldRecord } from '../../../forms/useHeldRecord';
+import type { CustomerName } from '../../../model/personal';
+import { useProfileContext } from '../../../services/ProfileContext';
+import {
+  type NameErrorTexts,
+  type NameTypes,
+  NameValidator,
+  useNameErrorsMapper,
+} from './nameErrors';
+
+export type NameFieldsOptions = {
+  /** Goes before `values`. Both are followed where they change. */
+  initialValues?: Partial<CustomerName>;
+  values?: Partial<CustomerName>;
+  onChange?: (values: CustomerName) => void;
+  customErrors?: Partial<NameErrorTexts>;
+};
+
+const EMPTY: CustomerName = { firstName: '', middleName: '', lastName: '' };
+
+export function useNameFields({
+  initialValues,
+  values: givenValues,
+  onChange,
+  customErrors,
+}: NameFieldsOptions) {
+  const { customerProfileService } = useProfileContext();
+  const { nameErrorsMapping } = useNameErrorsMapper({ customErrors });
+  const [values, setValues] = useHeldRecord(initialValues ?? givenValues, EMPTY);
+  const [errors, setErrors] = useState(NO_ERRORS);
+
+  function validateAllFields() {
+    const result = new NameValidator(values, nameErrorsMapping).validate();
+    setErrors(result);
+    return result;
+  }
+
+  function handleChange(field: NameTypes, text: string) {
+    // Keyboards and other apps write a curly apostrophe, which no name of the firm's has.
+    const changed = { ...values, [field]: text.trimStart().replaceAll('’', "'") };
+    const { [field]: error } = new NameValidator(changed, nameErrorsMapping).validate().errors;
+    // What was said of the other names stays until they change.
+    setErrors((shown) => toResult({ ...shown.errors, [field]: error }));
+    setValues(changed);
+    onChange?.(changed);
+  }
+
+  async function handleSubmit(): Promise<FieldSubmitResult> {
+    const validationField = validateAllFields();
+    if (validationField.hasError) return { apiError: false, validationField };
+    return saveSection(
+      () => customerProfileService.updateCustomerName(values),
+      '[KYC update customer name API error]',
+    );
+  }
+
+  return { errors, validateAllFields, handleChange, handleSubmit, values };
+}
