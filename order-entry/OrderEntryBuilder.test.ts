@@ -274,6 +274,18 @@ describe('a stock order under modification', () => {
       { openQuantity: code('NOT_ALLOWED') },
     ],
     [
+      'off the ticks, with fewer shares',
+      { ...placed, limitPrice: 10.005 },
+      [{ openQuantity: 50 }, { duration: 'GoodTillCanceled' }],
+      {},
+    ],
+    [
+      'off the ticks, with another such price',
+      { ...placed, limitPrice: 10.005 },
+      [{ limitPrice: 10.015 }],
+      { limitPrice: code('WRONG_PRICE_INCREMENT') },
+    ],
+    [
       'an executed order',
       { ...placed, status: 'Executed' },
       [{ limitPrice: 11 }],
@@ -282,6 +294,22 @@ describe('a stock order under modification', () => {
   ])('%s', (_, order, changes, errors) => {
     expect(enter(OrderEntryBuilder.modifyOrder(order), ...changes).errors).toEqual(errors);
   });
+});
+
+test('an order under modification may give its numbers as texts', () => {
+  const placed: OrderEntryData = {
+    orderMode: 'Stock',
+    symbol: nasdaq,
+    status: 'Accepted',
+    action: 'Buy',
+    orderType: 'Limit',
+    duration: 'Day',
+  };
+  const texts = { openQuantity: '70', filledQuantity: '', totalQuantity: '70', limitPrice: '10.5' };
+  const { data, errors } = OrderEntryBuilder.modifyOrder(Object.assign(placed, texts)).state;
+  expect(errors).toEqual({});
+  expect(data).toMatchObject({ openQuantity: 70, totalQuantity: 70, limitPrice: 10.5 });
+  expect(data).not.toHaveProperty('filledQuantity');
 });
 
 describe('a new option order', () => {

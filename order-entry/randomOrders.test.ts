@@ -113,7 +113,11 @@ test('a modified order is judged by what it is, not by the way that led there', 
       openQuantity: 50,
       filledQuantity: 0,
       totalQuantity: 50,
-      ...pick<OrderEntryData>([{ orderType: 'Market' }, { orderType: 'Limit', limitPrice: 10 }]),
+      ...pick<OrderEntryData>([
+        { orderType: 'Market' },
+        { orderType: 'Limit', limitPrice: 10 },
+        { orderType: 'Limit', limitPrice: 10.005 },
+      ]),
     };
     const { steps, state } = play(seed, OrderEntryBuilder.modifyOrder(placed), MODIFICATION);
 

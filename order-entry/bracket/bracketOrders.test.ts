@@ -155,7 +155,19 @@ describe('a placed order with exit legs', () => {
     expect(OrderEntryBuilder.modifyOrder(placed).state.errors).toEqual({});
     expect(OrderEntryBuilder.modifyOrder(executed).state.errors).toEqual({});
     expect(OrderEntryBuilder.modifyOrder({ ...placed, loss: {} }).state.errors).toEqual({});
+    const attached = OrderEntryBuilder.updateAttachedBracketOrder({ ...executed, loss: {} });
+    expect(attached.state.errors).toEqual({});
   });
+
+  test.each(['TrailStop', 'TrailStopLimit'] as const)(
+    'is valid as it was placed when it has executed as a %s',
+    (orderType) => {
+      const trailing: OrderEntryData = { ...executed, orderType, stopPrice: 1, limitPrice: 0.5 };
+      const form = OrderEntryBuilder.modifyOrder(trailing);
+      expect(form.state.errors).toEqual({});
+      expect(enter(form, { profit: { limitPrice: 26 } }).errors).toEqual({});
+    },
+  );
 
   test('takes another price for its leg', () => {
     for (const order of [placed, executed]) {

@@ -81,7 +81,10 @@ export abstract class OrderBuilder {
   }
 
   initOrderDataForModification(modifyData: OrderEntryData) {
-    this.modifyOrderData = { ...OrderDataHelper.filterValidOrderEntryData(modifyData) };
+    // Rules, context and data are all made from the same record.
+    this.modifyOrderData = UtilDataBuilder.buildModificationData(
+      OrderDataHelper.filterValidOrderEntryData(modifyData),
+    );
   }
 
   setDefaultState() {
@@ -111,7 +114,7 @@ export abstract class OrderBuilder {
 
   getDefaultData(data: OrderEntryData): OrderEntryData {
     return this.isModify
-      ? { ...data, ...UtilDataBuilder.buildModificationData(this.modifyOrderData) }
+      ? { ...data, ...this.modifyOrderData }
       : { ...data, ...UtilDataBuilder.buildDefaultRoutingData(), orderMode: this.getOrderMode() };
   }
 

@@ -29,6 +29,32 @@ function buildMissingPriceTypes({
   };
 }
 
+const NUMBERS: ReadonlySet<string> = new Set([
+  'quantity',
+  'openQuantity',
+  'filledQuantity',
+  'canceledQuantity',
+  'totalQuantity',
+  'dollarValue',
+  'limitPrice',
+  'stopPrice',
+]);
+
+/** Numbers may come as text; a text that holds none counts as missing. */
+function readNumber(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  const number = value.trim() === '' ? Number.NaN : Number(value);
+  return Number.isFinite(number) ? number : undefined;
+}
+
+const readNumbers = (data: OrderEntryData): OrderEntryData =>
+  Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [
+      name,
+      NUMBERS.has(name) ? readNumber(value) : value,
+    ]),
+  );
+
 export const UtilDataBuilder = {
   buildDefaultRoutingData,
   buildMissingPriceTypes,
@@ -36,11 +62,17 @@ export const UtilDataBuilder = {
   /** A loaded order without what it lacks or doesn't use, and with what goes without saying. */
   buildModificationData(modifyData: OrderEntryData | null): OrderEntryData {
     const loaded: OrderEntryData = Object.fromEntries(
-      Object.entries(modifyData ?? {}).filter(([, value]) => value !== undefined && value !== null),
+      Object.entries(readNumbers(modifyData ?? {})).filter(
+        ([, value]) => value !== undefined && value !== null,
+      ),
     );
     for (const field of Object.values(OrderEntryPricePropNames)) {
       if (loaded.orderType && !OrderTypeHelper.isAllowedPriceField(loaded.orderType, field))
         delete loaded[field];
+    }
+    for (const leg of ['profit', 'loss'] as const) {
+      const legData = loaded[leg];
+      if (legData) loaded[leg] = readNumbers(legData);
     }
     return {
       ...buildDefaultRoutingData(),

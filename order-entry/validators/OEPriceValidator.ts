@@ -31,6 +31,8 @@ export class OEPriceValidator implements FieldValidator {
     if (max !== undefined && value > max)
       return fieldError(fieldName, 'MAX_VALUE_EXCEEDED', value, { maxValue: max });
 
+    // The market's ticks may have changed since the order was placed.
+    if (this.isPlaced(fieldName, value, context)) return [];
     const minTick = this.getTick(fieldName, value, context);
     return isMultipleOf(value, minTick)
       ? []
@@ -40,6 +42,14 @@ export class OEPriceValidator implements FieldValidator {
   private isChanged(fieldName: string, value: unknown, context: OrderStateContext): boolean {
     const placed = getPlacedValue(fieldName, context);
     return ValueHelper.hasDefinedValue(placed) && value !== placed;
+  }
+
+  private isPlaced(fieldName: string, value: number, context: OrderStateContext): boolean {
+    if (value !== getPlacedValue(fieldName, context)) return false;
+    const priceTypeField = fieldName === 'limitPrice' ? 'limitPriceType' : 'stopPriceType';
+    const priceType = getLevelData(context.getStateData(), context)?.[priceTypeField];
+    const placed = getPlacedValue(priceTypeField, context);
+    return priceType === (placed ?? PriceType.AbsoluteValue);
   }
 
   /** The market's ticks are those of prices; an offset from a price counts in cents and hundredths of a percent. */

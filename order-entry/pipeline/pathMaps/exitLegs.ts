@@ -1,4 +1,5 @@
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
+import { ValueHelper } from '../../helpers/ValueHelper';
 import { OrderAttachmentMode } from '../../model/enums';
 import { OrderEntryPricePropNames } from '../../model/propNames';
 import type { UpdateFieldMapVariation } from '../../model/rows';
@@ -60,7 +61,7 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
     renderFn: (_, { mainOrderStateData }) =>
       LEGS.filter(
         (leg) =>
-          mainOrderStateData[leg] &&
+          ValueHelper.isDefinedNonEmptyObject(mainOrderStateData[leg]) &&
           !BracketStatusHelper.isLegStatusNotModifiable(mainOrderStateData, leg),
       ).map((leg) => `${leg}.openQuantity`),
   },
