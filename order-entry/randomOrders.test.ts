@@ -152,6 +152,7 @@ test('a strategy order is judged by what it is, not by the way that led there', 
       const strategyType = pick(types);
       return { strategyType, legs: getLegs(strategyType) };
     },
+    (pick) => ({ symbol: pick(SYMBOLS) }),
     (pick) => ({ orderType: pick(['Market', 'Limit', 'Stop'] as const) }),
     (pick) => ({ limitPrice: pick(PRICES) }),
     (pick) => ({ duration: pick(Object.values(Duration)) }),

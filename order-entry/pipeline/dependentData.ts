@@ -20,17 +20,21 @@ const PLACED_FACTS: ReadonlySet<string> = new Set([
 /** Fills in what goes without saying once the rest of the order is known. */
 export function generateDataDependencies(context: OrderStateContext) {
   const data = context.getData();
-  const dependent: OrderEntryData = buildPriceTypes(data, context.getIncomingChangesData(), true);
+  const changes = context.getIncomingChangesData();
+  const dependent: OrderEntryData = buildPriceTypes(data, changes, true);
   const isCanadianStrategy =
     context.getOrderMode() === OrderMode.Strategy &&
     SymbolHelper.isCanadianMarket(context.getCurrentSymbol());
-  if (isCanadianStrategy && !data.duration) dependent.duration = Duration.Day;
+  // Nobody can choose it there, so that of another market's security has to go.
+  const isDurationLeftOver = !!changes.symbol && !changes.duration;
+  if (isCanadianStrategy && (!data.duration || isDurationLeftOver))
+    dependent.duration = Duration.Day;
 
   for (const leg of ['profit', 'loss'] as const) {
     const legData = data[leg];
     const legDependent = legData
       ? {
-          ...buildPriceTypes(legData, context.getIncomingChangesData()[leg] ?? {}, false),
+          ...buildPriceTypes(legData, changes[leg] ?? {}, false),
           ...getPlacedFacts(legData, context.getInitialModifyOrderData()?.[leg]),
         }
       : {};

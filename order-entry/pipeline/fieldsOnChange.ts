@@ -13,6 +13,7 @@ const LEGS: readonly BracketLegKey[] = ['profit', 'loss'];
 
 /** All that shapes the rules of a strategy order; its legs carry the rest. */
 const STRATEGY_PROPS: ReadonlySet<string> = new Set([
+  'symbol',
   'limitPrice',
   'limitPriceType',
   'stopPrice',

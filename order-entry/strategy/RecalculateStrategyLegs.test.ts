@@ -54,6 +54,14 @@ test.each([
   expect(utils.reCalculateStrategyLegs(legs, rules)[1]?.quantity).toBe(contracts);
 });
 
+test('a leg that is moved to another contract no longer has the id of the former one', () => {
+  const second = leg(1, { ...first, quantity: 1, securityUuid: 'former' });
+  const move = (more: StrategyLeg) =>
+    utils.reCalculateStrategyLegs([leg(0, { ...first, ...more }), second], butterfly)[1];
+  expect(move({ expiryDateTime: 'B' })).not.toHaveProperty('securityUuid');
+  expect(move({ quantity: 5 })).toMatchObject({ quantity: 10, securityUuid: 'former' });
+});
+
 test('a field stays as it is when nothing can move it', () => {
   const locked = { quantity: { readOnly: true }, optionType: { readOnly: true } };
   const rules = { legs: { ...butterfly.legs, 0: locked } };

@@ -1,6 +1,7 @@
 import { ActionHelper } from '../helpers/ActionHelper';
 import { StrategyLegFunction, StrategyLegType } from '../model/enums';
 import type { StrategyFieldRules, StrategyLeg } from '../model/types';
+import { getContract } from './strategyLegs';
 
 const COMMON_FIELDS = ['action', 'quantity'] as const;
 const OPTION_FIELDS = ['optionType', 'expiryDateTime', 'strikePrice'] as const;
@@ -79,6 +80,9 @@ export class RecalculateStrategyLegs {
         );
         if (value !== leg[field]) Reflect.set(recalculated, field, value);
       }
+      // The id names the contract that the leg had before.
+      if (getContract(recalculated, true) !== getContract(leg, true))
+        delete recalculated.securityUuid;
       result.push(recalculated);
     }
     return result;

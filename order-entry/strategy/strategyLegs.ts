@@ -25,7 +25,7 @@ export const StrategyDataDecoratorHelper = {
 };
 
 /** Tells the contract of a leg; with `isAnyAction` off, legs that trade against each other differ. */
-function getContract(leg: StrategyLeg, isAnyAction: boolean): string {
+export function getContract(leg: StrategyLeg, isAnyAction: boolean): string {
   const contract = isStock(leg)
     ? [leg.legType]
     : [

@@ -57,6 +57,20 @@ describe('a new strategy order', () => {
     expect(create({ strategyType, legs: getLegs(strategyType) }).state.errors).toEqual({});
   });
 
+  test('takes what the market of another security takes', () => {
+    const legs = getLegs('Collar');
+    const order = create({ strategyType: 'Collar', legs, duration: 'GoodTillCanceled' });
+    expect(order.state.errors).toEqual({});
+
+    order.setData({ symbol: { listingMarket: 'TSX' } });
+    expect(order.state.fields.duration).toMatchObject({ readOnly: true, options: ['Day'] });
+    expect(order.state.data.duration).toBe('Day');
+
+    order.setData({ symbol: { listingMarket: 'S&P INDEX' } });
+    expect(order.state.fields.duration).toMatchObject({ readOnly: false });
+    expect(order.state.errors).toEqual({ strategyType: [errorOf('NOT_ALLOWED')] });
+  });
+
   test('has no rules for its legs before a strategy is chosen', () => {
     const { fields, errors } = OrderEntryBuilder.createOrder('Strategy', symbol, chain).state;
     expect(fields.strategyLegs).toBeUndefined();

@@ -7,4 +7,9 @@ export const StrategyPropsUpdateFieldMapVariations: readonly UpdateFieldMapVaria
     decl: { path: ['strategyType', 'legs'], orderMode: OrderMode.Strategy },
     renderFn: (_, { isModify }) => ['strategyLegs', ...(isModify ? ['openQuantity'] : [])],
   },
+  {
+    case: 'the market of another security has its own strategies, order types and durations',
+    decl: { path: 'symbol', orderMode: OrderMode.Strategy, isModify: false },
+    renderFn: () => ['strategyType', 'orderType', 'duration', 'route', 'subRoute'],
+  },
 ];

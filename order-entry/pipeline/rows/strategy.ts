@@ -1,3 +1,4 @@
+import { StrategyOrderFieldBuilder } from '../../fields/StrategyOrderFieldBuilder';
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
 import { OrderMode } from '../../model/enums';
 import type { FieldMiddlewareVariation, MiddlewareContext } from '../../model/rows';
@@ -36,7 +37,27 @@ function buildPriceType(context: MiddlewareContext): OrderEntryFieldRule {
   );
 }
 
+const MARKET_FIELDS = ['strategyType', 'orderType', 'duration'] as const;
+
+/** The rules of a new strategy order that follow from the market of its security. */
+function buildMarketRule({
+  currentSymbol,
+  orderMode,
+  currentContext,
+  propName,
+}: MiddlewareContext) {
+  const source = { getCurrentContext: () => currentContext };
+  return new StrategyOrderFieldBuilder(currentSymbol, orderMode, source).buildDefaultFields()[
+    propName
+  ];
+}
+
 export const StrategyFieldMiddlewareVariations: readonly FieldMiddlewareVariation[] = [
+  {
+    case: 'offer a new strategy order what its market takes',
+    decl: { path: MARKET_FIELDS, isStrategyOrder, isModify: false },
+    renderFn: (_, context) => buildMarketRule(context),
+  },
   {
     case: 'build the rules of the legs of a strategy',
     decl: { propName: 'strategyLegs', isStrategyOrder, isValidStrategy: true },
