@@ -1,12 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMount } from '@tolvar/common-kit';
-import { transitionListeners } from '@tolvar/platform/after-transition';
+import { modalGroupProps, stackProps } from '@tolvar/common-kit/screens';
 import type { ComponentType } from 'react';
-import {
-  defaultModalGroupOptions,
-  defaultModalOptions,
-  defaultScreenOptions,
-} from '../model/screenOptions';
 import { FlowLayout } from './FlowLayout';
 import { useLeaveForLater } from './navigation';
 import type { FlowStart } from './OaaApplicationContainer';
@@ -26,7 +21,7 @@ export function FlowNavigator({ screens, modals, start }: Props) {
   if (initialRouteName && !Object.hasOwn(screens, initialRouteName)) return <LeaveForLater />;
   return (
     <Stack.Navigator
-      screenListeners={transitionListeners}
+      {...stackProps}
       initialRouteName={initialRouteName}
       layout={({ navigation, children }) => (
         <FlowLayout {...start} navigation={navigation}>
@@ -39,18 +34,12 @@ export function FlowNavigator({ screens, modals, start }: Props) {
           key={name}
           name={name}
           component={component}
-          options={defaultScreenOptions}
           initialParams={name === initialRouteName ? initialParams : undefined}
         />
       ))}
-      <Stack.Group screenOptions={defaultModalGroupOptions}>
+      <Stack.Group {...modalGroupProps}>
         {Object.entries(modals).map(([name, component]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={defaultModalOptions}
-          />
+          <Stack.Screen key={name} name={name} component={component} />
         ))}
       </Stack.Group>
     </Stack.Navigator>

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { transitionListeners } from '@tolvar/platform/after-transition';
+import { stackProps } from '@tolvar/common-kit/screens';
 import { observer } from 'mobx-react-lite';
-import { defaultScreenOptions } from '../navigation/options';
 import { ConsentState } from '../services/consents';
 import { AgreementRoute } from './agreementRoute';
 import { CASLAgreementScreen } from './CASLAgreementScreen';
@@ -15,11 +14,7 @@ export const AgreementsStack = observer(function AgreementsStack() {
     ? AgreementRoute.CASLAgreement
     : AgreementRoute.PrivacyAgreement;
   return (
-    <Stack.Navigator
-      screenListeners={transitionListeners}
-      screenOptions={defaultScreenOptions}
-      initialRouteName={initialRoute}
-    >
+    <Stack.Navigator {...stackProps} initialRouteName={initialRoute}>
       <Stack.Screen name={AgreementRoute.PrivacyAgreement} component={PrivacyAgreementScreen} />
       <Stack.Screen name={AgreementRoute.CASLAgreement} component={CASLAgreementScreen} />
     </Stack.Navigator>

@@ -9,6 +9,7 @@ import {
   TypographyBox,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import { ErrorBoundary } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { AppBar, Card, InteractiveIcon } from '@tolvar/design-system';
@@ -69,7 +70,9 @@ export const DrawerContent = observer(function DrawerContent({
           </Box>
         </Card>
       </Box>
-      <PromotionalBanners />
+      <ErrorBoundary name="PromotionalBanners" isQuiet>
+        <PromotionalBanners />
+      </ErrorBoundary>
       <ScrollView parentId={baseId} contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 24 }}>
         <ModuleMenus onNavigateToMenuItem={onNavigateToMenuItem} />
         <InfoAndSupport onNavigateTo={onNavigateTo} />

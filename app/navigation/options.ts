@@ -1,12 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { belowStatusBar } from '@tolvar/common-kit';
-import { IS_ANDROID } from '@tolvar/platform/os';
+import { cardStyle, modalGroupProps } from '@tolvar/common-kit/screens';
 
-const CARD_RADIUS = IS_ANDROID ? 0 : 16;
-
-export const navigationStyles = {
-  cardStyle: { borderTopLeftRadius: CARD_RADIUS, borderTopRightRadius: CARD_RADIUS },
-};
+export const navigationStyles = { cardStyle };
 
 const hidden = { headerShown: false } as const;
 
@@ -19,14 +14,11 @@ export const defaultSettingsScreen: NativeStackNavigationOptions = {
   freezeOnBlur: false,
 };
 
-export const defaultModalGroupOptions: NativeStackNavigationOptions = {
-  presentation: 'modal',
-  gestureEnabled: false,
-};
+export const defaultModalGroupOptions: NativeStackNavigationOptions = modalGroupProps.screenOptions;
 
 export const defaultModalOptions: NativeStackNavigationOptions = {
   ...hidden,
-  contentStyle: { ...navigationStyles.cardStyle, ...belowStatusBar },
+  contentStyle: modalGroupProps.screenOptions.contentStyle,
 };
 
 /** Drawn over the screen that stays in sight below. */

@@ -7,6 +7,7 @@ import {
   LoadingView,
   ToastProvider,
 } from '@tolvar/common-kit';
+import { ErrorBoundary } from '@tolvar/common-kit/screens';
 import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { fontSources, PopUpLayer } from '@tolvar/design-system';
 import { IdVerificationProvider } from '@tolvar/id-verification';
@@ -44,15 +45,17 @@ export function App() {
           <SafeAreaProvider>
             <ThemeProvider externalIcons={icons}>
               <GestureHandlerRootView style={gestureRootStyle.rootView}>
-                <Overlays>
-                  <ServiceProvider>
-                    <AnnualReviewProvider>
-                      <ApplicationProvider>
-                        <AppWithStore />
-                      </ApplicationProvider>
-                    </AnnualReviewProvider>
-                  </ServiceProvider>
-                </Overlays>
+                <ErrorBoundary name="App">
+                  <Overlays>
+                    <ServiceProvider>
+                      <AnnualReviewProvider>
+                        <ApplicationProvider>
+                          <AppWithStore />
+                        </ApplicationProvider>
+                      </AnnualReviewProvider>
+                    </ServiceProvider>
+                  </Overlays>
+                </ErrorBoundary>
               </GestureHandlerRootView>
             </ThemeProvider>
           </SafeAreaProvider>
@@ -91,7 +94,9 @@ function AppWithStore() {
                 <PopUpLayer>
                   <DialogProvider>
                     <AppConfigsContainer>
-                      {app.isAuthenticated && <LoginIamWebView backgroundMode />}
+                      <ErrorBoundary name="LoginIamWebView" isQuiet>
+                        {app.isAuthenticated && <LoginIamWebView backgroundMode />}
+                      </ErrorBoundary>
                       <StatusBar barStyle={app.barStyle} />
                       <Listeners />
                       <Router />

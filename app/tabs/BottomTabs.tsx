@@ -10,6 +10,7 @@ import {
   TouchableBox,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import { stackProps } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { translate } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
@@ -71,6 +72,7 @@ export const BottomTabs = observer(function BottomTabs() {
   if (!bottomTabs.length) return <InProgressAccount />;
   return (
     <Tab.Navigator
+      screenLayout={stackProps.screenLayout}
       safeAreaInsets={IS_ANDROID ? { bottom: Math.max(0, bottom - 6) } : undefined}
       screenOptions={{
         headerShown: false,

@@ -3,7 +3,8 @@ import {
   type DrawerContentComponentProps,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { getRouteName } from '@tolvar/common-kit';
+import { getRouteName, NavigationHeader } from '@tolvar/common-kit';
+import { ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { memo, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
@@ -21,6 +22,7 @@ export const Drawer = memo(function Drawer() {
   const [swipeEnabled, setSwipeEnabled] = useState(true);
   return (
     <DrawerStack.Navigator
+      screenLayout={stackProps.screenLayout}
       defaultStatus="closed"
       backBehavior="history"
       screenOptions={{
@@ -48,7 +50,12 @@ function Panel(props: DrawerContentComponentProps) {
   };
   return (
     <View style={style as ViewStyle}>
-      <DrawerContent {...props} />
+      <ErrorBoundary
+        name="Menu"
+        header={<NavigationHeader onClose={props.navigation.closeDrawer} testID="menu" />}
+      >
+        <DrawerContent {...props} />
+      </ErrorBoundary>
     </View>
   );
 }

@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { transitionListeners } from '@tolvar/platform/after-transition';
+import { stackProps } from '@tolvar/common-kit/screens';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitialRouteParams } from '../analytics/params';
 import { GAScreenNames, ProdRoute } from '../model/routes';
-import { defaultScreenOptions } from '../navigation/options';
 import { selectShouldNavigateToGetStarted } from '../store/welcome';
 import { WelcomeCarousel } from './WelcomeCarousel';
 import { WelcomeGetStarted } from './WelcomeGetStarted';
@@ -19,11 +18,7 @@ const screens = [
 type WelcomeStackProps = { initialRoute?: string };
 
 export const WelcomeStack = ({ initialRoute = ProdRoute.WelcomeGetStarted }: WelcomeStackProps) => (
-  <Stack.Navigator
-    screenListeners={transitionListeners}
-    screenOptions={defaultScreenOptions}
-    initialRouteName={initialRoute}
-  >
+  <Stack.Navigator {...stackProps} initialRouteName={initialRoute}>
     {screens.map((screen) => (
       <Stack.Screen
         key={screen.name}

@@ -1,4 +1,16 @@
-import { Fragment, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { DialogContainer } from './DialogContainer';
 import { DialogOfStack } from './DialogModal';
 import {
@@ -10,9 +22,14 @@ import {
   isDialogModalProps,
 } from './dialogStack';
 
+type Top = { id: number; entry: DialogEntry };
+type Places = { top?: Top; newest?: string; add: (place: string) => () => void };
+
+const PlacesContext = createContext<Places>({ add: () => () => undefined });
+
 /** Shows the newest of the dialogs that are opened below it; the others wait underneath. */
 export function DialogProvider({ children }: { children?: ReactNode }) {
-  const [stack, setStack] = useState<{ id: number; entry: DialogEntry }[]>([]);
+  const [stack, setStack] = useState<Top[]>([]);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
@@ -36,16 +53,41 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
     };
   }, []);
 
+  const [places, setPlaces] = useState<string[]>([]);
+  const top = stack[0];
+  const newest = places.at(-1);
+  const add = useCallback((place: string) => {
+    setPlaces((all) => [...all, place]);
+    return () => setPlaces((all) => all.filter((one) => one !== place));
+  }, []);
+  const drawing = useMemo(() => ({ top, newest, add }), [top, newest, add]);
+
   return (
     <DialogContext.Provider value={dialogs}>
-      {children}
-      {stack[0] && <TopDialog {...stack[0]} />}
+      <PlacesContext.Provider value={drawing}>{children}</PlacesContext.Provider>
+      {top && !newest && <TopDialog {...top} />}
     </DialogContext.Provider>
   );
 }
 
+/**
+ * A phone draws a modal screen over everything below it, dialogs too, so they are drawn in the
+ * newest modal. They don't belong to it: what is still open when it closes goes on below.
+ */
+export function DialogPlace({ children }: { children?: ReactNode }) {
+  const place = useId();
+  const { top, newest, add } = useContext(PlacesContext);
+  useLayoutEffect(() => add(place), [add, place]);
+  return (
+    <>
+      {children}
+      {top && newest === place && <TopDialog {...top} />}
+    </>
+  );
+}
+
 /** The window stays when the next dialog takes over; what a feature put into it doesn't. */
-function TopDialog({ id, entry }: { id: number; entry: DialogEntry }) {
+function TopDialog({ id, entry }: Top) {
   if (isDialogModalProps(entry)) {
     const { type: _, children, ...props } = entry;
     return (

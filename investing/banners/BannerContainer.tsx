@@ -1,6 +1,7 @@
 import { apiClient } from '@tolvar/app';
 import { MdaContainer } from '@tolvar/auth-mobile';
 import { Box, useAppTheme } from '@tolvar/common-kit';
+import { ErrorBoundary } from '@tolvar/common-kit/screens';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectAccountOptionsWithBalance } from '../accounts/store/selectors';
@@ -21,7 +22,9 @@ export function BannerContainer({ bg, allowMdaBlockingDialog = false, children }
   const hasBalance = useAppSelector(selectAccountOptionsWithBalance).length > 0;
   const ground = (
     <Box flex={1} bg={bg ?? background} pt={top} pl={left} pr={right}>
-      <MaintenanceBanner />
+      <ErrorBoundary name="MaintenanceBanner" isQuiet>
+        <MaintenanceBanner />
+      </ErrorBoundary>
       {children}
     </Box>
   );

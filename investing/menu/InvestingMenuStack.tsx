@@ -1,11 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  defaultModalGroupOptions,
-  defaultModalOptions,
-  defaultScreenOptions,
-  getInitialRouteParams,
-} from '@tolvar/app';
-import { transitionListeners } from '@tolvar/platform/after-transition';
+import { getInitialRouteParams } from '@tolvar/app';
+import { modalGroupProps, stackProps } from '@tolvar/common-kit/screens';
 import { korvaneModals } from '../korvane/korvaneModals';
 import { DevRoute, ModalRoute, ProdRoute } from '../model/routes';
 import { GAScreenNames } from '../model/screenNames';
@@ -20,15 +15,14 @@ const Stack = createNativeStackNavigator();
 const Products = createNativeStackNavigator();
 
 export const InvestingMenuStack = () => (
-  <Stack.Navigator screenListeners={transitionListeners} screenOptions={defaultScreenOptions}>
+  <Stack.Navigator {...stackProps}>
     <Stack.Screen name={ProdRoute.ReferralCode} component={ReferralCode} />
     <Stack.Screen name={ProdRoute.InvestmentProductsStack} component={InvestmentProductsStack} />
     {hasDevSettings() && <Stack.Screen name={DevRoute.Dev} component={DevStack} />}
-    <Stack.Group screenOptions={defaultModalGroupOptions}>
+    <Stack.Group {...modalGroupProps}>
       <Stack.Screen
         name={ModalRoute.ReferralCodeTermsAndConditions}
         component={ReferralCodeTermsAndConditions}
-        options={defaultModalOptions}
       />
     </Stack.Group>
   </Stack.Navigator>
@@ -41,20 +35,16 @@ const analytics = getInitialRouteParams({
 });
 
 const InvestmentProductsStack = () => (
-  <Products.Navigator
-    screenListeners={transitionListeners}
-    screenOptions={defaultScreenOptions}
-    initialRouteName={ProdRoute.InvestmentProducts}
-  >
+  <Products.Navigator {...stackProps} initialRouteName={ProdRoute.InvestmentProducts}>
     <Products.Screen
       name={ProdRoute.InvestmentProducts}
       component={InvestmentProductsScreen}
       initialParams={analytics}
     />
     <Products.Screen name={ProdRoute.ProductDescription} component={ProductDescription} />
-    <Products.Group screenOptions={defaultModalGroupOptions}>
+    <Products.Group {...modalGroupProps}>
       {korvaneModals.map((modal) => (
-        <Products.Screen key={modal.name} {...modal} options={defaultModalOptions} />
+        <Products.Screen key={modal.name} {...modal} />
       ))}
     </Products.Group>
   </Products.Navigator>

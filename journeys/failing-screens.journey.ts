@@ -1,0 +1,20 @@
+import { journey } from './support/journey.ts';
+
+journey(
+  'a client whose home can’t be drawn still gets out of the app, and in again',
+  async ({ open, signIn, see, logOut, page }) => {
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
+    await logOut();
+    // No amount of money can be written any more.
+    await page.evaluate('Math.sign = () => { throw new Error("odd amount") }');
+    await signIn('averyplain');
+    await see('failure-title').waitFor();
+    await see('failure-try-again').click();
+    await see('failure-title').waitFor();
+    await logOut();
+    await see('sign-in-screen').waitFor();
+  },
+  { expectedErrors: /odd amount/ },
+);
