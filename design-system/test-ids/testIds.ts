@@ -1,3 +1,4 @@
+import { isOn } from '@tolvar/platform/build-settings';
 import { TEST_ID_AS_LABEL } from '@tolvar/platform/os';
 
 type IdPart = string | number;
@@ -26,7 +27,8 @@ export const getTestId = ({ parentId, baseId, index, id }: TestIdParts) =>
 const toProperties = (id: string) => ({
   testID: id,
   accessibilityIdentifier: id,
-  ...(TEST_ID_AS_LABEL && { accessibilityLabel: id }),
+  // Automated tests find it by its label on Android. For a client a screen reader reads the text.
+  ...(TEST_ID_AS_LABEL && isOn('E2E') && { accessibilityLabel: id }),
 });
 
 export const getTestIdProps = (parts: TestIdParts) => toProperties(getTestId(parts));
