@@ -41,6 +41,7 @@ test('shades the header and the footer while they hide content', async () => {
 test('a press beside the box reaches the caller', async () => {
   const onOverlayPress = jest.fn();
   await render(dialog({ onOverlayPress }));
+  expect(screen.getByTestId('leave')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('leave-overlay'));
   expect(onOverlayPress).toHaveBeenCalledTimes(1);
 });

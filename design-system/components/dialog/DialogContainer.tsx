@@ -80,6 +80,7 @@ export function DialogContainer({
       animationType="fade"
       onRequestClose={onOverlayPress}
       {...props}
+      testID={testID}
       visible={show}
     >
       <Pressable
