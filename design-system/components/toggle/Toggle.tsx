@@ -116,8 +116,8 @@ function usePill(isLeft: boolean) {
 
   useEffect(() => {
     if (!selected) return;
-    // One more point on each side covers the outline.
-    const [x, width] = [selected.x, selected.width + 2];
+    // One more point on each side covers the outline, from whose outer edge `x` is measured.
+    const [x, width] = [selected.x - 1, selected.width + 2];
     if (!isPlaced.current) {
       isPlaced.current = true;
       values.x.setValue(x);
