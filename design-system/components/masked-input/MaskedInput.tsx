@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import type { TextInputProps } from '../../text/Text';
-import { useRewriting } from '../../text/useRewriting';
+import { type Edit, useRewriting } from '../../text/useRewriting';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { FormField } from '../form-field/FormField';
 import { type FieldProps, splitField } from '../form-field/splitField';
@@ -125,26 +125,33 @@ export function MaskedInput(props: MaskedInputProps) {
   );
 }
 
-type TypingProps = Pick<
-  MaskedInputProps,
-  | 'value'
-  | 'onChangeText'
-  | 'mask'
-  | 'showObfuscatedValue'
-  | 'obfuscationCharacter'
-  | 'autoCapitalize'
-  | 'ref'
-  | 'onChange'
->;
+type TypingOptions = {
+  /** Changes the whole text after an edit before it is laid into the mask. */
+  clean?: (edit: Edit, before: string) => Edit;
+};
+type TypingProps = TypingOptions &
+  Pick<
+    MaskedInputProps,
+    | 'value'
+    | 'onChangeText'
+    | 'mask'
+    | 'showObfuscatedValue'
+    | 'obfuscationCharacter'
+    | 'autoCapitalize'
+    | 'ref'
+    | 'onChange'
+  >;
+
+const keep = (edit: Edit) => edit;
 
 export function useMaskedTyping({ value = '', onChangeText, mask, ...props }: TypingProps) {
-  const { showObfuscatedValue = false, obfuscationCharacter } = props;
+  const { showObfuscatedValue = false, obfuscationCharacter, clean = keep } = props;
   const masked = showMasked(value, mask);
   const show = (text: string) =>
     showObfuscatedValue ? formatWithMask({ text, mask, obfuscationCharacter }).obfuscated : text;
 
   return useRewriting({ ...props, value: show(masked) }, (typed) => {
-    const edit = showObfuscatedValue ? revealEdit(masked, typed, show) : typed;
+    const edit = clean(showObfuscatedValue ? revealEdit(masked, typed, show) : typed, masked);
     // Only a phone's own keyboard heeds the wish for capitals.
     const text = props.autoCapitalize === 'characters' ? edit.text.toUpperCase() : edit.text;
     const next = editMasked(masked, { ...edit, text }, mask);

@@ -14,6 +14,7 @@ import { Field } from '../input/styles';
 import { useBaseInputProperties } from '../input/useBaseInputProperties';
 import { type MaskedInputProps, useMaskedTyping } from '../masked-input/MaskedInput';
 import { TouchArea } from '../touch-area/TouchArea';
+import { dropCallingCode } from './dropCallingCode';
 
 export type PhoneTextInputProps = Omit<
   MaskedInputProps,
@@ -49,7 +50,10 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
   const { isFocused, onFocus, onBlur } = useBaseInputProperties(input);
   const rotateZ = useArrowTurn(isCountryFocused);
-  const typing = useMaskedTyping(input);
+  const typing = useMaskedTyping({
+    ...input,
+    clean: (edit, before) => dropCallingCode(edit, { before, mask: input.mask, country }),
+  });
   const ids = useTestingIDs(testID, testingIDs, {
     input: '{testID}-input',
     leadingTouchable: '{testID}-leading',

@@ -1,6 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
+import { splitsCharacter } from '../../text/splitsCharacter';
 import { TextInput, type TextInputProps } from '../../text/Text';
 import { type Edit, findChange, useRewriting } from '../../text/useRewriting';
 import { styled } from '../../theme/styled';
@@ -100,7 +101,10 @@ function cutInserted(before: string, edit: Edit, maxLength: number): Edit {
   const { text, cursor } = edit;
   const { inserted } = findChange(before, edit);
   const excess = Math.min(inserted.length, Math.max(0, text.length - maxLength));
-  return { text: text.slice(0, cursor - excess) + text.slice(cursor), cursor: cursor - excess };
+  const start = cursor - inserted.length;
+  let end = cursor - excess;
+  while (excess && end > start && splitsCharacter(text, end)) end--;
+  return { text: text.slice(0, end) + text.slice(cursor), cursor: end };
 }
 
 /** The text keeps its place while the focused border grows inwards. */
