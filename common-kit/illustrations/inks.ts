@@ -1,4 +1,4 @@
-import { changeColorTheme, type Palette } from '@tolvar/design-system';
+import { changeColorTheme, type Palette, tokens } from '@tolvar/design-system';
 
 const toInks = ({ green, grey, yellow, red }: Palette, isDark: boolean) => ({
   /** The soft shape that every picture stands on. */
@@ -11,7 +11,7 @@ const toInks = ({ green, grey, yellow, red }: Palette, isDark: boolean) => ({
   soft: isDark ? green.lvl3 : green.lvl2,
   warning: isDark ? yellow.lvl4 : yellow.lvl3,
   wrong: red.lvl4,
-  onAccent: '#FFFFFF',
+  onAccent: tokens.grayWhite,
   onWarning: isDark ? grey.lvl1 : grey.lvl7,
 });
 

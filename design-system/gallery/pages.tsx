@@ -11,6 +11,7 @@ import { WizardHeader } from '../components/wizard/WizardHeader';
 import { WizardPage } from '../components/wizard/WizardPage';
 import { WizardProvider } from '../components/wizard/WizardProvider';
 import { Typography } from '../text/Typography';
+import { tokens } from '../theme/tokens';
 import { Sample } from './Sample';
 
 const none = () => undefined;
@@ -61,7 +62,7 @@ export function PagesPage() {
           onDismiss={() => showToast(false)}
           message="Your settings are saved."
           iconName="checkCircleOutline"
-          backgroundColor="#EBF7EB"
+          backgroundColor={tokens.green10}
           hasDismissButton
         />
       </Sample>

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { type FernlightContextValue, FernlightProvider, useFernlightProvider } from '../index';
 import { darkColors } from './darkColors';
 import { lightColors } from './lightColors';
-import { sizes, surface, typography } from './tokens';
+import { sizes, surface, tokens, typography } from './tokens';
 
 let seen: FernlightContextValue;
 let draws = 0;
@@ -33,13 +33,13 @@ const ocean = {
 test('a switch to dark mode changes the colours and nothing else', async () => {
   await show();
   const before = seen;
-  expect(before.theme.fdsColors.bodyContrast100).toBe('#262D33');
+  expect(before.theme.fdsColors.bodyContrast100).toBe(tokens.gray90);
   expect(before.theme.colors.transparent).toBe('#ffffff00');
 
   await act(() => seen.setDarkMode(true));
 
   expect(seen.isDarkMode).toBe(true);
-  expect(seen.theme.fdsColors.bodyContrast100).toBe('#F2F2F8');
+  expect(seen.theme.fdsColors.bodyContrast100).toBe(tokens.gray20);
   expect(seen.theme.colors.blue.lvl3).toBe('#066ADE');
   expect(seen.theme.sizes).toBe(before.theme.sizes);
   expect(seen.setDarkMode).toBe(before.setDarkMode);
@@ -66,14 +66,14 @@ test('a custom theme shows once it is active, and leaves with its entry', async 
 
   await act(() => seen.setActiveTheme('ocean'));
   expect(seen.theme.fdsColors.primary500).toBe('#0000AA');
-  expect(seen.theme.colors.green.lvl5).toBe('#227C20');
+  expect(seen.theme.colors.green.lvl5).toBe(tokens.green80);
   await act(() => seen.setDarkMode(true));
   expect(seen.theme.fdsColors.primary500).toBe('#8888FF');
 
   await act(() => seen.clearCustomTheme('ocean'));
   await act(() => seen.clearCustomTheme('default'));
   await act(() => seen.setDarkMode(false));
-  expect(seen.theme.fdsColors.primary500).toBe('#227C20');
+  expect(seen.theme.fdsColors.primary500).toBe(tokens.green80);
 });
 
 test('outside a provider everything is light and has no icons', async () => {

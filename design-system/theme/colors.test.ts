@@ -1,5 +1,7 @@
 import { darkColors } from './darkColors';
 import { lightColors } from './lightColors';
+import { darkColors as darkPalette } from './palette/dark';
+import { lightColors as lightPalette } from './palette/light';
 
 test('both modes name the same colours in the same order', () => {
   expect(Object.keys(lightColors)).toHaveLength(132);
@@ -19,4 +21,15 @@ test.each([
   ['overlay100', 'rgba(255, 255, 255, 0)', 'rgba(0,0,0, 0)'],
 ] as const)('%s', (name, light, dark) => {
   expect([lightColors[name], darkColors[name]]).toEqual([light, dark]);
+});
+
+test.each([
+  ['green', 'lvl5', '#227C20', '#56BB5B'],
+  ['blue', 'lvl3', '#1682FF', '#066ADE'],
+  ['grey', 'lvl7', '#262D33', '#F2F2F8'],
+  ['profit', 'lvl1', '#087346', '#143128'],
+  ['loss', 'lvl2', '#E94B41', '#FE4D6D'],
+] as const)('the older palette: %s %s', (ramp, level, inLight, inDark) => {
+  const read = (colors: Record<string, string>) => colors[level];
+  expect([read(lightPalette[ramp]), read(darkPalette[ramp])]).toEqual([inLight, inDark]);
 });

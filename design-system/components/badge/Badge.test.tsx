@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Badge, Divider, FernlightProvider } from '../../index';
+import { tokens } from '../../theme/tokens';
 
 test('a badge takes its colours from type and variant', async () => {
   await render(
@@ -15,22 +16,25 @@ test('a badge takes its colours from type and variant', async () => {
     </FernlightProvider>,
   );
   expect(screen.getByTestId('pending')).toHaveStyle({
-    backgroundColor: '#FFF2E9',
+    backgroundColor: tokens.orange10,
     borderRadius: 1000,
   });
-  expect(screen.getByTestId('pending-label')).toHaveStyle({ color: '#B34B0B', lineHeight: 18 });
+  expect(screen.getByTestId('pending-label')).toHaveStyle({
+    color: tokens.orange110,
+    lineHeight: 18,
+  });
   expect(screen.getByTestId('pending-icon')).toBeOnTheScreen();
   expect(screen.getByTestId('dot')).toHaveStyle({
     width: 8,
     height: 8,
-    backgroundColor: '#78899F',
+    backgroundColor: tokens.gray50,
   });
 });
 
 test.each([
-  ['LightThick', { height: 8, borderStyle: 'solid', backgroundColor: '#CED6E2' }],
-  ['FadedLine', { height: 1, borderStyle: 'solid', backgroundColor: '#F2F2F8' }],
-  ['NormalDash', { height: 2, borderStyle: 'dashed', borderColor: '#CED6E2' }],
+  ['LightThick', { height: 8, borderStyle: 'solid', backgroundColor: tokens.gray30 }],
+  ['FadedLine', { height: 1, borderStyle: 'solid', backgroundColor: tokens.gray20 }],
+  ['NormalDash', { height: 2, borderStyle: 'dashed', borderColor: tokens.gray30 }],
 ] as const)('a divider of variant %s', async (variant, look) => {
   await render(
     <FernlightProvider>

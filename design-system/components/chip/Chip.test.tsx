@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Chip, type ChipProps, FernlightProvider } from '../../index';
+import { tokens } from '../../theme/tokens';
 
 const show = (props: ChipProps) =>
   render(
@@ -17,13 +18,13 @@ const plain = {
 const icon = { name: 'check', iconPosition: 'left' } as const;
 
 test.each<[string, ChipProps, object]>([
-  ['by default', plain, { borderColor: '#CED6E2', paddingLeft: 12 }],
+  ['by default', plain, { borderColor: tokens.gray30, paddingLeft: 12 }],
   [
     'disabled before an error',
     { ...plain, isDisabled: true, hasError: true },
-    { borderColor: '#CED6E2' },
+    { borderColor: tokens.gray30 },
   ],
-  ['with an error', { ...plain, hasError: true }, { borderColor: '#D33E54' }],
+  ['with an error', { ...plain, hasError: true }, { borderColor: tokens.red80 }],
   ['with an icon', { ...plain, iconProps: icon }, { paddingLeft: 8, paddingRight: 12 }],
   [
     'icon only',
@@ -33,7 +34,7 @@ test.each<[string, ChipProps, object]>([
   [
     'a selected choice',
     { ...plain, variant: 'Choice', isPressed: true },
-    { borderColor: '#389B3C' },
+    { borderColor: tokens.green70 },
   ],
 ])('looks: %s', async (_, props, style) => {
   await show(props);

@@ -1,10 +1,11 @@
 import type { ViewStyle } from 'react-native';
 import { castShadow } from '../../theme/castShadow';
+import { tokens } from '../../theme/tokens';
 import type { FernlightTheme } from '../../theme/types';
 
 /** Follows what is drawn in a view without a background, as the trigger of an open menu is. */
 export const iosShadow: ViewStyle = {
-  shadowColor: '#000',
+  shadowColor: tokens.grayBlack,
   shadowOffset: { width: 0, height: 1 },
   shadowOpacity: 0.3,
   shadowRadius: 4.65,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Dropdown, type DropdownProps, FernlightProvider, PopUpLayer } from '../../index';
+import { tokens } from '../../theme/tokens';
 import type { DropdownHandle } from './useDropdownProperties';
 
 const OPTIONS = [
@@ -43,11 +44,11 @@ test('reports the closing before the choice, and each once', async () => {
 });
 
 test.each([
-  [{ isDisabled: true }, false, '#CED6E2', '#CED6E2'],
-  [{ isReadOnly: true }, false, '#CED6E2', '#262D33'],
-  [{ isInvalid: true }, true, '#CED6E2', '#262D33'],
-  [{ error: 'Wrong' }, true, '#D33E54', '#262D33'],
-  [{ error: '' }, true, '#78899F', '#262D33'],
+  [{ isDisabled: true }, false, tokens.gray30, tokens.gray30],
+  [{ isReadOnly: true }, false, tokens.gray30, tokens.gray90],
+  [{ isInvalid: true }, true, tokens.gray30, tokens.gray90],
+  [{ error: 'Wrong' }, true, tokens.red80, tokens.gray90],
+  [{ error: '' }, true, tokens.gray50, tokens.gray90],
 ])('%j', async (props, opens, borderColor, color) => {
   await show({ value: 3, ...props });
   expect(part('container')).toHaveStyle({ borderColor });

@@ -6,6 +6,7 @@ import {
   FernlightProvider,
   Typography,
 } from '../../index';
+import { tokens } from '../../theme/tokens';
 
 const onPress = jest.fn();
 beforeEach(() => onPress.mockClear());
@@ -29,10 +30,10 @@ const card = () => screen.getByTestId('tfsa-touchable').children[0];
 
 test.each([
   [ExpandedCheckbox, { isDisabled: true }, 'transparent', 0],
-  [ExpandedRadioButton, { isDisabled: true }, '#F8F8FA', 0],
-  [ExpandedCheckbox, { isSelected: true, isReadOnly: true, hasError: true }, '#ADDEAF', 0],
-  [ExpandedRadioButton, { isSelected: true, isInvalid: true }, '#5DBE62', 1],
-  [ExpandedCheckbox, { isSelected: true, hasError: true }, '#C91A33', 1],
+  [ExpandedRadioButton, { isDisabled: true }, tokens.gray10, 0],
+  [ExpandedCheckbox, { isSelected: true, isReadOnly: true, hasError: true }, tokens.green20, 0],
+  [ExpandedRadioButton, { isSelected: true, isInvalid: true }, tokens.green50, 1],
+  [ExpandedCheckbox, { isSelected: true, hasError: true }, tokens.red100, 1],
 ])('%p with %j', async (Option, props, borderColor, presses) => {
   await show(Option, props);
   expect(card()).toHaveStyle({ borderColor });

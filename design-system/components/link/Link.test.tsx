@@ -1,6 +1,7 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as openers from '@tolvar/platform/openers';
 import { FernlightProvider, Link, type LinkProps } from '../../index';
+import { tokens } from '../../theme/tokens';
 
 const open = jest.spyOn(openers, 'openOutside').mockResolvedValue();
 beforeEach(() => open.mockClear());
@@ -21,7 +22,7 @@ test('tells its caller first, then opens the address', async () => {
   await press({ url: 'https://help.brimvel.example', onPress });
   expect(onPress).toHaveBeenCalled();
   await waitFor(() => expect(open).toHaveBeenCalledWith('https://help.brimvel.example'));
-  expect(screen.getByTestId('link')).toHaveStyle({ color: '#1C5F1F' });
+  expect(screen.getByTestId('link')).toHaveStyle({ color: tokens.green100 });
 });
 
 test('refuses an address that could run a script', async () => {

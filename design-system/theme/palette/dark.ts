@@ -1,78 +1,79 @@
+import { tokens } from '../tokens';
 import type { Palette } from './light';
 
 export const green = {
-  lvl1: '#0A210B',
-  lvl2: '#144416',
-  lvl3: '#227C20',
-  lvl4: '#389B3C',
-  lvl5: '#56BB5B',
-  lvl6: '#7BCA7E',
-  lvl7: '#8FD292',
+  lvl1: tokens.green120,
+  lvl2: tokens.green110,
+  lvl3: tokens.green80,
+  lvl4: tokens.green70,
+  lvl5: tokens.green60,
+  lvl6: tokens.green40,
+  lvl7: tokens.green30,
 };
 
 export const blue = {
-  lvl1: '#011A38',
-  lvl2: '#03346F',
+  lvl1: tokens.blue130,
+  lvl2: tokens.blue120,
   lvl3: '#066ADE',
-  lvl4: '#1E87FF',
-  lvl5: '#449BFF',
-  lvl6: '#6DB1FF',
-  lvl7: '#84BDFF',
+  lvl4: tokens.blue60,
+  lvl5: tokens.blue50,
+  lvl6: tokens.blue40,
+  lvl7: tokens.blue30,
 };
 
 export const red = {
-  lvl1: '#330E14',
-  lvl2: '#671D28',
-  lvl3: '#CE3A4F',
-  lvl4: '#FF4B65',
-  lvl5: '#FF697F',
-  lvl6: '#FF8A9A',
-  lvl7: '#FF9CAA',
+  lvl1: tokens.red140,
+  lvl2: tokens.red130,
+  lvl3: tokens.red90,
+  lvl4: tokens.red60,
+  lvl5: tokens.red50,
+  lvl6: tokens.red40,
+  lvl7: tokens.red30,
 };
 
 export const yellow = {
-  lvl1: '#2A2100',
-  lvl2: '#624B00',
-  lvl3: '#D2A200',
-  lvl4: '#FFCB1A',
-  lvl5: '#FFD548',
-  lvl6: '#FFDF75',
-  lvl7: '#FFE897',
+  lvl1: tokens.yellow140,
+  lvl2: tokens.yellow130,
+  lvl3: tokens.yellow80,
+  lvl4: tokens.yellow60,
+  lvl5: tokens.yellow50,
+  lvl6: tokens.yellow40,
+  lvl7: tokens.yellow20,
 };
 
 export const grey = {
-  lvl1: '#111317',
-  lvl2: '#07090A',
-  lvl3: '#262D33',
-  lvl4: '#313A45',
-  lvl5: '#6A7687',
-  lvl6: '#8E97AD',
-  lvl7: '#F2F2F8',
+  lvl1: tokens.gray100,
+  lvl2: tokens.gray110,
+  lvl3: tokens.gray90,
+  lvl4: tokens.gray80,
+  lvl5: tokens.gray60,
+  lvl6: tokens.gray40,
+  lvl7: tokens.gray20,
 };
 
 export const orange = {
-  lvl1: '#361907',
-  lvl2: '#6D330F',
-  lvl3: '#DA671E',
-  lvl4: '#FF8436',
-  lvl5: '#FF9958',
-  lvl6: '#FFAF7C',
-  lvl7: '#FFBC91',
+  lvl1: tokens.orange140,
+  lvl2: tokens.orange130,
+  lvl3: tokens.orange100,
+  lvl4: tokens.orange70,
+  lvl5: tokens.orange50,
+  lvl6: tokens.orange40,
+  lvl7: tokens.orange30,
 };
 
 export const purple = {
-  lvl1: '#27122D',
-  lvl2: '#50245A',
-  lvl3: '#A047B4',
-  lvl4: '#C759E1',
-  lvl5: '#D075E5',
-  lvl6: '#DB93EB',
-  lvl7: '#E1A4EF',
+  lvl1: tokens.purple140,
+  lvl2: tokens.purple130,
+  lvl3: tokens.purple80,
+  lvl4: tokens.purple60,
+  lvl5: tokens.purple50,
+  lvl6: tokens.purple40,
+  lvl7: tokens.purple30,
 };
 
-export const profit = { lvl1: '#143128', lvl2: '#47AD6A', lvl3: '#6BC895' };
+export const profit = { lvl1: tokens.jade60, lvl2: tokens.jade30, lvl3: tokens.jade20 };
 
-export const loss = { lvl1: '#411722', lvl2: '#FE4D6D', lvl3: '#FA6286' };
+export const loss = { lvl1: tokens.pink60, lvl2: tokens.pink30, lvl3: tokens.pink20 };
 
 export const misc = { lvl1: '#000000', lvl2: '#FFFFFF', lvl3: '#FE4894' };
 

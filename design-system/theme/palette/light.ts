@@ -1,77 +1,79 @@
-// Older screens keep these colours whatever theme is active, so nothing here refers to the tokens.
+import { tokens } from '../tokens';
+
+// Older screens keep these colours whatever the host gives the theme.
 export const green = {
-  lvl1: '#EBF7EB',
-  lvl2: '#ADDEAF',
-  lvl3: '#5DBE62',
-  lvl4: '#389B3C',
-  lvl5: '#227C20',
-  lvl6: '#217024',
-  lvl7: '#1C5F1F',
+  lvl1: tokens.green10,
+  lvl2: tokens.green20,
+  lvl3: tokens.green50,
+  lvl4: tokens.green70,
+  lvl5: tokens.green80,
+  lvl6: tokens.green90,
+  lvl7: tokens.green100,
 };
 
 export const blue = {
-  lvl1: '#E2F0FF',
-  lvl2: '#8BC1FF',
-  lvl3: '#1682FF',
-  lvl4: '#0066DB',
-  lvl5: '#0055B6',
-  lvl6: '#00428F',
-  lvl7: '#003878',
+  lvl1: tokens.blue10,
+  lvl2: tokens.blue20,
+  lvl3: tokens.blue70,
+  lvl4: tokens.blue80,
+  lvl5: tokens.blue90,
+  lvl6: tokens.blue100,
+  lvl7: tokens.blue110,
 };
 
 export const red = {
-  lvl1: '#FEE9EC',
-  lvl2: '#F9A5B2',
-  lvl3: '#F54C64',
-  lvl4: '#D33E54',
-  lvl5: '#C91A33',
-  lvl6: '#9D1328',
-  lvl7: '#851021',
+  lvl1: tokens.red10,
+  lvl2: tokens.red20,
+  lvl3: tokens.red70,
+  lvl4: tokens.red80,
+  lvl5: tokens.red100,
+  lvl6: tokens.red110,
+  lvl7: tokens.red120,
 };
 
 export const yellow = {
-  lvl1: '#FEF8E2',
-  lvl2: '#FCE287',
-  lvl3: '#FBC610',
-  lvl4: '#CEA000',
-  lvl5: '#AB8400',
-  lvl6: '#866800',
-  lvl7: '#715800',
+  lvl1: tokens.yellow10,
+  lvl2: tokens.yellow30,
+  lvl3: tokens.yellow70,
+  lvl4: tokens.yellow90,
+  lvl5: tokens.yellow100,
+  lvl6: tokens.yellow110,
+  lvl7: tokens.yellow120,
 };
 
 export const grey = {
-  lvl1: '#FFFFFF',
-  lvl2: '#F8F8FA',
-  lvl3: '#F2F2F8',
-  lvl4: '#CED6E2',
-  lvl5: '#78899F',
-  lvl6: '#5E6D83',
-  lvl7: '#262D33',
+  lvl1: tokens.grayWhite,
+  lvl2: tokens.gray10,
+  lvl3: tokens.gray20,
+  lvl4: tokens.gray30,
+  lvl5: tokens.gray50,
+  lvl6: tokens.gray70,
+  lvl7: tokens.gray90,
 };
 
 export const orange = {
-  lvl1: '#FFF2E9',
-  lvl2: '#FFC9A8',
-  lvl3: '#FF9451',
-  lvl4: '#ED7D37',
-  lvl5: '#E5600E',
-  lvl6: '#B34B0B',
-  lvl7: '#974009',
+  lvl1: tokens.orange10,
+  lvl2: tokens.orange20,
+  lvl3: tokens.orange60,
+  lvl4: tokens.orange80,
+  lvl5: tokens.orange90,
+  lvl6: tokens.orange110,
+  lvl7: tokens.orange120,
 };
 
 export const purple = {
-  lvl1: '#F7EBF8',
-  lvl2: '#DAADE4',
-  lvl3: '#B459C9',
-  lvl4: '#9545A8',
-  lvl5: '#86279D',
-  lvl6: '#691F7A',
-  lvl7: '#591A67',
+  lvl1: tokens.purple10,
+  lvl2: tokens.purple20,
+  lvl3: tokens.purple70,
+  lvl4: tokens.purple90,
+  lvl5: tokens.purple100,
+  lvl6: tokens.purple110,
+  lvl7: tokens.purple120,
 };
 
-export const profit = { lvl1: '#087346', lvl2: '#159A62', lvl3: '#E4F5EF' };
+export const profit = { lvl1: tokens.jade50, lvl2: tokens.jade40, lvl3: tokens.jade10 };
 
-export const loss = { lvl1: '#B41005', lvl2: '#E94B41', lvl3: '#FFECE8' };
+export const loss = { lvl1: tokens.pink50, lvl2: tokens.pink40, lvl3: tokens.pink10 };
 
 export const misc = { lvl1: '#000000', lvl2: '#FFFFFF', lvl3: '#E22C79' };
 

@@ -1,12 +1,12 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { Icon, type IconProps } from '@tolvar/design-system';
+import { Icon, type IconProps, tokens } from '@tolvar/design-system';
 
 type LogoProps = Omit<IconProps, 'name' | 'fill'>;
 
 /** The firm's logo on a light and on a dark background. */
 export const images = {
-  splashIcon: (props: LogoProps) => <Icon {...props} name="logoBv" fill="#227C20" />,
-  splashIconWhite: (props: LogoProps) => <Icon {...props} name="logoBv" fill="#FFFFFF" />,
+  splashIcon: (props: LogoProps) => <Icon {...props} name="logoBv" fill={tokens.green80} />,
+  splashIconWhite: (props: LogoProps) => <Icon {...props} name="logoBv" fill={tokens.grayWhite} />,
 };
 
 /** As the phone itself shows it while the app starts. */

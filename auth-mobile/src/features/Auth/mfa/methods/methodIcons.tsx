@@ -1,12 +1,13 @@
 import { useAppTheme } from '@tolvar/common-kit';
+import { tokens } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import type { DeviceTypes } from '../../analytics';
 
-const OUTLINE = { stroke: '#868E96', strokeWidth: 2, strokeLinejoin: 'round' } as const;
-const ACCENT = { stroke: '#2E9B4F', strokeWidth: 2, strokeLinejoin: 'round' } as const;
-const LIGHT = { paper: '#FFFFFF', tint: '#DDF3E1' };
-const DARK = { paper: '#17191B', tint: '#16391F' };
+const OUTLINE = { stroke: tokens.gray50, strokeWidth: 2, strokeLinejoin: 'round' } as const;
+const ACCENT = { stroke: tokens.green70, strokeWidth: 2, strokeLinejoin: 'round' } as const;
+const LIGHT = { paper: tokens.grayWhite, tint: tokens.green10 };
+const DARK = { paper: tokens.gray100, tint: tokens.green110 };
 
 type Colours = typeof LIGHT;
 
