@@ -52,13 +52,14 @@ export const secondStep = {
   },
   mfaRecoveryCode: {
     title: 'Enter your recovery code',
-    description: 'Open your authenticator app and enter the code it provides for your account.',
+    description:
+      'Enter one of the recovery codes that you saved when you set up your authenticator app.',
     inputLabel: 'Recovery code',
     buttonTitle: 'Can’t access your authenticator app?',
     buttonLabel: 'Use recovery code',
     buttonSubmitLabel: 'Verify',
     errors: {
-      requiredCode: 'Please enter the recovery code provided by your authenticator app',
+      requiredCode: 'Please enter one of the recovery codes that you saved',
       invalidCode: 'Please enter a valid recovery code',
     },
   },
