@@ -156,8 +156,14 @@ test('the client is asked for a code at every sign-in once he wants it', async (
   expect(screen.getByText('avery@example.com')).toBeTruthy();
 });
 
+test('settings that can’t be had are not taken for a switch that is off', async () => {
+  await show(<TwoStepVerificationScreen apiClient={createClient({}).client} />);
+  expect(screen.getByText('common.error.request')).toBeTruthy();
+  expect(screen.queryByTestId(`${SWITCH}-off`)).toBeNull();
+});
+
 test('without settings the switch asks to turn on, and a failure leaves it off', async () => {
-  const { client, asked } = createClient({});
+  const { client, asked } = createClient({ [`GET ${MFA}`]: null });
   await show(<TwoStepVerificationScreen apiClient={client} />);
   await press('interactive-settings-list-item-button');
   expect(asked.at(-1)).toBe(`PUT ${MFA} {"alwaysRequireMfa":true}`);
@@ -234,6 +240,7 @@ test('what an earlier run left under way is over, and the next client sees nothi
   const saved = {
     trustedDevices: [device('a', '')],
     mfaSettings: SETTINGS,
+    firstname: 'Avery',
     continentalTime: true,
     isLoading: true,
     isSettingsFetched: true,
@@ -252,6 +259,7 @@ test('what an earlier run left under way is over, and the next client sees nothi
   expect(store.getState().userSettings).toMatchObject({
     trustedDevices: [],
     mfaSettings: null,
+    firstname: null,
     continentalTime: true,
   });
 });

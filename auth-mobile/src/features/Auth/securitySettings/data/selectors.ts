@@ -14,6 +14,10 @@ export const selectMfaSettings = ({ userSettings }: RootState) => userSettings?.
 export const selectIsSettingsLoading = ({ userSettings }: RootState) =>
   userSettings?.isLoading ?? false;
 export const selectSettingsError = ({ userSettings }: RootState) => userSettings?.error;
+export const selectHasTrustedDevicesFailed = ({ userSettings }: RootState) =>
+  userSettings?.hasTrustedDevicesFailed ?? false;
+export const selectHasMfaSettingsFailed = ({ userSettings }: RootState) =>
+  userSettings?.hasMfaSettingsFailed ?? false;
 export const selectIsSettingsFetched = ({ userSettings }: RootState) =>
   userSettings?.isSettingsFetched ?? false;
 export const selectTrustedDevicesIsFetched = ({ userSettings }: RootState) =>

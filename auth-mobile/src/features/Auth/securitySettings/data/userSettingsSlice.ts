@@ -33,6 +33,9 @@ export type UserSettingsState = {
   isSettingsFetched: boolean;
   isTrustedDevicesFetched: boolean;
   isMfaSettingsFetched: boolean;
+  /** How the last load went; `error` tells of refused changes too. */
+  hasTrustedDevicesFailed: boolean;
+  hasMfaSettingsFailed: boolean;
   /** Whose devices and settings these are. */
   owner: string | null;
 };
@@ -46,6 +49,8 @@ const nothingUnderWay = {
   isSettingsFetched: false,
   isTrustedDevicesFetched: false,
   isMfaSettingsFetched: false,
+  hasTrustedDevicesFailed: false,
+  hasMfaSettingsFailed: false,
 };
 
 export const initialState: UserSettingsState = {
@@ -110,8 +115,9 @@ const userSettingsSlice = createSlice({
       .addCase(signIn.fulfilled, (state, { payload }) => {
         const owner = payload.username.trim();
         if (owner === state.owner) return;
-        // The next client must not see this one's telephone number, e-mail address or devices.
+        // The next client must not see this one's name, telephone number, e-mail address or devices.
         state.owner = owner;
+        state.firstname = null;
         state.trustedDevices = [];
         state.mfaSettings = null;
       })
@@ -123,9 +129,11 @@ const userSettingsSlice = createSlice({
       .addCase(fetchTrustedDevices.fulfilled, (state, { payload }) => {
         state.trustedDevices = [...payload].sort(byNewest);
         state.isTrustedDevicesFetched = true;
+        state.hasTrustedDevicesFailed = false;
       })
       .addCase(fetchTrustedDevices.rejected, (state) => {
         state.trustedDevices = [];
+        state.hasTrustedDevicesFailed = true;
       })
       .addCase(removeAllTrustedDevices.fulfilled, (state) => {
         state.trustedDevices = [];
@@ -138,6 +146,10 @@ const userSettingsSlice = createSlice({
       .addCase(fetchMfaSettings.fulfilled, (state, { payload }) => {
         state.mfaSettings = payload;
         state.isMfaSettingsFetched = true;
+        state.hasMfaSettingsFailed = false;
+      })
+      .addCase(fetchMfaSettings.rejected, (state) => {
+        state.hasMfaSettingsFailed = true;
       })
       .addCase(updateMfaSettings.fulfilled, (state, { meta }) => {
         if (state.mfaSettings) state.mfaSettings.alwaysRequireMfa = meta.arg.alwaysRequireMfa;

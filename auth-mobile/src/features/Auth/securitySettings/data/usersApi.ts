@@ -68,8 +68,11 @@ type DeviceRequest = { apiClient: ApiClient; deviceId: string };
 export const deleteTrustedDevice = async ({ apiClient, deviceId }: DeviceRequest) =>
   (await apiClient.delete<unknown>(`${TRUSTED_DEVICES}/${encodeURIComponent(deviceId)}`)).data;
 
-export const getMfaSettings = async (client: ApiClient) =>
-  readMfaSettings((await client.get<unknown>(MFA_SETTINGS)).data);
+export async function getMfaSettings(client: ApiClient) {
+  const { data } = await client.get<unknown>(MFA_SETTINGS);
+  // An empty reply is that of a client who has none yet.
+  return data ? readMfaSettings(data) : null;
+}
 
 type MfaRequest = { apiClient: ApiClient; alwaysRequireMfa: boolean };
 

@@ -5,9 +5,9 @@ import { useSelector } from 'react-redux';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { fetchTrustedDevices, removeAllTrustedDevices, removeTrustedDevice } from '../data/actions';
 import {
+  selectHasTrustedDevicesFailed,
   selectIsSettingsFetched,
   selectIsSettingsLoading,
-  selectSettingsError,
   selectTrustedDevices,
 } from '../data/selectors';
 import type { ApiClient } from '../data/usersApi';
@@ -29,7 +29,7 @@ export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
     colors,
     devices: useSelector(selectTrustedDevices),
     isLoading: useSelector(selectIsSettingsLoading),
-    error: useSelector(selectSettingsError),
+    hasFailed: useSelector(selectHasTrustedDevicesFailed),
     removeDeviceFromList: (deviceId: string) => {
       dispatch(removeTrustedDevice({ apiClient, deviceId }));
     },

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { fetchMfaSettings, updateMfaSettings } from '../data/actions';
 import {
+  selectHasMfaSettingsFailed,
   selectIsSettingsFetched,
   selectIsSettingsLoading,
   selectMfaSettings,
@@ -39,6 +40,7 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
     textSecondaryProps: { variant: 'BodyM', color: colors.text } as const,
     mfaSettings,
     isLoading: useSelector(selectIsSettingsLoading),
+    hasFailed: useSelector(selectHasMfaSettingsFailed),
     configs,
     onToggleVerification: () => {
       const alwaysRequireMfa = !mfaSettings?.alwaysRequireMfa;

@@ -31,7 +31,7 @@ const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
 
 /** Lists the devices that are asked for a code less often. A press removes one at once. */
 export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { t, colors, devices, isLoading, error, removeDeviceFromList, removeAllDevices } =
+  const { t, colors, devices, isLoading, hasFailed, removeDeviceFromList, removeAllDevices } =
     useTrustedDevice({ apiClient });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
@@ -90,7 +90,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
             />
           ) : (
             // Whoever looks for a stranger's device must not take a failure for "none".
-            <ApiVitalityGate error={error} my={24}>
+            <ApiVitalityGate error={hasFailed}>
               <SettingsListItem
                 text={t('settings:screens.trustedDevices.placeholder.title')}
                 textSecondary={t('settings:screens.trustedDevices.placeholder.subtitle')}

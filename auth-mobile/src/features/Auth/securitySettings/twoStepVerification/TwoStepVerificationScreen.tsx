@@ -1,4 +1,5 @@
 import {
+  ApiVitalityGate,
   Box,
   crashlyticsReport,
   formatPhoneNumber,
@@ -37,7 +38,7 @@ type TwoStepVerificationProps = { apiClient: ApiClient; configs?: TwoStepVerific
 /** Where the client's codes go, and whether he is asked for one at every sign-in. */
 export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
   const { t, mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
-  const { textProps, textSecondaryProps, onToggleVerification } = settings;
+  const { textProps, textSecondaryProps, hasFailed, onToggleVerification } = settings;
   const { authBaseUrl } = useContext(AppConfigsContext);
   const isOn = mfaSettings?.alwaysRequireMfa ?? false;
 
@@ -89,18 +90,20 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
           <TypographyBox variant="Overline" m={24} testID={TWO_STEP_VERIFICATION.SECURITY}>
             {t('settings:screens.2sv.addedSecurity')}
           </TypographyBox>
-          <InteractiveSettingsListItem
-            text={t('settings:screens.2sv.verification')}
-            onPress={onToggleVerification}
-            testID={TWO_STEP_VERIFICATION.TOGGLE}
-          >
-            <Switcher
-              isSelected={isOn}
-              onChange={onToggleVerification}
-              accessibilityLabel={t('settings:screens.2sv.verification')}
-              testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
-            />
-          </InteractiveSettingsListItem>
+          <ApiVitalityGate error={hasFailed} my={0}>
+            <InteractiveSettingsListItem
+              text={t('settings:screens.2sv.verification')}
+              onPress={onToggleVerification}
+              testID={TWO_STEP_VERIFICATION.TOGGLE}
+            >
+              <Switcher
+                isSelected={isOn}
+                onChange={onToggleVerification}
+                accessibilityLabel={t('settings:screens.2sv.verification')}
+                testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
+              />
+            </InteractiveSettingsListItem>
+          </ApiVitalityGate>
         </LoadingView>
       </ScrollView>
     </SafeArea>
