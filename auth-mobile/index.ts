@@ -20,6 +20,7 @@ export {
 } from './src/features/Auth/navigation/routes';
 export {
   Biometric,
+  fetchUserSettings,
   getLastUserLogin,
   LastLogin,
   settingsLocales,

@@ -17,11 +17,17 @@ journey(
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
     await logOut();
+    await see('sign-in-screen-greeter-greeting')
+      .getByText(/^Good \w+, Avery$/)
+      .waitFor();
     await userId.click();
     await see('saved-users-login-with-another').click();
     await signIn('firstaccount');
     await see('home-total-equity').waitFor();
     await logOut();
+    await see('sign-in-screen-greeter-greeting')
+      .getByText(/^Good \w+, Toni$/)
+      .waitFor();
 
     await userId.click();
     await page.getByRole('button', { name: 'averyplain' }).click();
