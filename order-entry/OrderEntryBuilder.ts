@@ -11,9 +11,9 @@ import type {
   OptionChainItem,
   OrderEntryData,
   OrderEntryErrors,
-  OrderEntryFields,
-  OrderEntryState,
   OrderEntrySymbol,
+  OrderFieldRules,
+  OrderFormState,
 } from './model/types';
 import { RolloverFlow } from './rollover/RolloverFlow';
 import { StateManager } from './state/StateManager';
@@ -21,7 +21,19 @@ import { StateManager } from './state/StateManager';
 type MaybeSymbol = OrderEntrySymbol | null | undefined;
 type OptionChain = readonly OptionChainItem[];
 
-/** One order form: takes the client's changes and tells what may be entered and what is wrong. */
+/**
+ * One order form: takes the client's changes and tells what may be entered and what is wrong.
+ *
+ * What a screen has to know:
+ * - `setData` takes only what has changed. A member that is `undefined` or null clears its field.
+ * - Reading `state` validates and calls the listeners: read it after a change, never while drawing.
+ * - Without a change, `state` stays the same record; every change gives a new one.
+ * - The order is valid when `state.errors` is empty. It is null before the first validation.
+ * - A placed order is changed by its `openQuantity`: the new total less what has been filled.
+ * - An order entered in dollars that becomes a limit order needs `quantityMode` "Quantity" again.
+ * - Of `orderMode` send only a new value: it starts the form anew.
+ * - An option chain belongs to one security, so another security needs a new form for its strategies.
+ */
 export class OrderEntryBuilder {
   private orderMode: OrderBuilderKey | null | undefined;
   private symbol: MaybeSymbol;
@@ -35,12 +47,13 @@ export class OrderEntryBuilder {
   ) {}
 
   /** Reading it validates the order; without a change since, the same records come back. */
-  get state(): OrderEntryState {
+  get state(): OrderFormState {
     this.validate();
-    return this.getOrderBuilder().getTransformedState();
+    // The rule tables know fields by name only, but give each the options that its values come from.
+    return this.getOrderBuilder().getTransformedState() as OrderFormState;
   }
 
-  get stateFields(): OrderEntryFields {
+  get stateFields(): OrderFieldRules {
     return this.state.fields;
   }
 
@@ -138,8 +151,8 @@ export class OrderEntryBuilder {
     return this.stateManager.onError(listener);
   }
 
-  onFieldChange(listener: (fields: OrderEntryFields) => void): () => void {
-    return this.stateManager.onFieldChange(listener);
+  onFieldChange(listener: (fields: OrderFieldRules) => void): () => void {
+    return this.stateManager.onFieldChange((fields) => listener(fields as OrderFieldRules));
   }
 
   /** Only queues the changes; they are validated when the state is read. */

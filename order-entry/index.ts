@@ -1,3 +1,13 @@
+// What a screen for stock orders needs.
+
+export { Duration, OrderMode } from './model/enums';
+export { ErrorMessage } from './model/errorCodes';
+export type { OrderEntryData, OrderFormState } from './model/types';
+export { OrderEntryBuilder } from './OrderEntryBuilder';
+export { type PurchaseAmountInput, QuantityUtil } from './quantity/QuantityUtil';
+
+// Exit legs, strategies, and the engine's own judgements.
+
 export { BracketCommonFieldHelper } from './bracket/BracketCommonFieldHelper';
 export { BracketLegHelper } from './bracket/BracketLegHelper';
 export { ActionHelper } from './helpers/ActionHelper';
@@ -20,12 +30,10 @@ export { DOLLAR_MAX_VALUE, DOLLAR_MIN_VALUE, OrderConstants } from './model/cons
 export {
   Action,
   ClientSideAction,
-  Duration,
   LogLevel,
   OptionType,
   OrderAttachmentMode,
   OrderEntryObjectType,
-  OrderMode,
   OrderNotModifiable,
   OrderType,
   PriceType,
@@ -40,7 +48,7 @@ export {
   SubRoute,
   TransactionIndicator,
 } from './model/enums';
-export { ErrorMessage, ErrorMessages, StrategyErrorMessages } from './model/errorCodes';
+export { ErrorMessages, StrategyErrorMessages } from './model/errorCodes';
 export {
   OrderEntryBracketPropNames,
   OrderEntryModificationQuantityPropNames,
@@ -51,18 +59,16 @@ export {
 } from './model/propNames';
 export type {
   OptionChainItem,
-  OrderEntryData,
   OrderEntryErrors,
   OrderEntryFieldRule,
   OrderEntryFields,
   OrderEntryState,
   OrderEntrySymbol,
+  OrderFieldRules,
   StrategyLeg,
   StrategyLegErrors,
   ValidationError,
 } from './model/types';
-export { OrderEntryBuilder } from './OrderEntryBuilder';
-export { type PurchaseAmountInput, QuantityUtil } from './quantity/QuantityUtil';
 export { RolloverHelper } from './rollover/RolloverHelper';
 export { BracketOrderHelper } from './status/BracketOrderHelper';
 export { BracketStatusHelper } from './status/BracketStatusHelper';
@@ -71,3 +77,4 @@ export { StatusValidationHelper } from './status/StatusValidationHelper';
 export { OrderStatusAllowedLegRules, OrderStatusNotModifiableRules } from './status/statusRules';
 export { StrategyHelper } from './strategy/StrategyHelper';
 export { StrategyUtils } from './strategy/StrategyUtils';
+export { getStrategyRules } from './strategy/strategyLegsRule';

@@ -114,15 +114,15 @@ export type StrategyFieldRules = StrategyLegsAmountRules & {
   legs: Record<number, OrderEntryFields>;
 };
 
-export type OrderEntryFieldRule = {
+export type OrderEntryFieldRule<Value = unknown> = {
   type?: OrderEntryObjectType;
   validatorClass?: ValidatorClass;
   required?: boolean;
   readOnly?: boolean;
   hideOnUi?: boolean;
   /** Preselected; a read-only field may hold nothing else. */
-  initialValue?: unknown;
-  options?: readonly unknown[];
+  initialValue?: Value | null;
+  options?: readonly Value[];
   min?: number;
   max?: number;
   dateRange?: DateRange;
@@ -140,6 +140,18 @@ export type OrderEntryFieldRule = {
 } & Partial<StrategyFieldRules>;
 
 export type OrderEntryFields = Record<string, OrderEntryFieldRule>;
+
+type PlainFieldRules = {
+  [field in Exclude<
+    keyof OrderEntryData,
+    BracketLegKey | 'legs' | 'positions'
+  >]?: OrderEntryFieldRule<NonNullable<OrderEntryData[field]>>;
+};
+
+/** The same rules as the screens read them: each under its field's name, with that field's values. */
+export type OrderFieldRules = PlainFieldRules & {
+  [leg in BracketLegKey]?: Omit<OrderEntryFieldRule, 'children'> & { children?: PlainFieldRules };
+} & { strategyLegs?: OrderEntryFieldRule };
 
 export type StrategyLegErrors = {
   [legIndex: number]: Record<string, ValidationError>;
@@ -160,6 +172,9 @@ export type OrderEntryState = {
   /** Null until the order has been validated for the first time, then empty when nothing is wrong. */
   errors: OrderEntryErrors | null;
 };
+
+/** What an order form shows of its order. */
+export type OrderFormState = Omit<OrderEntryState, 'fields'> & { fields: OrderFieldRules };
 
 export type OptionChainItem = {
   expiryDateTime: string;
