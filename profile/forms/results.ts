@@ -17,6 +17,12 @@ export function toResult<Entry = FieldError>(
   return { hasError: failed.length > 0, errors: Object.fromEntries(failed) };
 }
 
+/** What several fields of one section answer together. */
+export const joinResults = (results: FieldValidationResult[]): FieldValidationResult => ({
+  hasError: results.some(({ hasError }) => hasError),
+  errors: Object.assign({}, ...results.map(({ errors }) => errors)),
+});
+
 /** Never throws: the host decides what a failure looks like, so it is only reported here. */
 export async function saveSection(save: () => Promise<unknown>, tag: string) {
   try {

@@ -33,6 +33,11 @@ const maritalStatus = object({
 
 export type MaritalStatusRecord = InferOutput<typeof maritalStatus>;
 
+/** The status is one of the firm's own list, which the app need not know. */
+export type MaritalStatusRequest = Omit<MaritalStatusRecord, 'maritalStatus'> & {
+  maritalStatus?: string | null;
+};
+
 export const address = object({
   type: told(string()),
   postalCode: told(string()),

@@ -7,7 +7,7 @@ import {
   type EmailValidateRequest,
   type EmailVerifyRequest,
   type InternationalPhoneReasonRequest,
-  type MaritalStatusRecord,
+  type MaritalStatusRequest,
   type PhoneValidateRequest,
   type PhoneVerifyRequest,
   type ProfileAddress,
@@ -58,7 +58,7 @@ export class CustomerProfileService {
     await this.request('patch', '/customer-date-of-birth', request);
   }
 
-  async updateCustomerMaritalStatus(request: MaritalStatusRecord) {
+  async updateCustomerMaritalStatus(request: MaritalStatusRequest) {
     await this.request('patch', '/customer-marital-status', request);
   }
 

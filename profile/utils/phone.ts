@@ -75,3 +75,7 @@ export function formatPhoneWithEmojiFlagAndPhoneCode(number: string, countryCode
 
 export const formatPhoneNumber = (number: string, format: NumberFormat) =>
   parse(number)?.format(format) ?? number;
+
+/** By its length alone: the lists of numbers that are in use grow old. */
+export const isPossibleNumber = (number: string, countryCode?: string | null) =>
+  parse(number, countryCode)?.isPossible() ?? false;

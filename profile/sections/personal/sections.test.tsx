@@ -4,7 +4,11 @@ import { ask, openSection } from '../../testing/openSection';
 import { type DateOfBirthFieldHandle, DateOfBirthInput } from './birth-date/DateOfBirthInput';
 import { type VerificationCodeHandle, VerificationCodeInput } from './code/VerificationCodeInput';
 import { type EmailAddressHandle, EmailAddressInput } from './email/EmailAddressInput';
+import { MaritalStatus, type MaritalStatusHandle } from './marital/MaritalStatus';
 import { type NameHandle, NameInput } from './name/NameInput';
+import { PhoneNumber } from './phone/PhoneNumber';
+import type { PhoneNumberHandle } from './phone/PhoneNumberInput';
+import { PhoneNumberVerificationMethods } from './phone/PhoneNumberVerificationMethods';
 
 afterEach(() => jest.useRealTimers());
 
@@ -169,4 +173,87 @@ describe('date of birth', () => {
     expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
     expect(asked.at(-1)?.body).toEqual({ dateOfBirth: '1988-04-13' });
   });
+});
+
+describe('phone number', () => {
+  const ref = createRef<PhoneNumberHandle>();
+
+  test('a number abroad needs a reason, and "Other" needs words', async () => {
+    const onChange = jest.fn();
+    const { asked } = await openSection(
+      <PhoneNumber
+        ref={ref}
+        onChange={onChange}
+        testingIDs={{ reason: { reasonPicker: 'reason', otherReasonTextArea: 'words' } }}
+      />,
+    );
+    await waitFor(() => expect(asked).toHaveLength(2));
+    await type('phone-number-input', '416555');
+    expect(screen.getByText('Enter a valid phone number.')).toBeOnTheScreen();
+    await type('phone-number-input', '4165550123');
+    expect(await ask(() => ref.current?.validateFields())).toEqual({ hasError: false, errors: {} });
+
+    await fireEvent.press(screen.getByTestId('phone-number-leading'));
+    await fireEvent.press(await screen.findByText('United States'));
+    expect(onChange).toHaveBeenLastCalledWith(
+      expect.objectContaining({ number: '4165550123', countryCode: 'us' }),
+    );
+    expect(await ask(() => ref.current?.validateFields())).toMatchObject({
+      errors: { reason: { code: 'reasonRequired' } },
+    });
+  });
+});
+
+describe('marital status', () => {
+  const ref = createRef<MaritalStatusHandle>();
+  const spouse = {
+    maritalStatus: 'Married',
+    firstName: 'Robin',
+    lastName: 'Tremblay',
+    dateOfBirth: '1986-09-30',
+  };
+  const open = async (initialValue?: typeof spouse) => {
+    const opened = await openSection(
+      <MaritalStatus ref={ref} initialValue={initialValue} onChange={jest.fn()} />,
+    );
+    const choose = async (status: string) => {
+      await fireEvent.press(screen.getByTestId('marital-status-input'));
+      await fireEvent.press(await screen.findByText(status));
+    };
+    return { ...opened, choose };
+  };
+
+  test('the spouse goes along, born at Eastern midnight', async () => {
+    const { asked } = await open(spouse);
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)?.body).toEqual({ ...spouse, dateOfBirth: '1986-09-30T04:00:00.000Z' });
+  });
+
+  test('without a spouse nothing is left of one', async () => {
+    const { asked, choose } = await open(spouse);
+    await choose('Single');
+    expect(screen.queryByText('Spouse information')).toBeNull();
+    await ask(() => ref.current?.submit());
+    expect(asked.at(-1)?.body).toEqual({ maritalStatus: 'Single' });
+    await choose('Common-law');
+    expect(await ask(() => ref.current?.submit())).toMatchObject({
+      validationField: {
+        errors: { firstName: {}, lastName: {}, dateOfBirth: { code: 'dateOfBirthRequired' } },
+      },
+    });
+  });
+});
+
+test('a code comes as the client chooses, and not without a choice', async () => {
+  const onPressCall = jest.fn();
+  await openSection(
+    <PhoneNumberVerificationMethods isVisible onPressText={jest.fn()} onPressCall={onPressCall} />,
+  );
+  const id = 'phone-number-verification-method';
+  await fireEvent.press(screen.getByTestId(`${id}-next-button`));
+  expect(screen.getByTestId(`${id}-msg-error-method`)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId(`${id}-call-me-button-touchable`));
+  expect(screen.queryByTestId(`${id}-msg-error-method`)).toBeNull();
+  await fireEvent.press(screen.getByTestId(`${id}-next-button`));
+  expect(onPressCall).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,42 @@
+import { getSession } from '@tolvar/app';
+import { crashlyticsReport, useConstCallback } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+import { type ProfileServices, useProfileContext } from '../services/ProfileContext';
+
+type Service = ProfileServices['customerProfileLookupsService'];
+type FetchList = (service: Service) => Promise<void>;
+
+/** Fields that appear together share one request. One of an ended session never comes back. */
+const underWay = new Map<FetchList, { session: number; load: Promise<void> }>();
+
+function fetchOnce(fetchList: FetchList, service: Service) {
+  const session = getSession();
+  const pending = underWay.get(fetchList);
+  if (pending?.session === session) return pending.load;
+  const load = fetchList(service).finally(() => underWay.delete(fetchList));
+  underWay.set(fetchList, { session, load });
+  return load;
+}
+
+type Options = {
+  /** Asked when the field appears; then nothing is loaded. */
+  areLoaded: () => boolean;
+  fetchLists: FetchList[];
+  onLoading?: (isLoading: boolean) => void;
+};
+
+/** Loads the lists that a field offers, if nobody has before. The next field tries again after a failure. */
+export function useLoadedLists({ areLoaded, fetchLists, onLoading }: Options) {
+  const { customerProfileLookupsService } = useProfileContext();
+  const load = useConstCallback(async (service: Service) => {
+    if (areLoaded()) return;
+    onLoading?.(true);
+    try {
+      await Promise.all(fetchLists.map((fetchList) => fetchOnce(fetchList, service)));
+    } catch (error) {
+      crashlyticsReport(error, '[KYC fetch lookups API error]');
+    }
+    onLoading?.(false);
+  });
+  useEffect(() => void load(customerProfileLookupsService), [load, customerProfileLookupsService]);
+}

@@ -1,0 +1,134 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import {
+  Button,
+  ExpandedRadioButton,
+  InteractiveIcon,
+  Modal,
+  RadioButtonErrorMessage,
+  Typography,
+} from '@tolvar/design-system';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  isVisible: boolean;
+  /** As the client reads it. */
+  phone?: string;
+  title?: string;
+  description?: string;
+  onPressText: () => void;
+  onPressCall: () => void;
+  onEditPhone?: () => void;
+  onDismiss?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+};
+
+const TEXTS = 'profile:personal.phone.verificationMethods';
+
+const METHODS = [
+  { method: 'text', line: 'textMe', id: 'text-me-button' },
+  { method: 'call', line: 'callMe', id: 'call-me-button' },
+] as const;
+
+type Method = (typeof METHODS)[number]['method'];
+
+/** Asks how the code for a new number is to come. The host hides it; until then the choice stays. */
+export function PhoneNumberVerificationMethods({
+  isVisible,
+  phone,
+  title = translate(`${TEXTS}.title`),
+  description = translate(`${TEXTS}.description`),
+  onPressText,
+  onPressCall,
+  onEditPhone,
+  onDismiss,
+  style,
+  testId = 'phone-number-verification-method',
+}: Props) {
+  const { green } = useAppTheme().colors;
+  const [chosen, setChosen] = useState<Method>();
+  const [hasError, setHasError] = useState(false);
+  if (!isVisible) return null;
+
+  function dismiss() {
+    setChosen(undefined);
+    setHasError(false);
+    onDismiss?.();
+  }
+  function submit() {
+    if (!chosen) setHasError(true);
+    else if (chosen === 'text') onPressText();
+    else onPressCall();
+  }
+
+  return (
+    <Modal
+      variant="base"
+      isModalOpen
+      onRequestClose={dismiss}
+      renderHeader={() => (
+        <View style={{ alignItems: 'flex-end', paddingVertical: 12 }}>
+          <InteractiveIcon iconName="clear" onPress={dismiss} />
+        </View>
+      )}
+      renderBody={() => (
+        <View style={[{ gap: 16 }, style]} testID={testId}>
+          <Typography variant="DisplayXS" role="heading">
+            {title}
+          </Typography>
+          <Typography>{description}</Typography>
+          {!!phone && <Typography variant="Cta1">{phone}</Typography>}
+          <Typography
+            variant="Cta1"
+            role="link"
+            style={{ color: green.lvl5, alignSelf: 'flex-start' }}
+            onPress={() => {
+              if (!onEditPhone) return dismiss();
+              onEditPhone();
+              onDismiss?.();
+            }}
+            testID={`${testId}-edit-phone-button`}
+          >
+            {translate(`${TEXTS}.editPhone`)}
+          </Typography>
+          {METHODS.map(({ method, line, id }) => (
+            <ExpandedRadioButton
+              key={method}
+              isSelected={chosen === method}
+              hasError={hasError}
+              onPress={() => {
+                setChosen(method);
+                setHasError(false);
+              }}
+              renderContent={() => [
+                <Typography key="name" variant="Cta1">
+                  {translate(`${TEXTS}.${line}`)}
+                </Typography>,
+                <Typography key="description" variant="BodyS">
+                  {translate(`${TEXTS}.${line}Description`)}
+                </Typography>,
+              ]}
+              testID={`${testId}-${id}`}
+            />
+          ))}
+          {hasError && (
+            <RadioButtonErrorMessage
+              textSize="small"
+              label={translate(`${TEXTS}.errorMessageRequired`)}
+              testID={`${testId}-msg-error-method`}
+            />
+          )}
+        </View>
+      )}
+      renderCustomFooter={() => (
+        <Button
+          title={translate('profile:personal.phone.button')}
+          onPress={submit}
+          testID={`${testId}-next-button`}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { toResult } from '../../../forms/results';
+import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { CountryCodes } from '../../../model/enumerations';
+import type { FieldError } from '../../../model/fieldValidation';
+import { isPossibleNumber } from '../../../utils/phone';
+
+/** The digits as they are typed at home, and the country in lower case. */
+export type PhoneValue = { number: string; countryCode: string };
+
+export const PhoneInputErrors = {
+  numberRequired: 'numberRequired',
+  numberIsSame: 'numberIsSame',
+  numberInvalid: 'numberInvalid',
+  countryCodeRequired: 'countryCodeRequired',
+} as const;
+export type PhoneInputErrors = keyof typeof PhoneInputErrors;
+
+export type PhoneErrorTexts = Record<PhoneInputErrors, string>;
+
+const TEXTS = 'profile:personal.phone.errors';
+
+export const usePhoneNumberErrorsMapper = ({
+  customErrors,
+}: {
+  customErrors?: Partial<PhoneErrorTexts>;
+}) => ({
+  errorsMapping: useErrorTexts(
+    {
+      numberRequired: `${TEXTS}.numberRequired`,
+      numberIsSame: `${TEXTS}.numberIsSame`,
+      numberInvalid: `${TEXTS}.numberValid`,
+      countryCodeRequired: `${TEXTS}.countryCodeRequired`,
+    },
+    customErrors,
+  ),
+});
+
+export class PhoneValidator {
+  private readonly texts: PhoneErrorTexts;
+
+  constructor(errorsMapping: PhoneErrorTexts) {
+    this.texts = errorsMapping;
+  }
+
+  validate({ number, countryCode }: PhoneValue) {
+    return toResult({
+      number: this.checkNumber(number, countryCode),
+      countryCode: countryCode ? undefined : this.toError('countryCodeRequired'),
+    });
+  }
+
+  private checkNumber(number: string, countryCode: string) {
+    if (!number) return this.toError('numberRequired');
+    return isPossibleNumber(number, countryCode || CountryCodes.canada)
+      ? undefined
+      : this.toError('numberInvalid');
+  }
+
+  private readonly toError = (code: PhoneInputErrors): FieldError => ({
+    code,
+    message: this.texts[code],
+  });
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { NO_ERRORS } from '../../../forms/results';
+import { useLoadedLists } from '../../../forms/useLoadedLists';
+import {
+  fetchCountriesLookup,
+  fetchPhoneBlackListedCountriesLookup,
+} from '../../../store/fetchLookups';
+import { ProfileLookupState } from '../../../store/ProfileLookupState';
+import { CANADIAN_MASK, NO_MASK } from '../../../utils/phoneMasks';
+import {
+  type PhoneErrorTexts,
+  PhoneValidator,
+  type PhoneValue,
+  usePhoneNumberErrorsMapper,
+} from './phoneErrors';
+
+export type PhoneNumberFieldOptions = {
+  /** The host keeps it. */
+  value: PhoneValue;
+  onChange: (value: PhoneValue) => void;
+  customErrors?: Partial<PhoneErrorTexts>;
+};
+
+const fetchLists = [fetchCountriesLookup, fetchPhoneBlackListedCountriesLookup];
+
+function areLoaded() {
+  const { countriesLookup, phoneBlackListedCountriesLookup } = ProfileLookupState;
+  return !countriesLookup.isEmpty && !phoneBlackListedCountriesLookup.isEmpty;
+}
+
+/** The black list has codes of its own, so its countries are known by their names. */
+function getBlackListedCodes() {
+  const { countriesLookup, phoneBlackListedCountriesLookup } = ProfileLookupState;
+  return phoneBlackListedCountriesLookup.onlyActives.flatMap(
+    ({ name }) => countriesLookup.getCodeByName(name)?.toLowerCase() ?? [],
+  );
+}
+
+export function usePhoneNumberField({ value, onChange, customErrors }: PhoneNumberFieldOptions) {
+  const { errorsMapping } = usePhoneNumberErrorsMapper({ customErrors });
+  const [touch, setTouch] = useState(false);
+  const [errors, setErrors] = useState(NO_ERRORS);
+  useLoadedLists({ areLoaded, fetchLists });
+
+  function validate(phone: PhoneValue) {
+    const result = new PhoneValidator(errorsMapping).validate(phone);
+    setTouch(true);
+    setErrors(result);
+    return result;
+  }
+
+  return {
+    touch,
+    errors,
+    errorsMapping,
+    blackListedCountriesCodes: getBlackListedCodes(),
+    getMask: () => (['ca', 'us'].includes(value.countryCode) ? CANADIAN_MASK : NO_MASK),
+    validateFields: () => validate(value),
+    handleChange(next: PhoneValue) {
+      if (next.number || touch) validate(next);
+      onChange(next);
+    },
+  };
+}
