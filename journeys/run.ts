@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { globSync, mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildGallery, buildWebApp } from '../tools/build-app.ts';
+import { findBrowser } from './support/browser.ts';
 
 // node journeys/run.ts [part of a file's name ...]
 const wanted = process.argv.slice(2);
@@ -18,6 +19,8 @@ rmSync(artefacts, { recursive: true, force: true });
 mkdirSync(artefacts);
 buildWebApp();
 if (stories.includes('gallery.journey.ts')) buildGallery();
+// Unpacked once, before four processes ask for it.
+await findBrowser();
 
 const { status } = spawnSync(
   process.execPath,

@@ -26,8 +26,8 @@ function build(project: string, folder: string) {
   const sources = fingerprint();
   if (readOrNothing(stamp) === sources && existsSync(join(folder, 'index.html'))) return folder;
 
-  const { status } = expo(['export', '--platform', 'web', '--output-dir', folder], project);
-  if (status !== 0) throw new Error('The app could not be built: see the lines above.');
+  console.log('Building the app. The first time this takes about a minute.');
+  expo(['export', '--platform', 'web', '--output-dir', folder], project);
   writeFileSync(stamp, sources);
   return folder;
 }
@@ -35,12 +35,19 @@ function build(project: string, folder: string) {
 const CLI = join(ROOT, 'node_modules/expo/bin/cli');
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-export const expo = (options: string[], folder = 'app') =>
-  spawnSync(process.execPath, [CLI, ...options], {
+/** Runs to its end. What it prints, mostly names of files, is shown only when it fails. */
+export function expo(options: string[], folder = 'app') {
+  const { status, stdout, stderr } = spawnSync(process.execPath, [CLI, ...options], {
     cwd: join(ROOT, folder),
-    stdio: ['ignore', 2, 2],
+    stdio: ['ignore', 'pipe', 'pipe'],
+    maxBuffer: Number.POSITIVE_INFINITY,
     env,
   });
+  if (status === 0) return;
+  process.stderr.write(stdout);
+  process.stderr.write(stderr);
+  throw new Error('The app could not be built: see the lines above.');
+}
 
 /** For commands that go on until they are stopped. Nothing opens a window by itself. */
 export const startExpo = (options: string[]) =>

@@ -2,11 +2,5 @@ import { join } from 'node:path';
 import { buildWebApp, expo, ROOT } from './build-app.ts';
 
 buildWebApp();
-const phone = expo([
-  'export',
-  '--platform',
-  'android',
-  '--output-dir',
-  join(ROOT, 'app/dist/android'),
-]);
-process.exitCode = phone.status ?? 1;
+console.log('Bundling it for phones.');
+expo(['export', '--platform', 'android', '--output-dir', join(ROOT, 'app/dist/android')]);

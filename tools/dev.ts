@@ -3,10 +3,10 @@ import { connect } from 'node:net';
 import { createMockServer, createWorld, withSettings } from '../mock-server/index.ts';
 import { startExpo } from './build-app.ts';
 import { sayWhereAndWho } from './demoUsers.ts';
-import { choosePort, firstFreePort } from './ports.ts';
+import { chooseAddress, firstFreePort } from './ports.ts';
 
 // The firm and the bundler share one origin, as the firm and the built app do elsewhere.
-const port = await choosePort();
+const { port, host } = await chooseAddress();
 const bundlerPort = await firstFreePort(port + 1);
 const firm = createMockServer({ world: createWorld() });
 
@@ -20,8 +20,12 @@ const server = createServer((incoming, response) => {
   );
 });
 
+// The bundler answers this computer alone.
+const bundlerHost = `localhost:${bundlerPort}`;
+
 function askBundler(incoming: IncomingMessage, response: ServerResponse) {
-  const { method, url, headers } = incoming;
+  const { method, url } = incoming;
+  const headers = { ...incoming.headers, host: bundlerHost };
   const asked = request({ port: bundlerPort, method, path: url, headers }, async (answer) => {
     if (!answer.headers['content-type']?.startsWith('text/html')) {
       response.writeHead(answer.statusCode ?? 502, answer.headers);
@@ -29,7 +33,7 @@ function askBundler(incoming: IncomingMessage, response: ServerResponse) {
       return;
     }
     const page = Buffer.concat(await answer.toArray()).toString();
-    const settings = firm.settingsOf(`http://${headers.host}`);
+    const settings = firm.settingsOf(`http://${incoming.headers.host}`);
     response.writeHead(answer.statusCode ?? 502, { 'Content-Type': 'text/html; charset=utf-8' });
     response.end(withSettings(page, settings));
   });
@@ -40,9 +44,10 @@ function askBundler(incoming: IncomingMessage, response: ServerResponse) {
 // Changes reach the page through a web socket.
 server.on('upgrade', ({ method, url, rawHeaders }, socket, head) => {
   const bundler = connect(bundlerPort, 'localhost', () => {
-    const lines = rawHeaders.flatMap((name, index) =>
-      index % 2 ? [] : `${name}: ${rawHeaders[index + 1]}`,
-    );
+    const lines = rawHeaders.flatMap((name, index) => {
+      if (index % 2) return [];
+      return `${name}: ${name.toLowerCase() === 'host' ? bundlerHost : rawHeaders[index + 1]}`;
+    });
     bundler.write([`${method} ${url} HTTP/1.1`, ...lines, '', ''].join('\r\n'));
     bundler.write(head);
     bundler.pipe(socket).pipe(bundler);
@@ -50,6 +55,6 @@ server.on('upgrade', ({ method, url, rawHeaders }, socket, head) => {
   for (const end of [bundler, socket]) end.on('error', () => end.destroy());
 });
 
-server.listen(port, () => sayWhereAndWho(port));
-const expo = startExpo(['start', '--web', '--port', String(bundlerPort)]);
+server.listen(port, host, () => sayWhereAndWho(port));
+const expo = startExpo(['start', '--web', '--localhost', '--port', String(bundlerPort)]);
 expo.on('close', (code) => process.exit(code ?? 0));

@@ -1,9 +1,14 @@
-import { createServer } from 'node:net';
+import { connect } from 'node:net';
 import { parseArgs } from 'node:util';
 
-/** The port that was asked for with --port, or the next free one, which is said. */
-export async function choosePort() {
-  const { values } = parseArgs({ options: { port: { type: 'string', default: '4200' } } });
+/**
+ * Where to listen: on the port that was asked for with --port, or the next free one, which is said;
+ * for this computer alone, unless --host opens it to others.
+ */
+export async function chooseAddress() {
+  const { values } = parseArgs({
+    options: { port: { type: 'string', default: '4200' }, host: { type: 'boolean' } },
+  });
   const wanted = Number(values.port);
   if (!Number.isInteger(wanted) || wanted < 1 || wanted > 65535) {
     console.error(`"${values.port}" is no port. Example: npm start -- --port 4300`);
@@ -11,7 +16,7 @@ export async function choosePort() {
   }
   const port = await firstFreePort(wanted);
   if (port !== wanted) console.log(`Port ${wanted} is taken, so the app gets ${port}.`);
-  return port;
+  return { port, host: values.host ? '0.0.0.0' : 'localhost' };
 }
 
 export async function firstFreePort(from: number): Promise<number> {
@@ -19,10 +24,14 @@ export async function firstFreePort(from: number): Promise<number> {
   throw new Error(`No free port from ${from} on.`);
 }
 
+/** Nobody answers there, under either of the addresses that "localhost" may stand for. */
 function isFree(port: number) {
   return new Promise<boolean>((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
+    const probe = connect({ port, host: 'localhost' });
+    probe.once('error', () => resolve(true));
+    probe.once('connect', () => {
+      probe.destroy();
+      resolve(false);
+    });
   });
 }

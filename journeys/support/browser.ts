@@ -1,5 +1,5 @@
-import chromium from '@sparticuz/chromium';
-import { type Browser, chromium as driver } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
+import { getBundledBrowser } from './bundledBrowser.ts';
 
 // The package's own arguments switch web security off, and mistakes with it would pass unseen.
 const QUIET = [
@@ -11,11 +11,14 @@ const QUIET = [
 ];
 
 /** The Chromium that came with the packages on Linux, else the Chrome of this computer. */
-export async function openBrowser(options: { args?: string[] } = {}): Promise<Browser> {
-  const isBundled = process.platform === 'linux' && process.arch === 'x64';
-  return driver.launch({
-    ...(isBundled ? { executablePath: await chromium.executablePath() } : { channel: 'chrome' }),
+export const findBrowser = async () =>
+  process.platform === 'linux' && process.arch === 'x64'
+    ? await getBundledBrowser()
+    : { channel: 'chrome' };
+
+export const openBrowser = async (options: { args?: string[] } = {}): Promise<Browser> =>
+  chromium.launch({
+    ...(await findBrowser()),
     headless: true,
     args: [...QUIET, ...(options.args ?? [])],
   });
-}

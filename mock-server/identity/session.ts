@@ -1,11 +1,11 @@
 import { CLIENT_IDS, RETURN_URL } from '../server/buildSettings.ts';
 import { type Reply, redirect } from '../server/reply.ts';
 import type { FirmRequest } from '../server/request.ts';
+import { SESSION_COOKIE } from './cookieNames.ts';
 import { field, form, page, returnTo } from './pages.ts';
 
 /** Where the service asks for the code itself, since the app did not. */
 const SECOND_STEP = ['loginmfa', 'choosemfaprovider'];
-const COOKIE = 'identity_session';
 const CODE = '123456';
 
 const PATHS: Record<string, string> = {
@@ -69,7 +69,7 @@ export function openSession(request: FirmRequest): Reply {
   const pages = [...(due ? SECOND_STEP : []), ...world.signInPages.splice(0)];
   const session = world.vault.issue('session', { userId: owner.userId, returnUrl, pages });
   return goOn(request, session, {
-    'Set-Cookie': `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
+    'Set-Cookie': `${SESSION_COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
   });
 }
 
@@ -93,14 +93,14 @@ function goOn(request: FirmRequest, key: string, headers?: Reply['headers']): Re
 
 /** A page on which the client has to do something before he gets into the app. */
 export const showPage = (name: string) => (request: FirmRequest) => {
-  const session = request.world.vault.read('session', request.cookies[COOKIE] ?? '');
+  const session = request.world.vault.read('session', request.cookies[SESSION_COOKIE] ?? '');
   const body = BODIES[name];
   if (session?.pages[0] !== name || !body) return redirect(`${request.origin}/identity/home/error`);
   return body('');
 };
 
 export const answerPage = (name: string) => (request: FirmRequest) => {
-  const key = request.cookies[COOKIE] ?? '';
+  const key = request.cookies[SESSION_COOKIE] ?? '';
   const session = request.world.vault.read('session', key);
   const body = BODIES[name];
   if (session?.pages[0] !== name || !body) return redirect(`${request.origin}/identity/home/error`);
@@ -136,7 +136,7 @@ export function authorize(request: FirmRequest): Reply {
   }
   if (world.authorization === 'hanging') return neverGoesOn();
 
-  const session = request.cookies[COOKIE] ?? '';
+  const session = request.cookies[SESSION_COOKIE] ?? '';
   const owner = world.vault.read('session', session);
   const isKnown = owner && !owner.pages.length && world.authorization !== 'unknown';
   if (!isKnown) return returnTo(request, `${redirectUri}?error=login_required`);
@@ -154,9 +154,9 @@ export function authorize(request: FirmRequest): Reply {
 export function endSession(request: FirmRequest): Reply {
   const hint = request.query.get('id_token_hint') ?? '';
   request.world.vault.take('session', hint);
-  const isOwn = request.cookies[COOKIE] === hint;
+  const isOwn = request.cookies[SESSION_COOKIE] === hint;
   return redirect(
     `${request.origin}/identity/Account/Logout`,
-    isOwn ? { 'Set-Cookie': `${COOKIE}=; Path=/; Max-Age=0` } : undefined,
+    isOwn ? { 'Set-Cookie': `${SESSION_COOKIE}=; Path=/; Max-Age=0` } : undefined,
   );
 }

@@ -5,6 +5,7 @@ import { type FirmRequest, readBody } from '../server/request.ts';
 import type { User } from '../world/user.ts';
 import { ACCESS_TOKEN_SECONDS } from '../world/vault.ts';
 import { PASSWORD } from '../world/world.ts';
+import { TRUSTED_COOKIE } from './cookieNames.ts';
 
 const LOCK = 15 * 60_000;
 const ATTEMPTS = 5;
@@ -81,13 +82,13 @@ function refusePassword(remaining: number, lockedUntil: number) {
   });
 }
 
-export const TRUSTED_COOKIE = 'DeviceIdTrusted';
-
-/** The cookie of a device whose client asked not to be asked again. It counts for him alone. */
-function isTrusted({ header, cookies }: FirmRequest, user: User) {
-  const carried = header('x-cookie').includes(`${TRUSTED_COOKIE}=${user.profileId}`);
-  return carried || cookies[TRUSTED_COOKIE] === user.profileId;
-}
+/** The cookie of a device whose client asked not to be asked again, and has not removed it since. */
+const isTrusted = ({ header, cookies }: FirmRequest, user: User) =>
+  user.devices.some(
+    ({ deviceId }) =>
+      cookies[TRUSTED_COOKIE] === deviceId ||
+      header('x-cookie').includes(`${TRUSTED_COOKIE}=${deviceId}`),
+  );
 
 function exchangeCode(request: FirmRequest, client: string) {
   const { world } = request;

@@ -1,27 +1,28 @@
+import { isFirmsCookie } from '../identity/cookieNames.ts';
 import { BRIDGE } from '../identity/pages.ts';
 import { ok } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
-
-const isName = (name: string) => /^[\w.-]+$/.test(name);
 
 /** What a phone's cookie store does, for a browser, which hides the cookies that matter. */
 export const cookieRoutes = openRoutes('', {
   'GET /__cookies': ({ cookies }: FirmRequest) =>
     ok(
       Object.fromEntries(
-        Object.entries(cookies).map(([name, value]) => [name, { name, value, path: '/' }]),
+        Object.entries(cookies)
+          .filter(([name]) => isFirmsCookie(name))
+          .map(([name, value]) => [name, { name, value, path: '/' }]),
       ),
     ),
   'PUT /__cookies': (request) => {
     const { name, value } = readBody(request, { name: 'text', value: 'text' });
-    const isSafe = isName(name) && /^[!-:<-~]*$/.test(value);
+    const isSafe = isFirmsCookie(name) && /^[!-:<-~]*$/.test(value);
     return ok(undefined, isSafe ? { 'Set-Cookie': `${name}=${value}; Path=/; SameSite=Lax` } : {});
   },
   'DELETE /__cookies': ({ cookies }) =>
     ok(undefined, {
       'Set-Cookie': Object.keys(cookies)
-        .filter(isName)
+        .filter(isFirmsCookie)
         .map((name) => `${name}=; Path=/; Max-Age=0`),
     }),
   'GET /__bridge.js': () => ({

@@ -9,6 +9,7 @@ import { lookupsRoutes } from './lookups.ts';
 import { marketRoutes } from './market.ts';
 import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
+import { outsideRoutes } from './outside.ts';
 import { positionRoutes } from './positions.ts';
 import { profileRoutes } from './profile.ts';
 import { profileEmploymentRoutes } from './profileEmployment.ts';
@@ -26,6 +27,7 @@ export const routes: Route[] = [
   ...startRoutes,
   ...pushGroupRoutes,
   ...mediaRoutes,
+  ...outsideRoutes,
   ...profileRoutes,
   ...profileEmploymentRoutes,
   ...profileTaxRoutes,

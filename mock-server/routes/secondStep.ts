@@ -1,5 +1,5 @@
+import { TRUSTED_COOKIE } from '../identity/cookieNames.ts';
 import { isCodeRight } from '../identity/session.ts';
-import { TRUSTED_COOKIE } from '../identity/tokens.ts';
 import { ok, Refusal } from '../server/reply.ts';
 import { type FirmRequest, oneOf, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
@@ -27,7 +27,7 @@ export const secondStepOf = (user: User) => ({
   verifiedPhoneNumber: user.profile.phone.phoneNumber,
 });
 
-function check(request: FirmRequest, user: User, isRight: boolean, headers = {}) {
+function check(request: FirmRequest, user: User, isRight: boolean, trustsDevice = false) {
   const { world } = request;
   if (user.codesBlockedUntil > world.now()) refuseCode(user, 0);
   if (!isRight) {
@@ -41,7 +41,10 @@ function check(request: FirmRequest, user: User, isRight: boolean, headers = {})
   }
   user.wrongCodes = 0;
   world.vault.take('secondStep', request.header('x-authorization'));
-  return ok({ loginToken: world.vault.issue('login', { userId: user.id }) }, headers);
+  const loginToken = world.vault.issue('login', { userId: user.id });
+  if (!trustsDevice) return ok({ loginToken });
+  const cookie = `${TRUSTED_COOKIE}=${user.trustDevice(world.now())}; Path=/; SameSite=Lax`;
+  return ok({ loginToken }, { 'Set-Cookie': cookie, 'X-Set-Cookie': cookie });
 }
 
 function refuseCode({ codesBlockedUntil }: User, remainingAttempts: number): never {
@@ -71,9 +74,7 @@ export const secondStepRoutes = openRoutes('/authentication/v1', {
     const isOpen = device === 'Authenticator' || user.sentCodes.has(device);
     const isRight = isOpen && isCodeRight(code);
     if (isRight) user.sentCodes.delete(device);
-    const cookie = `${TRUSTED_COOKIE}=${user.profileId}; Path=/; SameSite=Lax`;
-    const headers = trustDevice ? { 'Set-Cookie': cookie, 'X-Set-Cookie': cookie } : {};
-    return check(request, user, isRight, headers);
+    return check(request, user, isRight, trustDevice);
   },
   'POST /authentications/recovery-code/validate': (request) => {
     const { code } = readBody(request, { code: 'text' });

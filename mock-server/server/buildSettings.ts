@@ -26,6 +26,7 @@ export function getBuildSettings(origin: string) {
     zumRailsUrl: `${origin}/bank-link`,
     zumRailsAggregationUrl: `${origin}/bank-link/aggregation`,
     mediaBaseUrl: `${origin}/media`,
+    standInUrl: `${origin}/outside`,
     brimvelBaseUrl: 'https://www.brimvel.example',
     userAgent: 'TolvarMobile',
     nativeMfaEnabled: 'true',

@@ -78,6 +78,32 @@ test('the second step by code', async () => {
   expect(authorized.headers.get('location')).toContain('code=');
 });
 
+test('a trusted device needs no code until the client removes it', async () => {
+  const { givePassword, post, signIn, ask } = await start();
+  const statusOfSignIn = async () => (await (await givePassword('averycodes')).json()).login_status;
+  const { access_token: token } = await (await givePassword('averycodes')).json();
+  await post(
+    '/authentication/v1/authentications/totp/validate',
+    { device: 'Authenticator', code: '123456', trustDevice: true },
+    { 'X-Authorization': token },
+  );
+  expect(await statusOfSignIn()).toBe('Success');
+
+  const headers = await signIn('averycodes');
+  await ask('/api/v1/users/trusted-devices', { method: 'DELETE', headers });
+  expect(await statusOfSignIn()).toBe('TwoFactor');
+});
+
+test('cookies of other programs on this computer stay theirs', async () => {
+  const { ask } = await start();
+  const headers = { Cookie: 'shop=1; identity_session=2' };
+  expect(Object.keys(await (await ask('/__cookies', { headers })).json())).toEqual([
+    'identity_session',
+  ]);
+  const cleared = await ask('/__cookies', { method: 'DELETE', headers });
+  expect(cleared.headers.getSetCookie()).toEqual(['identity_session=; Path=/; Max-Age=0']);
+});
+
 test('the service asks for the code itself when the app has not', async () => {
   const { givePassword, exchange, ask, postForm } = await start();
   const { access_token: token } = await (await givePassword('averycodes')).json();

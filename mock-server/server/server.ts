@@ -26,10 +26,18 @@ type Options = {
   staticFolder?: string;
   /** 0 takes any free one. */
   port?: number;
+  /** For this computer alone, if it isn't said. */
+  host?: string;
   buildSettings?: BuildSettings;
 };
 
-export function createMockServer({ world, staticFolder, port = 0, buildSettings = {} }: Options) {
+export function createMockServer({
+  world,
+  staticFolder,
+  port = 0,
+  host = 'localhost',
+  buildSettings = {},
+}: Options) {
   const log: LogEntry[] = [];
   const serveFile = staticFolder ? createStaticFiles(staticFolder) : undefined;
   const settingsOf = (origin: string) => ({ ...getBuildSettings(origin), ...buildSettings });
@@ -88,7 +96,7 @@ export function createMockServer({ world, staticFolder, port = 0, buildSettings 
     listen: () =>
       new Promise<number>((resolve, reject) => {
         server.once('error', reject);
-        server.listen(port, () => resolve((server.address() as AddressInfo).port));
+        server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
       }),
     close: () =>
       new Promise<void>((resolve) => {
@@ -99,7 +107,7 @@ export function createMockServer({ world, staticFolder, port = 0, buildSettings 
 }
 
 const isFirms = (path: string) =>
-  /^\/(identity|authentication|api|web-api|id-verification|remote-config|__cookies|__bridge)/.test(
+  /^\/(identity|authentication|api|web-api|id-verification|remote-config|outside|__cookies|__bridge)/.test(
     path,
   );
 

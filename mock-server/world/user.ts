@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { Account } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
 import { type Application, Applications } from './applications.ts';
@@ -280,6 +281,18 @@ export class User {
       application.accountKey = account.key;
     }
     return application.accountKey;
+  }
+
+  /** Gives the id by which the device is known from now on. */
+  trustDevice(now: number) {
+    const deviceId = randomUUID();
+    this.devices.push({
+      deviceId,
+      deviceName: 'Web browser',
+      lastActive: new Date(now).toISOString(),
+      lastIpAddress: '192.0.2.12',
+    });
+    return deviceId;
   }
 
   findAccount(key: string) {

@@ -1,3 +1,4 @@
+import { buildSettings } from '../build-settings';
 import { openAddress } from '../opened-links/openedLinks';
 import { recordEvent } from '../test-hooks';
 import type { PageOptions } from './PageOptions';
@@ -9,10 +10,17 @@ let page: Window | null = null;
 function open(url: string) {
   recordEvent('openers', 'open', { url });
   // With "noopener" the answer is always null, and a blocked window can't be told from an open one.
-  const opened = window.open(url, '_blank');
+  const opened = window.open(toReachable(url), '_blank');
   if (!opened) throw new Error('The browser did not open the page.');
   opened.opener = null;
   return opened;
+}
+
+/** Names under "example" lead nowhere; the development server says what would be there. */
+function toReachable(url: string) {
+  const { standInUrl } = buildSettings;
+  const isReserved = /^https?:\/\/[^/?#]+\.example(?![^/?#:])/i.test(url);
+  return standInUrl && isReserved ? `${standInUrl}?for=${encodeURIComponent(url)}` : url;
 }
 
 export async function openAnywhere(url: string) {
