@@ -1,4 +1,5 @@
 import { read } from '@tolvar/common-kit/requests';
+import { isAxiosError } from 'axios';
 import { AccountsAndApplicationsType, ApplicationProductType, SECOND } from '../model';
 import { oaaApiClient } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
@@ -46,6 +47,9 @@ export async function deleteAccountApplicationById(applicationUuid: string) {
   await oaaApiClient.instance.delete(toApplication(applicationUuid));
   return { applicationUuid };
 }
+
+/** Somebody else, or an earlier try, has deleted it already. */
+export const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 export async function postAccountApplicationSubmit(id: string) {
   const reply = await oaaApiClient.instance.post(

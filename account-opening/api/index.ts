@@ -6,6 +6,7 @@ export {
   getAccounts,
   getIsIdentityVerificationRequired,
   getSorvAccountApplications,
+  isGone,
   isSorvAccountApplication,
   postAccountApplicationCreate,
   postAccountApplicationSubmit,

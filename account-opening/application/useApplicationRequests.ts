@@ -1,9 +1,9 @@
 import { crashlyticsReport, useConstCallback } from '@tolvar/common-kit';
-import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
 import {
   type ApplicationReply,
   getAccountApplicationById,
+  isGone,
   postAccountApplicationSubmit,
 } from '../api';
 import { useCreateApplication, useDeleteApplication } from '../hooks';
@@ -25,8 +25,6 @@ type Options = {
   /** Tells the host without waiting for it. */
   report: (event: ApplicationStateEvent) => void;
 };
-
-const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 /** A call while an earlier one is under way gets that one's answer: nothing is opened twice. */
 function useJoined<Parameters extends unknown[]>(

@@ -1,6 +1,8 @@
 import { useModalScreen, useSafeBoxInsets, useSingleRun } from '@tolvar/common-kit';
-import { deleteAccountApplicationById } from '../api';
+import { useAsyncCallback } from '@tolvar/common-kit/forms';
+import { deleteAccountApplicationById, isGone } from '../api';
 import { useOaaApplicationContext } from '../application/context';
+import { useOaaGenericErrorHandler } from '../feedback';
 import { ApplicationStateTypes } from '../model';
 import { ConfirmationModal } from './ConfirmationModal';
 
@@ -33,15 +35,18 @@ export function useDiscardApplication() {
   const { bottom: bottomInset } = useSafeBoxInsets(24);
   const { applicationId, onApplicationStateChanged } = useOaaApplicationContext();
 
-  const onDiscard = useSingleRun(async () => {
+  const { onCall, apiError } = useAsyncCallback(async () => {
     if (!applicationId) return;
-    // An application that the firm kept shows up again when the host reloads its accounts.
-    await deleteAccountApplicationById(applicationId).catch(() => undefined);
+    await deleteAccountApplicationById(applicationId).catch((error) => {
+      if (!isGone(error)) throw error;
+    });
     await onApplicationStateChanged?.({
       type: ApplicationStateTypes.Deleted,
       applicationUuid: applicationId,
     });
   });
+  const onDiscard = useSingleRun(async () => onCall());
+  useOaaGenericErrorHandler({ showGenericError: apiError, onRetryButtonPress: onDiscard });
 
   return { onDiscard, closeModal, bottomInset };
 }
