@@ -1,10 +1,13 @@
+export { LineChart, type LineChartProps } from './LineChart';
 export {
   type ChartPoint,
   getDefaultChartProps,
   getMaximumPointsLength,
   getZoom,
-  LineChart,
-  type LineChartProps,
+  type LimitLine,
   type LineConfig,
   type LineDataSet,
-} from './LineChart';
+  type XAxis,
+  type YAxis,
+} from './settings';
+export type { SelectEvent } from './useSelection';

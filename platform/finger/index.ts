@@ -1,0 +1,5 @@
+/**
+ * For what follows a finger: a frame to put around it, whether the finger drags it now (which the
+ * gesture sets), and the finger's place across the frame where the gesture's own can't be trusted.
+ */
+export { useFinger } from './useFinger';
