@@ -1,6 +1,11 @@
+import { analysisHints } from './analysisHints';
+import { quoteHints } from './quoteHints';
+
 export const education = {
   toggle: { show: 'Show hints', hide: 'Hide hints' },
+  tipRanks: analysisHints,
   hints: {
+    ...quoteHints,
     accountBalances: {
       screen: {
         label: 'Your balances',
@@ -82,6 +87,33 @@ export const education = {
       portfolioSummary: {
         label: 'Portfolio summary',
         description: 'How your managed portfolio is invested and how it’s done.',
+        totalEquity: {
+          label: 'Total equity',
+          description: 'What your investments and your cash are worth together.',
+        },
+        marketValue: {
+          label: 'Market value',
+          description: 'What your investments would bring if you sold them now.',
+        },
+        buyingPower: {
+          label: 'Buying power',
+          description: 'What you can spend on investments right now.',
+          moreInfo: {
+            learnMore: 'How it’s worked out',
+            title: 'Buying power',
+            description:
+              'Your buying power is your cash and, in a margin account, what you can borrow. Linked accounts share it.',
+          },
+        },
+        openPL: {
+          label: 'Open P&L',
+          description: 'What you would gain or lose if you sold your investments now.',
+        },
+        todayPL: { label: 'Today’s P&L', description: 'What you have gained or lost today.' },
+        totalPL: {
+          label: 'Total P&L',
+          description: 'What the account is worth, less what you invested in it.',
+        },
       },
       totalEquity: {
         label: 'Total equity',

@@ -1,4 +1,39 @@
+const historyLink = 'transaction history';
+
 export const modals = {
+  advancedOrders: {
+    title: 'This is an advanced order',
+    description: 'To change or cancel it, open it in Korvane Mobile.',
+    cta: 'Use Korvane Mobile',
+  },
+  fractionalSharesDisclosure: {
+    title: 'About fractional shares',
+    description:
+      'Your portfolio may hold parts of shares, so that every dollar is invested. Parts of shares can’t be moved to another institution: they’re sold first.',
+  },
+  ordersDisclosure: {
+    link: 'About your orders',
+    title: 'About your orders',
+    firstDescription:
+      'You see orders from the last 30 days, and open orders from the last 90 days.',
+    highlightedDescription: historyLink,
+    secondDescription: `Older orders that were executed are in your ${historyLink}.`,
+  },
+  tipRanks: {
+    tipRanksDisclaimer: {
+      title: 'Before you use this tool',
+      description: {
+        firstPart:
+          'This tool shows what analysts, bloggers and investors think of a stock. It comes from TipRanks, an outside party.',
+        legalNoticeWithLink: 'Please read the {{linkTitle}} of TipRanks.',
+        legalNoticeLinkTitle: 'legal notice',
+        termsOfUseNoticeWithLink: 'By accepting, you agree to its {{linkTitle}}.',
+        termsOfUseLinkTitle: 'terms of use',
+        secondPart:
+          'Nothing in it is advice or a recommendation by Brimvel. Do your own research before you invest.',
+      },
+    },
+  },
   explanations: {
     title: 'Hints are off now',
     description: 'Tap the question mark on any page to see its hints again.',

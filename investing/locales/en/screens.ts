@@ -1,5 +1,9 @@
 import { balances } from './balances';
 import { history, transactionDetails } from './history';
+import { home } from './home';
+import { search, trendingStocks } from './search';
+import { events, news, orders, positions } from './tabs';
+import { watchlist } from './watchlist';
 
 export const screens = {
   accountNicknameSettings: {
@@ -24,13 +28,21 @@ export const screens = {
   colourThemeSettings: { title: 'Colour theme' },
   contactUs: { title: 'Contact us', contactWithUs: 'Chat with us', phone: 'Call us' },
   disclosure: 'Disclosure',
+  documents: {
+    taxSlips: { movedBanner: 'Your tax slips have moved. You’ll find them under Documents.' },
+  },
+  events,
   history,
+  home,
+  news,
   openAccount: {
     title: 'Open an account',
     none: 'You don’t have an account yet.',
     description: 'Choose how you want to invest.',
     accountType: { sd: 'Invest on my own', sv: 'Have it managed for me' },
   },
+  orders,
+  positions,
   referralCode: {
     title: 'Refer a friend',
     yourCode: 'Your referral code',
@@ -68,6 +80,9 @@ export const screens = {
     },
     menu: { management: 'Account management' },
   },
+  search,
   settingsTab: { label: 'Investing' },
   transactionDetails,
+  trendingStocks,
+  watchlist,
 };
