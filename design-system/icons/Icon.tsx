@@ -52,6 +52,7 @@ export function Icon(props: IconProps) {
   if (!onPress) return <View style={style}>{drawing}</View>;
   return (
     <TouchArea
+      reachesOut
       accessibilityLabel={props.accessibilityLabel ?? getSpokenName(name)}
       style={style}
       onPress={onPress}

@@ -75,6 +75,7 @@ function ValueChip({
 
   return (
     <TouchArea
+      reachesOut={!!props.onPress}
       tabIndex={props.onPress ? 0 : -1}
       {...props}
       testID={testID}

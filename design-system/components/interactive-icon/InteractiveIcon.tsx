@@ -108,6 +108,7 @@ export function InteractiveIcon({
 
   return (
     <TouchArea
+      reachesOut
       accessibilityLabel={getSpokenName(iconName)}
       {...props}
       {...press}

@@ -1,7 +1,10 @@
 import type { ComponentProps } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View, type ViewStyle } from 'react-native';
 
-export type TouchAreaProps = ComponentProps<typeof Pressable>;
+export type TouchAreaProps = ComponentProps<typeof Pressable> & {
+  /** For what is drawn smaller than a finger: takes presses around it, too, and no room for it. */
+  reachesOut?: boolean;
+};
 
 type Touchable = Pick<TouchAreaProps, 'onPress' | 'accessible' | 'accessibilityRole'>;
 
@@ -9,7 +12,37 @@ type Touchable = Pick<TouchAreaProps, 'onPress' | 'accessible' | 'accessibilityR
 export const getTouchRole = ({ onPress, accessible, accessibilityRole }: Touchable) =>
   onPress && accessible !== false && !accessibilityRole ? 'button' : undefined;
 
+const FINGER = 44;
+
+// A browser knows no `hitSlop`, but a press on a child outside its parent counts everywhere.
+const reach: ViewStyle = {
+  position: 'absolute',
+  left: '50%',
+  top: '50%',
+  width: '100%',
+  height: '100%',
+  minWidth: FINGER,
+  minHeight: FINGER,
+  transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+};
+
 /** A press target without a look of its own: no ripple, no fading. */
-export const TouchArea = (props: TouchAreaProps) => (
-  <Pressable role={getTouchRole(props)} {...props} />
-);
+export function TouchArea({ reachesOut = false, children, ...props }: TouchAreaProps) {
+  if (!reachesOut) {
+    return (
+      <Pressable role={getTouchRole(props)} {...props}>
+        {children}
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable role={getTouchRole(props)} {...props}>
+      {(state) => (
+        <>
+          <View style={reach} />
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
