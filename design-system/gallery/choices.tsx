@@ -58,6 +58,7 @@ export function ChoicesPage() {
           <Switcher isDisabled onChange={flip} />
           <InteractiveIcon
             iconName="starOutline"
+            accessibilityLabel="Favourite"
             onPress={flip}
             variant="toggle"
             toggleType="darkToggle"

@@ -10,6 +10,7 @@ import type { DrawingProps } from '../theme/types';
 import { builtInIcons } from './builtInIcons';
 import { drawings } from './drawings';
 import { paths } from './paths';
+import { getSpokenName } from './spokenNames';
 
 const Drawing = jest.fn((_: DrawingProps) => null);
 
@@ -53,23 +54,39 @@ test('the copied drawings are those of the list', () => {
   expect(paths).toEqual(Object.fromEntries(expected));
 });
 
-test('every icon that the app names has a drawing', () => {
+const readSources = () => {
   const root = join(__dirname, '../..');
-  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.tsx', '*.ts'], {
+  return execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.tsx', '*.ts'], {
     cwd: root,
     encoding: 'utf8',
   })
     .split('\n')
     .filter(
       (file) => file && !/^(mock-server|journeys|tools|order-entry)\/|\.test\.tsx?$/.test(file),
-    );
+    )
+    .map((file) => ({ file, source: readFileSync(join(root, file), 'utf8') }));
+};
 
-  const unknown = files.flatMap((file) =>
-    iconNames(readFileSync(join(root, file), 'utf8'))
+test('every icon that the app names has a drawing', () => {
+  const unknown = readSources().flatMap(({ file, source }) =>
+    iconNames(source)
       .filter((name) => !Object.hasOwn(builtInIcons, name))
       .map((name) => `${file}: ${name}`),
   );
   expect(unknown).toEqual([]);
+});
+
+test('every icon that can be pressed has a spoken name', () => {
+  const nameless = readSources().flatMap(({ file, source }) =>
+    [...source.matchAll(/<(?:Icon|InteractiveIcon|IconButton)\b[^/]*?\bonPress[\s\S]*?\/>/g)]
+      .map(([element]) => element)
+      .filter((element) => !/accessibilityLabel|aria-label|aria-hidden/.test(element))
+      .flatMap((element) => /\b(?:iconName|name)=(".*?"|\{.*?\})/.exec(element)?.[1] ?? [])
+      .flatMap((names) => [...names.matchAll(/["'](\w+)["']/g)].map(([, name = '']) => name))
+      .filter((name) => !getSpokenName(name))
+      .map((name) => `${file}: ${name}`),
+  );
+  expect(nameless).toEqual([]);
 });
 
 const NAMED = [

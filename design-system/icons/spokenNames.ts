@@ -3,6 +3,7 @@ const NAMES: Record<string, string> = {
   arrowBack: 'Back',
   call: 'Call',
   cancelOutline: 'Clear',
+  chevronDown: 'Show more',
   chevronLeft: 'Back',
   clear: 'Close',
   communicateSolid: 'Chat',
@@ -15,6 +16,7 @@ const NAMES: Record<string, string> = {
   moreVertical: 'More',
   remove: 'Remove',
   search: 'Search',
+  unfoldMore: 'Show steps',
   // The eye shows how the text is now, its name tells what a press does.
   visibilityOffOutlined: 'Show',
   visibilityOnOutline: 'Hide',

@@ -121,7 +121,7 @@ export function DateOfBirthPickerGroupedField({
           <BaseInput
             ref={dayRef}
             value={field.day}
-            accessibilityLabel={dayHint}
+            accessibilityLabel={dayHint || 'Day'}
             isDisabled={isDisabled}
             editable={isEditable}
             keyboardType="number-pad"
@@ -171,7 +171,7 @@ export function DateOfBirthPickerGroupedField({
           )}
           <BaseInput
             {...yearTyping}
-            accessibilityLabel={yearHint}
+            accessibilityLabel={yearHint || 'Year'}
             isDisabled={isDisabled}
             editable={isEditable}
             keyboardType="numeric"

@@ -146,6 +146,7 @@ export function ExpandedOption({
           >
             <InteractiveIcon
               iconName="chevronDown"
+              aria-expanded={isExpanded}
               testID={arrowTestID}
               onPress={() => {
                 rotate(isExpanded ? 'down' : 'up');

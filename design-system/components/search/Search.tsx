@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { getSpokenName } from '../../icons/spokenNames';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Input, type InputProps } from '../input/Input';
 import { SearchContent } from './SearchContent';
@@ -42,6 +43,7 @@ export function Search({
     <SafeAreaContainer>
       <HeaderContainer>
         <Input
+          accessibilityLabel={inputHintText || getSpokenName('search')}
           {...inputProps}
           ref={inputRef}
           value={searchValue}

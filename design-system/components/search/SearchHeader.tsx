@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { getSpokenName } from '../../icons/spokenNames';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Button } from '../button/Button';
 import { Input, type InputProps } from '../input/Input';
@@ -45,6 +46,7 @@ export function SearchHeader({
         }}
       >
         <Input
+          accessibilityLabel={inputProps.label || inputProps.hintText || getSpokenName('search')}
           {...inputProps}
           ref={inputRef}
           value={searchValue}
