@@ -18,7 +18,9 @@ export function toResult<Entry = FieldError>(
 }
 
 /** What several fields of one section answer together. */
-export const joinResults = (results: FieldValidationResult[]): FieldValidationResult => ({
+export const joinResults = <Entry = FieldError>(
+  results: FieldValidationResult<Entry>[],
+): FieldValidationResult<Entry> => ({
   hasError: results.some(({ hasError }) => hasError),
   errors: Object.assign({}, ...results.map(({ errors }) => errors)),
 });

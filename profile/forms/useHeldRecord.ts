@@ -3,7 +3,7 @@ import { useState } from 'react';
 const write = (record: unknown) => JSON.stringify(record);
 
 /**
- * The record that a section holds. It follows the host's where that changes in content; what the host
+ * The record that a section holds, the way to change it, and what it started from. It follows the host's where that changes in content; what the host
  * only hands back, as it was reported, changes nothing, or it would undo what is being typed.
  */
 export function useHeldRecord<Fields extends object>(
@@ -11,13 +11,15 @@ export function useHeldRecord<Fields extends object>(
   empty: Fields,
 ) {
   const [held, hold] = useState<Fields>(() => ({ ...empty, ...given }));
+  const [start, setStart] = useState(held);
   const content = write(given);
   const [seen, setSeen] = useState(content);
-  if (content === seen) return [held, hold] as const;
+  if (content === seen) return [held, hold, start] as const;
 
   setSeen(content);
   const followed = { ...held, ...given };
-  if (write(followed) === write(held)) return [held, hold] as const;
+  if (write(followed) === write(held)) return [held, hold, start] as const;
   hold(followed);
-  return [followed, hold] as const;
+  setStart(followed);
+  return [followed, hold, followed] as const;
 }

@@ -1,3 +1,5 @@
+import { employmentTexts } from './employment';
+import { expiryDateTexts } from './expiryDate';
 import { learnMoreTexts, whyWeAskTexts } from './explanations';
 import { financialTexts } from './financial';
 import { personalTexts } from './personal';
@@ -9,9 +11,11 @@ export const profileLocales = {
     save: 'Save',
     saving: 'Saving',
     personal: personalTexts,
+    employment: employmentTexts,
     financial: financialTexts,
     taxResidency: taxResidencyTexts,
     learnMore: learnMoreTexts,
     whyWeAsk: whyWeAskTexts,
+    expiryDate: expiryDateTexts,
   },
 };

@@ -20,6 +20,35 @@ export const taxResidencyTexts = {
       secondaryButtonTitle: 'Change my address',
     },
   },
+  canadianTaxResidency: {
+    description: 'Are you a resident of Canada for tax purposes?',
+    sinTitle: 'Social insurance number',
+    sinDescription: 'We need your number to report your income and to register your accounts.',
+    sinLabel: 'Social insurance number (SIN)',
+    sinConsent: 'I agree that my SIN may also be used to tell me apart from other clients.',
+    sinConsentOptional: '(optional)',
+    sinRequired: 'Enter your social insurance number.',
+    sinInvalid: 'Enter a valid social insurance number.',
+  },
+  bornInUS: {
+    description: 'Were you born in the United States?',
+    renouncedTitle: 'Have you renounced your US citizenship?',
+    renouncedRequired: 'Tell us if you have renounced your US citizenship.',
+    ssnTitle: 'Social security number',
+    ssnLabel: 'Social security number (SSN)',
+    ssnRequired: 'Enter your social security number.',
+    ssnInvalid: 'Enter all nine digits of your social security number.',
+  },
+  personUS: {
+    description: 'Are you a US person for tax purposes?',
+    modal: {
+      title: 'Have you renounced your US citizenship?',
+      description:
+        'You were born in the United States, so you’re usually a US person for tax purposes unless you have renounced your citizenship.',
+      buttonPrimaryTitle: 'Yes, I have renounced it',
+      buttonSecondaryTitle: 'No, I’m a US person',
+    },
+  },
   warningAddressReview: {
     title: 'Your address is being reviewed',
     description:

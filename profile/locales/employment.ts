@@ -1,0 +1,1 @@
+export const employmentTexts = { yes: 'Yes', no: 'No' };

@@ -1,0 +1,14 @@
+import { defaultMonthNames } from '@tolvar/design-system';
+
+export const expiryDateTexts = {
+  topPlaceholder: 'When does your number expire?',
+  bottomPlaceholder: 'You find the date on the letter that came with your number.',
+  inputPlaceholder: 'Day',
+  selectPlaceholder: 'Choose',
+  months: Object.fromEntries(defaultMonthNames.map((name, month) => [month, name])),
+  errors: {
+    expiryDateRequired: 'Enter the date on which your number expires.',
+    expiryDateInvalid: 'Enter a valid date.',
+    expiryDateExpired: 'This date has passed. Enter your new number or its new date.',
+  },
+};

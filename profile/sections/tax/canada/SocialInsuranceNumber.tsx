@@ -1,0 +1,82 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { ExpandedCheckbox, type Mask, Typography } from '@tolvar/design-system';
+import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import { DocumentNumberInput } from '../number/DocumentNumberInput';
+import { ExpiryDate } from './ExpiryDate';
+import {
+  type SocialInsuranceNumberOptions,
+  useSocialInsuranceNumberFields,
+} from './useSocialInsuranceNumberFields';
+
+export type SocialInsuranceNumberHandle = { validateFields: () => FieldValidationResult<string> };
+
+type Props = SocialInsuranceNumberOptions & {
+  ref?: Ref<SocialInsuranceNumberHandle>;
+  listeners?: SocialInsuranceNumberOptions['listeners'] &
+    ComponentProps<typeof ExpiryDate>['listeners'];
+  sinInputLabel?: string;
+  sinConsentText?: string;
+  /** Behind the consent, in italics. */
+  sinConsentOptionalText?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const TEXTS = 'profile:taxResidency.canadianTaxResidency';
+const d = /\d/;
+export const SIN_MASK: Mask = [d, d, d, ' - ', d, d, d, ' - ', d, d, d];
+
+/** The number by which Canada knows a taxpayer, when it ends, and what it may be used for. */
+export function SocialInsuranceNumber({
+  ref,
+  sinInputLabel = translate(`${TEXTS}.sinLabel`),
+  sinConsentText = translate(`${TEXTS}.sinConsent`),
+  sinConsentOptionalText = translate(`${TEXTS}.sinConsentOptional`),
+  style,
+  ...options
+}: Props) {
+  const field = useSocialInsuranceNumberFields(options);
+  const { sin, sinExpiryDate, consentToUseSIN, isTemporary } = field.values;
+  const { backgroundHighlighted, textSecondary } = useAppTheme().colors;
+  useImperativeHandle(ref, () => ({ validateFields: field.validateFields }));
+  return (
+    <View style={[{ gap: 24 }, style]}>
+      <DocumentNumberInput
+        label={sinInputLabel}
+        value={sin}
+        mask={SIN_MASK}
+        error={field.sinErrorValidation}
+        onChange={field.handleChangeSIN}
+        onFocus={field.handleFocus}
+        onBlur={field.handleBlur}
+        testID="sin-input"
+      />
+      {isTemporary() && (
+        <ExpiryDate
+          ref={field.expiryDateRef}
+          expiryDate={sinExpiryDate ?? ''}
+          onChange={field.handleChangeExpiryDate}
+          listeners={options.listeners}
+        />
+      )}
+      <View style={{ backgroundColor: backgroundHighlighted, borderRadius: 8 }}>
+        <ExpandedCheckbox
+          isSelected={!!consentToUseSIN}
+          onPress={field.handleChangeConsent}
+          backgroundType="withoutContainer"
+          renderContent={() => (
+            <Typography variant="BodyS">
+              {sinConsentText}{' '}
+              <Typography variant="BodyS" style={{ fontStyle: 'italic', color: textSecondary }}>
+                {sinConsentOptionalText}
+              </Typography>
+            </Typography>
+          )}
+          testID="consentToUseSIN"
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { useHeldRecord } from '../../../forms/useHeldRecord';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import type { CanadaTax } from '../../../model/taxResidency';
+import { useProfileContext } from '../../../services/ProfileContext';
+import { ProfileState } from '../../../store/ProfileState';
+import { submitTaxes } from '../submitTaxes';
+import { useResidence } from '../useResidence';
+import type { SocialInsuranceNumberHandle } from './SocialInsuranceNumber';
+import type { SINValues } from './useSocialInsuranceNumberFields';
+
+export type CanadianTaxResidencyOptions = {
+  initialValues?: CanadaTax;
+  /** Goes before `initialValues`. Both are followed where they change. */
+  values?: CanadaTax;
+  onChange?: (values: CanadaTax) => void;
+  onDialogSecondaryButtonPress?: () => void;
+  /** The address is about to be one in Canada. */
+  updatingAddress?: boolean;
+  /** Asks before a client who lives in Canada pays no taxes there. */
+  enableAddressUpdateValidation?: boolean;
+  listeners?: {
+    onOpenTaxChangeConfirmationDialog?: () => void;
+    onDialogTaxEditButtonPress?: () => void;
+    onDialogAddressEditButtonPress?: () => void;
+  };
+};
+
+const NOTHING: CanadaTax = {};
+const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
+
+const toSINValues = ({ sin, sinExpiryDate, consentToUseSIN }: CanadaTax): SINValues => ({
+  sin,
+  sinExpiryDate,
+  consentToUseSIN,
+});
+
+export function useCanadianTaxResidencyFields({
+  initialValues,
+  values: givenValues,
+  onChange,
+  onDialogSecondaryButtonPress,
+  updatingAddress = false,
+  enableAddressUpdateValidation = false,
+  listeners,
+}: CanadianTaxResidencyOptions) {
+  const { taxResidencyProfileService } = useProfileContext();
+  const [values, setValues, start] = useHeldRecord(givenValues ?? initialValues, NOTHING);
+  const [showTaxDialog, setShowTaxDialog] = useState(false);
+  const [showAddressReviewDialog, setShowAddressReviewDialog] = useState(false);
+  const sinRef = useRef<SocialInsuranceNumberHandle>(null);
+  useResidence();
+
+  function change(changed: CanadaTax) {
+    setValues(changed);
+    onChange?.(changed);
+  }
+
+  function answer(isTaxResident: boolean) {
+    const { hasCanadaResidency, hasAddressInReview } = ProfileState;
+    const livesInCanada = updatingAddress || (hasCanadaResidency && !hasAddressInReview);
+    const isDoubtful = !isTaxResident && livesInCanada && !hasAddressInReview;
+    if (isDoubtful && enableAddressUpdateValidation) {
+      setShowTaxDialog(true);
+      listeners?.onOpenTaxChangeConfirmationDialog?.();
+    }
+    change({
+      ...values,
+      // A number that was begun must not be saved once nobody sees it.
+      ...(!isTaxResident && toSINValues(start)),
+      isTaxResident,
+      isResident: isTaxResident && livesInCanada,
+    });
+  }
+
+  const validateFields = () => (values.isTaxResident && sinRef.current?.validateFields()) || VALID;
+
+  return {
+    values,
+    sinInitialValues: toSINValues(start),
+    sinRef,
+    validateFields,
+    showTaxDialog,
+    showAddressReviewDialog,
+    closeAddressReviewDialog: () => setShowAddressReviewDialog(false),
+    handleAnswer: answer,
+    handleChangeSIN: (sin: SINValues) => change({ ...values, ...sin }),
+    toggleCanadianTax: () => answer(!values.isTaxResident),
+    handleDialogPrimaryButtonPress() {
+      listeners?.onDialogTaxEditButtonPress?.();
+      setShowTaxDialog(false);
+      answer(true);
+    },
+    handleDialogSecondaryButtonPress() {
+      listeners?.onDialogAddressEditButtonPress?.();
+      setShowTaxDialog(false);
+      answer(true);
+      onDialogSecondaryButtonPress?.();
+    },
+    submit: () =>
+      submitTaxes({
+        validationField: validateFields(),
+        onAddressInReview: () => setShowAddressReviewDialog(true),
+        async save() {
+          await taxResidencyProfileService.updateCanadaResident(values);
+          // The firm reviews a new number; the one that it showed before is none.
+          if (values.sin && values.sin !== ProfileState.sin)
+            ProfileState.setPendingCanadaTax(values);
+        },
+        tag: '[KYC update canadian tax API error]',
+      }),
+  };
+}

@@ -1,0 +1,27 @@
+import { type Mask, MaskedInput } from '@tolvar/design-system';
+import type { DocumentNumber } from '../../../model/DocumentNumber';
+
+type Props = {
+  label: string;
+  value: DocumentNumber;
+  mask: Mask;
+  error?: string;
+  /** Gets the digits alone. */
+  onChange: (digits: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  testID: string;
+};
+
+/** A number of identification. One that the firm keeps stands there with bullets, outside the mask. */
+export const DocumentNumberInput = ({ value, mask, onChange, ...props }: Props) => (
+  <MaskedInput
+    {...props}
+    value={value.toString()}
+    mask={value.hasDotMask() ? undefined : mask}
+    onChangeText={(_, digits) => onChange(digits)}
+    keyboardType="numeric"
+    returnKeyType="done"
+    autoComplete="off"
+  />
+);

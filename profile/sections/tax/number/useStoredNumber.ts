@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { DocumentNumber } from '../../../model/DocumentNumber';
+
+/**
+ * A number of which the firm shows only the last digits. It is replaced as a whole: the focus empties
+ * what is shown, and who leaves without typing finds it there again.
+ */
+export function useStoredNumber(stored: string) {
+  const [start, setStart] = useState(stored);
+  const [typed, setTyped] = useState<string>();
+  const [isFocused, setFocused] = useState(false);
+  const [touched, setTouched] = useState(false);
+
+  // A host also hands back the digits that it was told.
+  if (stored !== start && stored !== typed) {
+    setStart(stored);
+    setTyped(undefined);
+  }
+
+  /** What counts, also while the field is empty for typing. */
+  const current = new DocumentNumber(typed ?? DocumentNumber.addDotMask(start));
+  return {
+    current,
+    shown: typed === undefined && isFocused ? new DocumentNumber('') : current,
+    isTyped: typed !== undefined,
+    touched,
+    touch: () => setTouched(true),
+    type(digits: string) {
+      setTouched(false);
+      setTyped(digits);
+    },
+    focus() {
+      setTouched(false);
+      setFocused(true);
+    },
+    blur() {
+      setTouched(true);
+      setFocused(false);
+    },
+  };
+}
+
+/** A number that is being typed is no mistake yet. */
+export const canShowError = ({ current, touched }: ReturnType<typeof useStoredNumber>) =>
+  touched || current.isEmpty || current.isLengthValid;

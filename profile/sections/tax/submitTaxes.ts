@@ -1,0 +1,26 @@
+import { type FieldSubmitResult, saveSection } from '../../forms/results';
+import { AddressInReviewError, type FieldValidationResult } from '../../model/fieldValidation';
+import { ProfileState } from '../../store/ProfileState';
+
+type Options = {
+  validationField: FieldValidationResult<string>;
+  /** Tells the client why nothing is saved yet. */
+  onAddressInReview: () => void;
+  save: () => Promise<unknown>;
+  tag: string;
+};
+
+/** Taxes follow the address, so nothing about them is saved while the firm reviews a new one. */
+export async function submitTaxes({
+  validationField,
+  onAddressInReview,
+  save,
+  tag,
+}: Options): Promise<FieldSubmitResult> {
+  if (validationField.hasError) return { validationField };
+  if (ProfileState.hasAddressInReview) {
+    onAddressInReview();
+    return { validationField: AddressInReviewError };
+  }
+  return saveSection(save, tag);
+}

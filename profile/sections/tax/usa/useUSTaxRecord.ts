@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { useHeldRecord } from '../../../forms/useHeldRecord';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import type { USTax } from '../../../model/taxResidency';
+import { useProfileContext } from '../../../services/ProfileContext';
+import { submitTaxes } from '../submitTaxes';
+import type { SocialSecurityNumberHandle } from './SocialSecurityNumber';
+
+export type USTaxOptions = {
+  initialValues?: USTax;
+  /** Goes before `initialValues`. Both are followed where they change. */
+  values?: USTax;
+  onChange?: (values: USTax) => void;
+  onDialogPrimaryButtonPress?: () => void;
+  onDialogSecondaryButtonPress?: () => void;
+  /** Asks before a client who lives in the United States pays no taxes there. */
+  enableAddressUpdateValidation?: boolean;
+  listeners?: {
+    onOpenTaxChangeConfirmationDialog?: () => void;
+    onDialogTaxEditButtonPress?: () => void;
+    onDialogAddressEditButtonPress?: () => void;
+  };
+};
+
+const NOTHING: USTax = {};
+
+type SubmitOptions = {
+  validationField: FieldValidationResult<string>;
+  record: USTax;
+  tag: string;
+};
+
+/** What both questions about the United States have in common: their record, its number, their dialogs. */
+export function useUSTaxRecord({
+  initialValues,
+  values: givenValues,
+  onChange,
+  onDialogPrimaryButtonPress,
+  onDialogSecondaryButtonPress,
+  listeners,
+}: USTaxOptions) {
+  const { taxResidencyProfileService } = useProfileContext();
+  const [values, setValues, start] = useHeldRecord(givenValues ?? initialValues, NOTHING);
+  const [showTaxDialog, setShowTaxDialog] = useState(false);
+  const [showAddressReviewDialog, setShowAddressReviewDialog] = useState(false);
+  const ssnRef = useRef<SocialSecurityNumberHandle>(null);
+
+  function change(part: USTax) {
+    const changed = { ...values, ...part };
+    setValues(changed);
+    onChange?.(changed);
+  }
+
+  return {
+    values,
+    start,
+    change,
+    ssnRef,
+    handleChangeSSN: (ssn: string) => change({ ssn }),
+    showTaxDialog,
+    openTaxDialog() {
+      setShowTaxDialog(true);
+      listeners?.onOpenTaxChangeConfirmationDialog?.();
+    },
+    /** Whichever way the client goes on, the answer in question is taken back. */
+    getTaxDialogButtons: (takeBack: () => void) => ({
+      onPrimaryButtonPress() {
+        setShowTaxDialog(false);
+        takeBack();
+        onDialogPrimaryButtonPress?.();
+        listeners?.onDialogTaxEditButtonPress?.();
+      },
+      onSecondaryButtonPress() {
+        setShowTaxDialog(false);
+        takeBack();
+        onDialogSecondaryButtonPress?.();
+        listeners?.onDialogAddressEditButtonPress?.();
+      },
+    }),
+    showAddressReviewDialog,
+    closeAddressReviewDialog: () => setShowAddressReviewDialog(false),
+    save: ({ validationField, record, tag }: SubmitOptions) =>
+      submitTaxes({
+        validationField,
+        onAddressInReview: () => setShowAddressReviewDialog(true),
+        save: () => taxResidencyProfileService.updateUSTax(record),
+        tag,
+      }),
+  };
+}

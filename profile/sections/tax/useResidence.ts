@@ -1,0 +1,15 @@
+import { crashlyticsReport } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchPersonalProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
+
+/** Loads where the client lives, if nobody has before. */
+export function useResidence() {
+  const { customerProfileService } = useProfileContext();
+  useEffect(() => {
+    if (ProfileState.personalProfile) return;
+    const load = async () => fetchPersonalProfile(customerProfileService);
+    load().catch((error) => crashlyticsReport(error, '[KYC fetch basic API error]'));
+  }, [customerProfileService]);
+}
