@@ -8,3 +8,4 @@ export {
   useRootNavigation,
   useScreenNavigation,
 } from './navigation';
+export { typeRoutes } from './typeRoutes';

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import {
   Box,
   getTestId,
@@ -9,14 +8,15 @@ import {
 } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { MarkdownView } from '../markdown/MarkdownView';
-import type { HintMoreInfo } from './hint';
+import { useParams } from '../model/navigation';
+import { ModalRoute } from '../model/routes';
 import { useKeepHints } from './useKeepHints';
 
 const baseId = 'learn-more-modal';
 
 /** All there is to say about what a hint explains in short. */
 export function LearnMore() {
-  const { title, description, explanations } = useRoute().params as HintMoreInfo;
+  const { title, description, explanations } = useParams(ModalRoute.LearnMore);
   const { orange } = useAppTheme().colors;
   const { closeModal } = useModalScreen();
   useKeepHints();

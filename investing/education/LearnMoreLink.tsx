@@ -1,8 +1,9 @@
 import { useAnalytics } from '@tolvar/app';
-import { getTestId, useModalScreen } from '@tolvar/common-kit';
+import { getTestId } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
+import { useModalScreen } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { useAppDispatch } from '../store/hooks';
 import type { HintMoreInfo } from './hint';

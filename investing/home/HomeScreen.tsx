@@ -1,11 +1,4 @@
-import {
-  Box,
-  formatMoney,
-  TouchableBox,
-  TypographyBox,
-  useModalScreen,
-  useMount,
-} from '@tolvar/common-kit';
+import { Box, formatMoney, TouchableBox, TypographyBox, useMount } from '@tolvar/common-kit';
 import { isAccountWithBalance } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { Icon, Skeleton, SkeletonGroup } from '@tolvar/design-system';
@@ -27,6 +20,7 @@ import { MenuListItem } from '../components/rows/rows';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { discreetMask } from '../model/discreetMask';
+import { useModalScreen } from '../model/navigation';
 import { ProdRoute } from '../model/routes';
 import { setDiscreetModeMaskEnabled } from '../preferences/changes';
 import { selectDiscreetModeFeature, selectDiscreetModeMaskEnabled } from '../preferences/selectors';

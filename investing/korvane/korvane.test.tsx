@@ -4,7 +4,8 @@ import { Button } from '@tolvar/design-system';
 import { ModalRoute } from '../model/routes';
 import { open } from '../testing/open';
 import { answerWith } from '../testing/shell';
-import { korvaneModals } from './korvaneModals';
+import { BrimvelKorvane } from './BrimvelKorvane';
+import { BrimvelKorvaneAdded, BrimvelKorvaneRemoved } from './BrimvelKorvaneChanged';
 
 type Navigation = { navigate: (route: string) => void };
 
@@ -13,10 +14,7 @@ function Options() {
   return <Button title="About Korvane" onPress={() => navigate(ModalRoute.BrimvelKorvane)} />;
 }
 
-const screens = {
-  Options,
-  ...Object.fromEntries(korvaneModals.map(({ name, component }) => [name, component])),
-};
+const screens = { Options, BrimvelKorvane, BrimvelKorvaneAdded, BrimvelKorvaneRemoved };
 const ROLES = '/v1/users/roles';
 
 async function add(patch: () => unknown) {

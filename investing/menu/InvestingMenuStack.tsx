@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getInitialRouteParams } from '@tolvar/app';
 import { modalGroupProps, stackProps } from '@tolvar/common-kit/screens';
-import { korvaneModals } from '../korvane/korvaneModals';
 import { DevRoute, ModalRoute, ProdRoute } from '../model/routes';
 import { GAScreenNames } from '../model/screenNames';
+import { korvaneModals } from '../navigation/korvaneModals';
 import { DevStack } from './dev/DevStack';
 import { hasDevSettings } from './menuItems';
 import { InvestmentProductsScreen } from './products/InvestmentProductsScreen';

@@ -1,3 +1,8 @@
+import type { ReactNode } from 'react';
+import type { PinnedTabsAreaKey } from '../account-page/tabs';
+import type { OrderServerState } from '../api/replies';
+import type { HintMoreInfo } from '../education/hint';
+
 export const ProdRoute = {
   OaaApplicationStack: 'OaaApplicationStack',
   HomeStack: 'HomeStack',
@@ -67,3 +72,139 @@ export const DevRoute = {
   Dev: 'Dev',
   DevScreen: 'DevScreen',
 } as const;
+
+/** For the copy of the applications' screen that stands in the home stack. */
+export const initialOaaApplicationParams = { routeLevel: 'investing' };
+
+type RouteName =
+  | (typeof ProdRoute)[keyof typeof ProdRoute]
+  | (typeof ModalRoute)[keyof typeof ModalRoute]
+  | (typeof SignIMARoute)[keyof typeof SignIMARoute]
+  | (typeof DevRoute)[keyof typeof DevRoute];
+
+/** For a stack: which of its screens, and what that one is opened with. */
+export type InnerRoute = { screen?: string; params?: object };
+
+type Security = { symbol: string; securityUuid: string; description?: string };
+
+/** An order as order entry first shows it. */
+export type OrderEditState = {
+  accountUuid: string;
+  action: 'Buy' | 'Sell';
+  type?: 'Market' | 'Limit';
+  duration?: 'Day' | 'GoodTillCanceled' | 'GoodTillExtendedDay';
+  quantity?: number;
+  quantityMode?: 'Quantity' | 'Dollar';
+  price?: number;
+  dollarValue?: number;
+};
+
+export type OrderEntryModalParams = {
+  securityUuid: string;
+  editState?: OrderEditState;
+  /** The order to change or to cancel. */
+  serverState?: OrderServerState;
+  screen?: typeof ModalRoute.OrderEntryCancel;
+};
+
+export type QuoteDetailsParams = {
+  /** Enough by itself. */
+  symbol?: string;
+  securityUuid?: string;
+  accountUuid?: string;
+  /** From a holding of a managed portfolio. */
+  isSorvPosition?: boolean;
+  /** From within the quote itself, whose content is then drawn at once. */
+  isReopen?: boolean;
+};
+
+export type NewsHeaderDTO = {
+  id: string;
+  title: string;
+  published: string;
+  authors?: { name: string }[];
+};
+
+/** What each route is opened with. A route that isn't here takes nothing: its feature adds it. */
+type Params = {
+  Home:
+    | {
+        selectedAccountKey?: string;
+        /** An account that was just opened. */
+        firstDepositAccountKey?: string;
+        selectedTabKey?: PinnedTabsAreaKey;
+      }
+    | undefined;
+  HomeStack: InnerRoute | undefined;
+  MoveMoney: InnerRoute | undefined;
+  Documents: InnerRoute | undefined;
+  OaaDocumentsManagerStack: InnerRoute;
+  OaaApplicationStack:
+    | {
+        /** Set in the copy that stands in the home stack. */
+        routeLevel?: string;
+        pendingApplicationUuid?: string;
+        pendingAccountUuid?: string;
+        pendingAccountNavigationType?: string;
+      }
+    | undefined;
+  BalancesDetails: { selectedAccountKey?: string } | undefined;
+  History:
+    | {
+        /** The group that is open at first. */
+        transactionType?: string;
+        /** The period at first; three months unless given. */
+        duration?: string;
+      }
+    | undefined;
+  Orders: { security: { symbol: string; securityUuid: string }; onBack?: () => void };
+  ProductDescription: { product: string };
+  RetakePortfolioQuestionnaire: { accountUuid: string };
+  SignIMAStack: { portfolioApplicationUuid: string; showHeaderControls?: boolean };
+
+  TransactionDetails: { accountUuid: string; transactionUuid: string };
+  FullScreen: { renderContent: () => ReactNode };
+  LearnMore: HintMoreInfo;
+  QuoteDetails: QuoteDetailsParams;
+  SymbolAnalysis: { securityUuid: string };
+  SymbolSearch: { onCancel?: () => void; accountUuid?: string } | undefined;
+  NewsSymbolSearch: { onSave?: (symbol: string) => void } | undefined;
+  WatchlistSymbolSearch: {
+    selected?: Security[];
+    onClose: (selection: Security[]) => void;
+    onSymbolPressAnalytics?: (isSelected: boolean) => void;
+  };
+  WatchlistWizard: {
+    initial: {
+      /** Absent for a new watchlist. */
+      id?: string;
+      name: string;
+      securities: (Security & { sortOrder?: number })[];
+      defaultSorting: string;
+    };
+    existingWatchlists: string[];
+  };
+  AddToWatchlist: { symbol: string; securityUuid: string; onCancel: () => void };
+  NewsDetails: { newsData: NewsHeaderDTO; symbolsOfInterest: string[] };
+  AdvancedOrders: {
+    securityUuid?: string;
+    accountUuid?: string;
+    currencyCode?: string;
+    accountName?: string;
+  };
+  OrderEntry: OrderEntryModalParams;
+  SuccessfulOrder: {
+    title: string;
+    subtitle?: string;
+    renderSubtitle?: () => ReactNode;
+    buttonTitle: string;
+    onButtonPress: () => void;
+    secondaryButtonTitle?: string;
+    onSecondaryButtonPress?: () => void;
+  };
+  ReviewPortfolio: { accountUuid: string };
+  ReviewPortfolioQuestionnaire: { accountUuid: string };
+  TipRanksAgreement: { agreementType: 'tipRanks' | 'trendingStocks'; onAccept?: () => void };
+};
+
+export type RouteParams = Params & Record<Exclude<RouteName, keyof Params>, undefined>;

@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import {
   type ApplicationStateEvent,
   ApplicationStateTypes,
@@ -19,19 +13,15 @@ import { IS_IOS } from '@tolvar/platform/os';
 import { useState } from 'react';
 import { useHomeNavigation } from '../../home/model/useHomeNavigation';
 import { useIATranslation } from '../../locales/useIATranslation';
-import { ProdRoute } from '../../model/routes';
+import { useParams } from '../../model/navigation';
+import { initialOaaApplicationParams, ProdRoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { fetchAccounts, setSelectedAccount } from '../store/slice';
 import { OpenAccountScreen } from './OpenAccountScreen';
-import { type OpenAccountParameters, useOpenNewAccount } from './useOpenNewAccount';
-
-/** For the copy of this screen that stands in the home stack. */
-export const initialOaaApplicationParams = { routeLevel: 'investing' };
+import { useOpenNewAccount } from './useOpenNewAccount';
 
 /** So that the new option is on the home screen before it is chosen. */
 const SELECT_ACCOUNT_TIMEOUT = IS_IOS ? 500 : 800;
-
-type HostParameters = OpenAccountParameters & { routeLevel?: string };
 
 /** A link leads here too while the app opens no accounts. */
 export const OaaApplicationHostScreen = () =>
@@ -39,7 +29,7 @@ export const OaaApplicationHostScreen = () =>
 
 /** Opens accounts, and shows on the home screen what has come of it. */
 function ApplicationHost() {
-  const { params = {} } = useRoute<RouteProp<{ host: HostParameters | undefined }, 'host'>>();
+  const params = useParams(ProdRoute.OaaApplicationStack);
   const { pendingApplicationUuid, pendingAccountUuid, pendingAccountNavigationType } = params;
   const { signOut } = useAuthContext();
   const { handleOpenAccount } = useOpenNewAccount();

@@ -6,11 +6,12 @@ import { allAccountOption } from '@tolvar/common-kit/accounts';
 import { Button, Typography } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
 import { account } from '../../balances/testing/balances';
+import { initialOaaApplicationParams } from '../../model/routes';
 import { open } from '../../testing/open';
 import { answerWith, createTestStore } from '../../testing/shell';
 import { selectSelectedAccount } from '../store/selectors';
 import { fetchAccounts, setSelectedAccount } from '../store/slice';
-import { initialOaaApplicationParams, OaaApplicationHostScreen } from './OaaApplicationHostScreen';
+import { OaaApplicationHostScreen } from './OaaApplicationHostScreen';
 
 type Flow = ComponentProps<typeof OaaApplicationStack>;
 

@@ -1,7 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAmplitude } from '@tolvar/app';
-import { canReach, useModalScreen } from '@tolvar/common-kit';
+import { canReach } from '@tolvar/common-kit';
 import { setSelectedAccount } from '../../accounts/store/slice';
+import { useModalScreen } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
 import { useAppDispatch } from '../../store/hooks';
 

@@ -1,10 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { Box, useAppTheme } from '@tolvar/common-kit';
 import { IS_IOS } from '@tolvar/platform/os';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useParams } from '../../model/navigation';
+import { ModalRoute } from '../../model/routes';
 
 const LEAST_MARGIN = 16;
 
@@ -26,7 +27,7 @@ function useFullScreen() {
 
 /** Shows a chart as wide as the phone is high. */
 export function FullScreen() {
-  const { renderContent } = useRoute().params as { renderContent: () => ReactNode };
+  const { renderContent } = useParams(ModalRoute.FullScreen);
   const { background } = useAppTheme().colors;
   const { top, bottom, left, right } = useSafeAreaInsets();
   const { landscape, onLayout } = useFullScreen();

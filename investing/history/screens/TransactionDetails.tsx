@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useAnalytics } from '@tolvar/app';
 import {
   Box,
@@ -29,6 +28,8 @@ import {
 import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { useParams } from '../../model/navigation';
+import { ModalRoute } from '../../model/routes';
 import { useAppSelector } from '../../store/hooks';
 import type { TransactionDTO } from '../data/replies';
 import {
@@ -61,7 +62,7 @@ type Row = { label: string; value?: string; ItemComponent?: ReactNode; testID: s
 
 function useTransactionDetails() {
   const { t } = useIATranslation();
-  const params = useRoute().params as { accountUuid: string; transactionUuid: string };
+  const params = useParams(ModalRoute.TransactionDetails);
   const [{ data, isLoading }, load] = useFetch(getTransactionDetails);
   const account = useAppSelector(selectAccount(params.accountUuid));
   useMount(() => void load(params));

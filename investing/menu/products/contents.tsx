@@ -3,11 +3,11 @@ import {
   getTestId,
   HighlightText,
   useInAppBrowser,
-  useModalScreen,
 } from '@tolvar/common-kit';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { INVESTING_LINKS } from '../../model/links';
+import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import type { Controls, InvestmentProduct, ProductData, ProductFlow } from './productData';
 import { useFixedIncome } from './useFixedIncome';

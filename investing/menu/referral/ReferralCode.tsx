@@ -8,7 +8,6 @@ import {
   useAppTheme,
   useDialog,
   useFetch,
-  useModalScreen,
   useMount,
   useSafeBoxInsets,
   useToast,
@@ -22,6 +21,7 @@ import { BannerContainer } from '../../banners/BannerContainer';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { REST_ENDPOINTS } from '../../model/endpoints';
+import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 
 const baseId = 'referral-code-screen';

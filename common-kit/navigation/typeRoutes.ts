@@ -1,0 +1,31 @@
+import { useRoute } from '@react-navigation/native';
+import { useModalScreen } from '../hooks/useModalScreen';
+import { navigate } from './navigation';
+
+type Given<Params, Route extends keyof Params> = undefined extends Params[Route]
+  ? [params?: Params[Route]]
+  : [params: Params[Route]];
+
+type TypedRoutes<Params> = {
+  navigate: <Route extends keyof Params & string>(
+    navigation: Parameters<typeof navigate>[0],
+    route: Route,
+    ...params: Given<Params, Route>
+  ) => void;
+  useModalScreen: () => {
+    openModal: <Route extends keyof Params & string>(
+      route: Route,
+      ...params: Given<Params, Route>
+    ) => void;
+    closeModal: ReturnType<typeof useModalScreen>['closeModal'];
+  };
+  /** Of the screen's own route. Without parameters none of them is there. */
+  useParams: <Route extends keyof Params>(route: Route) => NonNullable<Params[Route]>;
+};
+
+const NONE = {};
+const useParams = () => useRoute().params ?? NONE;
+
+/** Binds a package's ways between its screens to its table of what each route is opened with. */
+export const typeRoutes = <Params extends object>() =>
+  ({ navigate, useModalScreen, useParams }) as unknown as TypedRoutes<Params>;

@@ -1,0 +1,42 @@
+import { initialOaaApplicationParams, ModalRoute, ProdRoute } from '../model/routes';
+import { korvaneModals } from './korvaneModals';
+import { toScreen } from './toScreen';
+
+/** Within the home stack, under its tab. */
+export const homeScreens = [
+  {
+    ...toScreen(
+      ProdRoute.OaaApplicationStack,
+      async () =>
+        (await import('../accounts/open/OaaApplicationHostScreen')).OaaApplicationHostScreen,
+    ),
+    initialParams: initialOaaApplicationParams,
+  },
+  toScreen(
+    ProdRoute.BalancesDetails,
+    async () => (await import('../balances/screens/BalancesDetails')).BalancesDetails,
+  ),
+  toScreen(
+    ProdRoute.History,
+    async () => (await import('../history/screens/HistoryScreen')).HistoryScreen,
+    'accounts',
+  ),
+];
+
+export const homeModals = [
+  toScreen(ModalRoute.DatePicker, async () => (await import('./SelectDate')).SelectDate),
+];
+
+/** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */
+export const modals = [
+  toScreen(
+    ModalRoute.TransactionDetails,
+    async () => (await import('../history/screens/TransactionDetails')).TransactionDetails,
+  ),
+  toScreen(
+    ModalRoute.FullScreen,
+    async () => (await import('../components/kit/FullScreen')).FullScreen,
+  ),
+  toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
+  ...korvaneModals,
+];
