@@ -33,6 +33,7 @@ export const drawings = {
   deleteOutline: 'mdiTrashCanOutline',
   deleteSolid: 'mdiTrashCan',
   deposit: 'mdiTrayArrowDown',
+  dns: 'mdiDns',
   document: 'mdiFileDocumentOutline',
   documentHistory: 'mdiFileClockOutline',
   drag: 'mdiDragHorizontalVariant',
