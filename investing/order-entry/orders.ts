@@ -1,0 +1,118 @@
+import { accountDetailType } from '@tolvar/common-kit/accounts';
+import {
+  type CurrencyCode,
+  type CurrencyValuesDTO,
+  getCurrencyValue,
+} from '@tolvar/common-kit/money';
+import type { OrderEntryData } from '@tolvar/order-entry';
+import {
+  Action,
+  ClientSideAction,
+  Duration,
+  OrderMode,
+  OrderType,
+  QuantityMode,
+  Status,
+} from '@tolvar/order-entry/enums';
+import type { OrderServerState } from '../api/replies';
+import type { MarketDataDTO } from '../market-data/replies';
+
+/** The order as it stands on the screen. */
+export type OrderEditState = {
+  accountUuid?: string;
+  action?: string;
+  type?: string;
+  duration?: string;
+  /** All shares of the order, those filled already among them. */
+  quantity?: number;
+  quantityMode?: QuantityMode;
+  price?: number;
+  dollarValue?: number;
+};
+
+export function getOrderStateFromDTO(order?: OrderServerState | null): OrderEditState | undefined {
+  if (!order) return undefined;
+  const { account, action, duration, type, limitPrice, totalQuantity } = order;
+  return {
+    accountUuid: account?.accountUuid,
+    action,
+    duration,
+    type,
+    quantityMode: QuantityMode.Quantity,
+    price: limitPrice,
+    quantity: totalQuantity,
+  };
+}
+
+/** The firm's name for something, if the order engine knows it by that name. */
+const known = <Name extends string>(names: Record<string, Name>, name?: string) =>
+  Object.values(names).find((one) => one === name);
+
+/** What the order engine has to know of an order that is being changed. */
+export function getModifyOrderData(order: OrderServerState): OrderEntryData {
+  const { totalQuantity, filledQuantity = 0, action, type, duration, limitPrice, status } = order;
+  return {
+    totalQuantity,
+    // Parts of shares have four decimals; more than that is left over from subtracting in binary.
+    openQuantity: totalQuantity && Number((totalQuantity - filledQuantity).toFixed(4)),
+    filledQuantity,
+    canceledQuantity: 0,
+    action: known(Action, action),
+    orderType: known(OrderType, type),
+    duration: known(Duration, duration),
+    limitPrice,
+    status: known(Status, status),
+  };
+}
+
+/** The side of the market that an order with a name of its own stands on. */
+const SIDES: Record<ClientSideAction, Action> = {
+  [ClientSideAction.Short]: Action.Sell,
+  [ClientSideAction.STO]: Action.Sell,
+  [ClientSideAction.STC]: Action.Sell,
+  [ClientSideAction.Cover]: Action.Buy,
+  [ClientSideAction.BTO]: Action.Buy,
+  [ClientSideAction.BTC]: Action.Buy,
+};
+
+/** A stock order of the firm as `OrderEntryBuilder.modifyOrder` takes it. */
+export function getPlacedOrder(
+  order: OrderServerState,
+  symbol: OrderEntryData['symbol'],
+): OrderEntryData {
+  const clientSideAction = known(ClientSideAction, order.action);
+  return {
+    ...getModifyOrderData(order),
+    orderMode: OrderMode.Stock,
+    symbol,
+    ...(clientSideAction && { clientSideAction, action: SIDES[clientSideAction] }),
+  };
+}
+
+type Purchase = {
+  accountBalance?: { cash?: CurrencyValuesDTO | null } | null;
+  currencyCode?: CurrencyCode;
+  estimatedTotal?: number;
+  selectedAccountDetailType?: string;
+};
+
+/** Whether the client borrows for a purchase. */
+export function getPurchaseType({
+  accountBalance,
+  currencyCode,
+  estimatedTotal = 0,
+  selectedAccountDetailType,
+}: Purchase): 'Margin' | 'Cash' {
+  const cash = currencyCode && getCurrencyValue(accountBalance?.cash, currencyCode)?.amount;
+  const isMargin = selectedAccountDetailType === accountDetailType.Margin;
+  return isMargin && (cash || 0) < estimatedTotal ? 'Margin' : 'Cash';
+}
+
+type Side = {
+  marketData?: Pick<MarketDataDTO, 'askPrice' | 'bidPrice'> | null;
+  isSelling: boolean;
+};
+
+/** What the market asks or bids on the client's side; NaN where it has no price. */
+export const getQuotePrice = ({ marketData, isSelling }: Side) =>
+  Number(isSelling ? marketData?.bidPrice : marketData?.askPrice);
