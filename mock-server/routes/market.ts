@@ -8,6 +8,7 @@ import type { Security } from '../world/securities.ts';
 
 const MOST_PRICES = 44;
 const MOST_DAYS_IN_DETAIL = 366;
+const MOST_GAINERS = 5;
 
 const ANALYSES: Record<string, [score: number, consensus: string, target: number]> = {
   SMTO: [10, 'StrongBuy', 72],
@@ -20,7 +21,6 @@ const ANALYSES: Record<string, [score: number, consensus: string, target: number
 const TRENDS = {
   'best-rated': ['SMTO', 'ZQRA', 'MPLR', 'NRDW', 'LKMR'],
   'most-rated': ['ZQRA', 'LKMR', 'SMTO'],
-  'top-gainers': ['SMTO', 'NRDW', 'MPLR', 'ZQRA', 'CNIX'],
 };
 
 function findSecurity({ world }: ClientRequest, uuid: string): Security {
@@ -40,6 +40,8 @@ function readDay({ query, world }: ClientRequest, name: string) {
   }
   return day;
 }
+
+const growthOf = ({ last, change }: Security) => change / (last - change);
 
 const sizeOf = ({ currency, shares, last }: Security) =>
   inCad({ CAD: 0, USD: 0, [currency]: shares * last });
@@ -113,12 +115,16 @@ export const marketRoutes = clientRoutes('/api/v1', {
       ['top-gainers', 'most-active'],
       'trendingType',
     );
+    const traded = world.market.all.filter(
+      ({ type, volume }) => type === 'Stock' && volume >= 0.05,
+    );
     const securities =
-      trend === 'top-gainers'
-        ? TRENDS[trend].map(world.market.bySymbol)
-        : world.market.all
-            .filter(({ type, volume }) => type === 'Stock' && volume >= 0.05)
-            .toSorted((a, b) => b.volume - a.volume);
+      trend === 'most-active'
+        ? traded.toSorted((a, b) => b.volume - a.volume)
+        : traded
+            .filter(({ change }) => change > 0)
+            .toSorted((a, b) => growthOf(b) - growthOf(a))
+            .slice(0, MOST_GAINERS);
     return ok(
       securities.map(({ uuid, symbol, name }) => ({
         securityUuid: uuid,

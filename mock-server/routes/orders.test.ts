@@ -4,8 +4,8 @@ import { id } from '../world/ids.ts';
 
 const [K1, K2, K6, MPLR, ZQRA] = [id(1), id(2), id(6), id(101), id(103)];
 
-async function signedIn(user = 'averyplain') {
-  const { ask, signIn, world } = await start({ start: '2026-11-18T14:00:00-05:00' });
+async function signedIn(user = 'averyplain', at = '2026-11-18T14:00:00-05:00') {
+  const { ask, signIn, world } = await start({ start: at });
   const headers = { ...(await signIn(user)), 'Content-Type': 'application/json' };
   const get = async (path: string) => (await ask(`/api${path}`, { headers })).json();
   const send = (method: string, path: string, body?: unknown) =>
@@ -141,4 +141,79 @@ test('money buys parts of a share; a frozen account buys nothing', async () => {
   const frozen = await signedIn('restricted');
   const asked = { accountUuid: K6, securityUuid: ZQRA };
   expect((await frozen.send('POST', '/stock', asked)).status).toBe(403);
+});
+
+test('a trade on the exchange moves the price, and with it everything else', async () => {
+  const { get, usd, holding, world } = await signedIn();
+  const day = async () => {
+    const { pnl, cash, marketValue, totalEquity } = await get(
+      `/v2/brokerage-accounts-balances/${K1}/balances`,
+    );
+    return [cash, marketValue, totalEquity, pnl.day, pnl.open].map(
+      ({ byCurrency }) => byCurrency[1].amount,
+    );
+  };
+  expect(await day()).toEqual([400, 3600, 4000, 20, 800]);
+  world.trade('ZQRA', 74);
+  expect(await day()).toEqual([400, 3700, 4100, 120, 900]);
+  const { marketData, stock } = await get(`/v1/market-data/${ZQRA}/quote`);
+  expect(marketData).toMatchObject({
+    lastPrice: 74,
+    priceChangeAmount: 2.4,
+    priceChangePercent: 0.0335,
+    askPrice: 74.01,
+    dailyHighPrice: 74,
+  });
+  expect(stock).toMatchObject({ priceEarningsRatio: 30.83, marketCapitalization: 37e9 });
+  const { historicalData } = await get(
+    `/v1/historical-data?uuid=${ZQRA}&granularity=5m&from=2026-11-18`,
+  );
+  expect(historicalData.at(-1).closePrice).toBe(74);
+  expect(
+    (await get('/v1/securities-screener/trending-symbols?trendingType=top-gainers'))[0],
+  ).toMatchObject({
+    symbol: 'ZQRA',
+  });
+
+  // The order for ten at 70.00 gets what is traded.
+  world.trade('ZQRA', 70, 4);
+  const order = async () => (await get(`/v1/orders?account-uuid=${K1}`)).data[0];
+  expect(await order()).toMatchObject({ status: 'Partial', filledQuantity: 4 });
+  expect(await holding(K1, ZQRA)).toEqual([54, 57.037]);
+  expect(await usd(K1)).toEqual([115.05, 3895.05]);
+  world.trade('ZQRA', 69.5);
+  expect(await order()).toMatchObject({ status: 'Executed', filledQuantity: 10 });
+});
+
+test('an order with a stop waits for it, and then for its limit', async () => {
+  const { get, world } = await signedIn();
+  const statusAt = async (price: number) => {
+    world.trade('TRVA', price);
+    const { data } = await get(`/v1/orders?account-uuid=${K2}`);
+    return data.find(({ type }: { type: string }) => type === 'StopLimit').status;
+  };
+  expect([await statusAt(60), await statusAt(54), await statusAt(56)]).toEqual([
+    'Queued',
+    'Accepted',
+    'Executed',
+  ]);
+});
+
+test('an order for a sum of money comes back with it', async () => {
+  const { get, send } = await signedIn();
+  const { quantity: _, ...order } = buyFive;
+  const terms = { ...order, quantityMode: 'Dollar', dollarValue: 100, clientOrderId: 'dollars' };
+  await send('POST', '/stock/submit', terms);
+  expect((await get(`/v1/orders?account-uuid=${K1}`)).data[0]).toMatchObject({
+    isDollarValueBased: true,
+    dollarValue: 100,
+    totalQuantity: 1.3887,
+  });
+});
+
+test('what is traded on a Saturday is booked on Monday', async () => {
+  const { get, send } = await signedIn('averyplain', '2026-11-21T12:00:00-05:00');
+  await send('POST', '/stock/submit', { ...buyFive, clientOrderId: 'weekend' });
+  const { data } = await get(`/v2/brokerage-accounts-transactions/${K1}/transactions?limit=1`);
+  expect(data[0]).toMatchObject({ quantity: 5, transactionDate: '2026-11-23T00:00:00-05:00' });
 });

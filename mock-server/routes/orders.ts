@@ -36,7 +36,8 @@ function toReply(order: Order) {
     bracket,
     isModifiable: isOpen(order),
     isCancellable: isOpen(order),
-    isDollarValueBased: order.isDollarValueBased ?? false,
+    isDollarValueBased: order.dollarValue !== undefined,
+    dollarValue: order.dollarValue,
     isConditional: false,
     isDefaultRouted: !isAdvanced,
     hasSpecialInstructions: false,
@@ -93,16 +94,14 @@ function readOrder(request: ClientRequest) {
   const body = readBody(request, { action: 'text', quantityMode: 'text' });
   const action = oneOf(body.action, ['Buy', 'Sell'], 'action');
   const price = terms.limitPrice ?? marketPrice(place.security, action);
-  const isDollarValueBased =
-    oneOf(body.quantityMode, ['Quantity', 'Dollar'], 'quantityMode') === 'Dollar';
-  const value = isDollarValueBased
-    ? readBody(request, { dollarValue: 'number' }).dollarValue
-    : undefined;
-  const quantity =
-    value === undefined
-      ? readBody(request, { quantity: 'number' }).quantity
-      : round(value / price, 4);
-  return { ...place, ...terms, action, quantity, price, isDollarValueBased };
+  const mode = oneOf(body.quantityMode, ['Quantity', 'Dollar'], 'quantityMode');
+  if (mode === 'Quantity') {
+    const { quantity } = readBody(request, { quantity: 'number' });
+    return { ...place, ...terms, action, quantity, price };
+  }
+  const { dollarValue } = readBody(request, { dollarValue: 'number' });
+  const quantity = round(dollarValue / price, 4);
+  return { ...place, ...terms, action, quantity, price, dollarValue };
 }
 
 function check(request: ClientRequest, order: Parameters<typeof objectionTo>[0]) {

@@ -1,7 +1,7 @@
 import type { Account } from './account.ts';
 import { balancesOf } from './balances.ts';
 import { TRADE_FEE } from './book.ts';
-import { type Calendar, instantOf, timeOf } from './calendar.ts';
+import { bookingDayOf, type Calendar, instantOf, timeOf } from './calendar.ts';
 import { id } from './ids.ts';
 import { toTradeRecord } from './ledger.ts';
 import { inCad, round } from './money.ts';
@@ -35,7 +35,8 @@ export type Order = OrderTerms & {
   created: number;
   fills: Fill[];
   fees: number;
-  isDollarValueBased?: boolean;
+  /** What a client who ordered for a sum of money wants to spend. */
+  dollarValue?: number;
   bracket?: string;
   reason?: string;
   /** The caller's own number: one number, one order. */
@@ -45,6 +46,9 @@ export type Order = OrderTerms & {
 const OPEN: OrderStatus[] = ['Accepted', 'Queued', 'Contingent', 'Partial'];
 export const isOpen = ({ status }: Order) => OPEN.includes(status);
 
+/** Those that only wait for their price. */
+const WAITING: OrderStatus[] = ['Accepted', 'Partial'];
+
 const TICK = 0.01;
 
 export const filledOf = ({ fills }: Order) =>
@@ -52,6 +56,15 @@ export const filledOf = ({ fills }: Order) =>
     fills.reduce((sum, { quantity }) => sum + quantity, 0),
     4,
   );
+
+const restOf = (order: Order) => round(order.quantity - filledOf(order), 4);
+
+const accepts = ({ limitPrice, action }: Order, price: number) =>
+  limitPrice === undefined || (action === 'Buy' ? limitPrice >= price : limitPrice <= price);
+
+/** From its price on, a stop is an order with a limit like any other. */
+const isStopReached = ({ limitPrice = 0, action }: Order, price: number) =>
+  action === 'Buy' ? price >= limitPrice : price <= limitPrice;
 
 /** What a buyer pays and a seller gets at once. */
 export const marketPrice = ({ last }: Security, action: OrderTerms['action']) =>
@@ -159,7 +172,7 @@ export class Orders {
   }
 
   change(order: Order, terms: Omit<OrderTerms, 'action'>) {
-    Object.assign(order, { limitPrice: undefined, ...terms });
+    Object.assign(order, { limitPrice: undefined, dollarValue: undefined, ...terms });
     this.fillIfPossible(order);
   }
 
@@ -176,7 +189,7 @@ export class Orders {
     const { account, security, action } = order;
     const commission = order.fills.length ? 0 : TRADE_FEE;
     account.add({
-      day: this.calendar.today,
+      day: bookingDayOf(this.calendar.today),
       time: timeOf(this.calendar.start),
       ...toTradeRecord(security, { action, quantity, price, commission }),
     });
@@ -185,13 +198,23 @@ export class Orders {
     order.status = filled === order.quantity ? 'Executed' : 'Partial';
   }
 
+  /** So many shares are traded at a price: the orders that waited for it get them, oldest first. */
+  meet(security: Security, price: number, quantity: number) {
+    let left = quantity;
+    for (const order of this.all.toSorted((a, b) => a.created - b.created)) {
+      if (order.security !== security) continue;
+      if (order.status === 'Queued' && isStopReached(order, price)) order.status = 'Accepted';
+      if (!WAITING.includes(order.status) || !accepts(order, price)) continue;
+      const held = order.action === 'Sell' ? heldOf(order.account, security) : left;
+      const part = Math.min(left, restOf(order), held);
+      if (part > 0) this.fill(order, part, price);
+      left -= part;
+    }
+  }
+
   private fillIfPossible(order: Order) {
     const price = marketPrice(order.security, order.action);
-    const { limitPrice, action } = order;
-    const crosses =
-      limitPrice === undefined || (action === 'Buy' ? limitPrice >= price : limitPrice <= price);
-    const rest = round(order.quantity - filledOf(order), 4);
-    if (crosses && rest > 0) this.fill(order, rest, price);
+    if (accepts(order, price) && restOf(order) > 0) this.fill(order, restOf(order), price);
   }
 }
 

@@ -24,10 +24,8 @@ const STATUS_FROM: [string, ExchangeStatus][] = [
 const MINUTE = 60_000;
 const MILLION = 1_000_000;
 
-/** What was traded outside the regular hours: a last price and its change since the close. */
-const AFTER_HOURS: Record<string, { last: number; change: number }> = {
-  TRVA: { last: 62.5, change: 0.5 },
-};
+/** What trades outside the regular hours have changed since the close. */
+const AFTER_HOURS: Record<string, number> = { TRVA: 0.5 };
 
 function exchangeStatusOf(world: World): ExchangeStatus {
   const now = world.now();
@@ -157,9 +155,9 @@ export function marketDataOf(world: World, security: Security) {
     priceChangePercent: divide(change, previous),
     exchangeStatus,
     ...(after && {
-      afterHourLastPrice: after.last,
-      afterHourPriceChangeAmount: after.change,
-      afterHourPriceChangePercent: divide(after.change, last),
+      afterHourLastPrice: round(last + after),
+      afterHourPriceChangeAmount: after,
+      afterHourPriceChangePercent: divide(after, last),
     }),
     bidPrice: round(last - 0.01),
     askPrice: round(last + 0.01),

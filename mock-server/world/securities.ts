@@ -49,6 +49,8 @@ export type Market = {
   byUuid: (uuid: string) => Security | undefined;
   /** The price at the end of a day, and the last one from the session's day on. */
   closeOn: (security: Security, day: Day) => number | undefined;
+  /** From now on this is the last price, and what the session's day ends with. */
+  setLast: (security: Security, price: number) => void;
 };
 
 function parse(line: string, { back, yearsBack, session }: Calendar): Security {
@@ -114,6 +116,12 @@ export function createMarket(calendar: Calendar): Market {
       if (!before || !after) return undefined;
       const share = daysBetween(before[0], day) / daysBetween(before[0], after[0]);
       return round(before[1] + (after[1] - before[1]) * share);
+    },
+    setLast: (security, price) => {
+      const previousClose = round(security.last - security.change);
+      security.last = price;
+      security.change = round(price - previousClose);
+      security.closes.splice(-1, 1, [calendar.session, price]);
     },
   };
 }

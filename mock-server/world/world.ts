@@ -96,7 +96,16 @@ export function createWorld(options: WorldOptions = {}) {
       }
       return trouble;
     },
-    /** A trade on the exchange, which no client can bring about himself. */
+    /**
+     * A trade on the exchange. The price moves, with all that follows from it, and every client's
+     * orders that waited for it are filled, together by no more than the shares that were traded.
+     */
+    trade: (symbol: string, price: number, quantity = Number.POSITIVE_INFINITY) => {
+      const security = market.bySymbol(symbol);
+      market.setLast(security, price);
+      for (const { orders } of users.values()) orders.meet(security, price, quantity);
+    },
+    /** Fills a single order, whatever the price. */
     fill: (userId: string, orderUuid: string, quantity: number, price: number) => {
       const orders = users.get(userId)?.orders;
       const order = orders?.find(orderUuid);
