@@ -17,6 +17,16 @@ export const whyWeAskTexts = {
     paragraph:
       'Canadian rules ask us to know our clients. A phone number in another country can be a sign that you live or pay taxes there, so we ask for the reason.',
   },
+  annualIncome: {
+    title: 'Why we ask about your income',
+    paragraph:
+      'Regulators ask us to know our clients, so that we can tell if an investment suits them.',
+  },
+  netWorth: {
+    title: 'Why we ask about your net worth',
+    paragraph:
+      'What you own and owe shows how much risk you can afford. Regulators ask us to keep it up to date.',
+  },
   taxResidency: {
     title: 'Why we ask about your taxes',
     paragraph: 'Canadian law asks us to know where each client pays taxes.',

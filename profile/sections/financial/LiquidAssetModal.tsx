@@ -1,0 +1,42 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { useProfileContext } from '../../services/ProfileContext';
+import { ProfileState } from '../../store/ProfileState';
+import { AmountModal, type AmountModalProps } from './AmountModal';
+import { areBothZero, toNetWorthRecord } from './amounts';
+
+const TEXTS = 'profile:financial.netWorth';
+
+/** Changes the liquid assets, and with them the net worth, while the client is asked for the income. */
+export function LiquidAssetModal({
+  annualIncome,
+  description = translate(`${TEXTS}.modal.description`),
+  customErrors = { financialInputRequired: translate(`${TEXTS}.modal.liquidAssetsRequired`) },
+  ...props
+}: AmountModalProps & { annualIncome?: string }) {
+  const { financialProfileService } = useProfileContext();
+
+  async function save(liquidAssets: string) {
+    const stored = ProfileState.financialProfile ?? (await financialProfileService.getFinancial());
+    const { assets, liabilities } = stored.profile;
+    await financialProfileService.updateNetWorth({
+      ...toNetWorthRecord({ liquidAssets, assets, liabilities }),
+      // What the client never told is not zero.
+      assets,
+      liabilities,
+    });
+  }
+
+  return (
+    <AmountModal
+      {...props}
+      title={translate(`${TEXTS}.modal.title`)}
+      description={description}
+      label={translate(`${TEXTS}.liquidAssets.label`)}
+      customErrors={customErrors}
+      isConflict={(liquidAssets) => areBothZero(annualIncome, liquidAssets)}
+      save={save}
+      tag="[KYC update liquidAsset in updateNetWorth API error]"
+      testID="liquid-asset-component"
+    />
+  );
+}

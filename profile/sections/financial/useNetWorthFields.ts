@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { type FieldSubmitResult, saveSection, toResult } from '../../forms/results';
+import type { FieldValidationResult } from '../../model/fieldValidation';
+import type { NetWorthRequest } from '../../model/financial';
+import { useProfileContext } from '../../services/ProfileContext';
+import { areBothZero, toNetWorthRecord } from './amounts';
+import type { FinancialInputHandle } from './FinancialInput';
+import { useZeroConflict, type ZeroConflictListeners } from './useZeroConflict';
+
+export const NetWorthErrors = {
+  liquidAssetsRequired: 'liquidAssetsRequired',
+  fixedAssetsRequired: 'fixedAssetsRequired',
+  liabilitiesRequired: 'liabilitiesRequired',
+} as const;
+
+export type NetWorthOptions = {
+  /** Read once, as the income is. */
+  initialValue?: NetWorthRequest;
+  initialAnnualIncome?: string;
+  onChange?: (record: Required<NetWorthRequest>) => void;
+  listeners?: ZeroConflictListeners;
+};
+
+export type AmountField = 'liquidAssets' | 'assets' | 'liabilities';
+
+const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
+
+export function useNetWorthFields({
+  initialValue = {},
+  initialAnnualIncome,
+  onChange,
+  listeners,
+}: NetWorthOptions) {
+  const { financialProfileService } = useProfileContext();
+  const [netWorthData, setData] = useState(() => {
+    const record = toNetWorthRecord(initialValue);
+    return { ...record, netWorth: initialValue.netWorth || record.netWorth };
+  });
+  const [annualIncome, setAnnualIncome] = useState(initialAnnualIncome);
+  const conflict = useZeroConflict('assets', listeners);
+  const inputs = {
+    liquidAssets: useRef<FinancialInputHandle>(null),
+    assets: useRef<FinancialInputHandle>(null),
+    liabilities: useRef<FinancialInputHandle>(null),
+  };
+
+  function validateFields() {
+    const check = (field: AmountField) => inputs[field].current?.validateField().errors.financial;
+    return toResult<string>({
+      liquidAssets: check('liquidAssets'),
+      assets: check('assets'),
+      liabilities: check('liabilities'),
+    });
+  }
+
+  return {
+    netWorthData,
+    inputs,
+    conflict,
+    setAnnualIncome,
+    showDash: [netWorthData.liquidAssets, netWorthData.assets, netWorthData.liabilities].some(
+      (amount) => !amount.trim(),
+    ),
+    change(field: AmountField, amount: string) {
+      const record = toNetWorthRecord({ ...netWorthData, [field]: amount });
+      setData(record);
+      onChange?.(record);
+    },
+    validateFields,
+    async submit(): Promise<FieldSubmitResult | undefined> {
+      const validationField = validateFields();
+      if (validationField.hasError) return { apiError: false, validationField };
+      if (areBothZero(annualIncome, netWorthData.liquidAssets)) {
+        conflict.openForOwn();
+        return undefined;
+      }
+      const { apiError } = await saveSection(
+        () => financialProfileService.updateNetWorth(netWorthData),
+        '[KYC update net worth API error]',
+      );
+      if (apiError) conflict.close();
+      return { apiError, validationField: VALID };
+    },
+  };
+}
