@@ -247,6 +247,14 @@ describe('the password', () => {
     await type('sign-in-screen-password', 'e');
     expect(textIn('sign-in-screen-password')).toBe('abcde');
 
+    // What the client has selected goes by his own wish.
+    const selection = { start: 0, end: 5 };
+    await press('sign-in-screen-password-actionable-icon');
+    await fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
+    await fireEvent(field(), 'keyPress', { nativeEvent: { key: 'f' } });
+    await type('sign-in-screen-password', 'f');
+    expect(textIn('sign-in-screen-password')).toBe('f');
+
     await press('sign-in-screen-password-actionable-icon');
     await press('sign-in-screen');
     await press('saved-users-1-user-row-select-user');

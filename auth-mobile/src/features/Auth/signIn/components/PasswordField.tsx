@@ -35,6 +35,7 @@ export function PasswordField({
       onBlur={field.onBlur}
       onChangeText={field.onChange}
       onKeyPress={field.onKeyPress}
+      onSelectionChange={field.onSelectionChange}
     />
   );
 }

@@ -28,6 +28,10 @@ export function usePasswordField({
   const remembered = useRef('');
   const isBackspaceFree = useRef(false);
 
+  // Some phones tell the new selection before the new text, so what was selected is noted at the key.
+  const hasSelection = useRef(false);
+  const isReplacing = useRef(false);
+
   // Emptied by anything but a key, the field is somebody else's now.
   const latest = useRef(value);
   if (!value && latest.current) remembered.current = '';
@@ -50,13 +54,21 @@ export function usePasswordField({
     setIsVisible(!isVisible);
   };
 
+  const onSelectionChange: InputProps['onSelectionChange'] = ({ nativeEvent: { selection } }) => {
+    hasSelection.current = selection.end > selection.start;
+  };
+
   const onKeyPress: InputProps['onKeyPress'] = ({ nativeEvent }) => {
+    isReplacing.current = hasSelection.current;
     if (nativeEvent.key !== 'Backspace') return;
     if (isBackspaceFree.current) isBackspaceFree.current = false;
     else remembered.current = '';
   };
 
   const onChange = (text: string) => {
+    if (isReplacing.current) remembered.current = '';
+    isReplacing.current = false;
+    hasSelection.current = false;
     latest.current = text.length === 1 ? remembered.current + text : text;
     onChangeText?.(latest.current);
   };
@@ -76,6 +88,7 @@ export function usePasswordField({
     isVisible,
     onChange,
     onKeyPress,
+    onSelectionChange,
     onToggleVisible,
     onFocus: focus,
     onBlur: blur,
