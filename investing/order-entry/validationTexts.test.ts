@@ -1,0 +1,85 @@
+import { OrderEntryBuilder, type OrderEntryData } from '@tolvar/order-entry';
+import { registerTexts } from '../testing/open';
+import { getValidationTexts } from './validationTexts';
+
+beforeAll(registerTexts);
+
+const buy: OrderEntryData = { action: 'Buy', orderType: 'Market', duration: 'Day' };
+
+function check(data: OrderEntryData, isFractionalSharesEligible = true) {
+  const symbol = { listingMarket: 'NASDAQ', isFractionalSharesEligible };
+  const order = OrderEntryBuilder.createOrder('Stock', symbol);
+  order.setData({ ...buy, ...data });
+  const { quantity, dollarValue } = data;
+  const editState = { quantity: quantity ?? undefined, dollarValue: dollarValue ?? undefined };
+  return getValidationTexts({
+    oeLibState: order.state,
+    editState,
+    isEditable: false,
+    isFractionalSharesEligible,
+  });
+}
+
+const limit = { orderType: 'Limit', limitPrice: 10, quantity: 1 } as const;
+const dollars = { quantityMode: 'Dollar' } as const;
+
+test.each<[OrderEntryData, string, string | undefined]>([
+  [{}, 'quantityErrorText', undefined],
+  [{ quantity: 0.5 }, 'quantityErrorText', undefined],
+  [{ quantity: 1e7 }, 'quantityErrorText', 'Enter 999,999 shares or fewer.'],
+  [{ quantity: 0 }, 'quantityErrorText', 'Enter at least 0.0001 shares.'],
+  [{ ...limit, quantity: 0 }, 'quantityErrorText', 'Enter at least 1 share.'],
+  [{ quantity: Number.NaN }, 'quantityErrorText', 'Limit orders take whole shares only.'],
+  [dollars, 'dollarAmountErrorText', undefined],
+  [{ ...dollars, dollarValue: 25 }, 'dollarAmountErrorText', undefined],
+  [
+    { ...dollars, dollarValue: 1e7 },
+    'dollarAmountErrorText',
+    'The most you can enter is 999,999.99.',
+  ],
+  [{ ...dollars, dollarValue: 0.5 }, 'dollarAmountErrorText', 'The least you can enter is 1.'],
+  [{ ...dollars, dollarValue: 2.005 }, 'dollarAmountErrorText', 'Enter a multiple of 0.01.'],
+  [limit, 'priceErrorText', undefined],
+  [{ ...limit, limitPrice: null }, 'priceErrorText', 'Enter a number.'],
+  [{ ...limit, limitPrice: 1e7 }, 'priceErrorText', 'The most you can enter is 999,999.99.'],
+  [{ ...limit, limitPrice: 0 }, 'priceErrorText', 'The least you can enter is 0.0001.'],
+  [{ ...limit, limitPrice: 10.005 }, 'priceErrorText', 'Enter a multiple of 0.01.'],
+])('%j has the %s "%s"', (data, name, text) => {
+  expect(check(data)).toHaveProperty(name, text);
+});
+
+test('part of a share at a limit is a notice where the security is sold in parts', () => {
+  const half = { ...limit, quantity: 0.5 };
+  expect(check(half)).toMatchObject({
+    quantityErrorText: 'Limit orders take whole shares only.',
+    isQuantityInfoError: true,
+  });
+  expect(check(half, false)).toMatchObject({
+    quantityErrorText: 'This security trades in whole shares only.',
+    isQuantityInfoError: false,
+  });
+});
+
+test.each([
+  [101, 'Enter 100 shares or fewer.'],
+  [30, 'Enter at least 31 shares.'],
+])('%s shares of a partly filled order are judged with those filled', (quantity, text) => {
+  const order = OrderEntryBuilder.modifyOrder({
+    ...buy,
+    orderMode: 'Stock',
+    symbol: { listingMarket: 'NASDAQ' },
+    status: 'Partial',
+    totalQuantity: 100,
+    filledQuantity: 30,
+    openQuantity: 70,
+  });
+  order.setData({ openQuantity: quantity - 30 });
+  const edited = {
+    oeLibState: order.state,
+    editState: { quantity },
+    isEditable: true,
+    isFractionalSharesEligible: false,
+    filledQuantity: 30,
+  };
+  expect(getValidationTexts(edited).quantityErrorText).toBe(text);
+});
