@@ -36,7 +36,7 @@ test.each([
 
 test('what a feature loads reaches the slices below it', () => {
   const { dispatch, getState } = createTestStore();
-  const tech = { id: 'tech', name: 'Tech' };
+  const tech = { id: 'tech', name: 'Tech', defaultSorting: 'custom', securities: [] };
   dispatch(watchlists.details.fulfilled(tech, tech));
   dispatch(watchlists.details.rejected('Not found', tech));
   dispatch(watchlists.add.pending(undefined, { watchlist: tech }));

@@ -1,18 +1,17 @@
 import { defineRequest } from '../../store/defineRequest';
-
-export type WatchlistRecord = { id: string; name: string; [field: string]: unknown };
+import type { WatchlistDTO, WatchlistSummaryDTO } from './replies';
 
 type OfOne = { id: string };
 type Change = { watchlist: object };
 type Symbols = { watchlistIds: string[]; securityUuid: string };
 
 export const watchlists = {
-  summaries: defineRequest<WatchlistRecord[]>('watchlist/summaries'),
-  details: defineRequest<WatchlistRecord, OfOne>('watchlist/getDetails'),
-  refresh: defineRequest<WatchlistRecord, OfOne>('watchlist/refreshDetails'),
-  update: defineRequest<WatchlistRecord, OfOne & Change>('watchlist/updateWatchlistDetails'),
-  add: defineRequest<WatchlistRecord, Change>('watchlist/add'),
+  summaries: defineRequest<WatchlistSummaryDTO[]>('watchlist/summaries'),
+  details: defineRequest<WatchlistDTO, OfOne>('watchlist/getDetails'),
+  refresh: defineRequest<WatchlistDTO, OfOne>('watchlist/refreshDetails'),
+  update: defineRequest<WatchlistDTO, OfOne & Change>('watchlist/updateWatchlistDetails'),
+  add: defineRequest<WatchlistDTO, Change>('watchlist/add'),
   remove: defineRequest<void, string>('watchlist/delete'),
-  addSymbol: defineRequest<WatchlistRecord[], Symbols>('watchlist/addWatchlistSymbol'),
-  removeSymbol: defineRequest<WatchlistRecord[], Symbols>('watchlist/removeWatchlistSymbol'),
+  addSymbol: defineRequest<WatchlistDTO[], Symbols>('watchlist/addWatchlistSymbol'),
+  removeSymbol: defineRequest<WatchlistDTO[], Symbols>('watchlist/removeWatchlistSymbol'),
 };

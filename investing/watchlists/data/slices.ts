@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type WatchlistRecord, watchlists } from './requests';
+import type { WatchlistDTO, WatchlistSummaryDTO } from './replies';
+import { watchlists } from './requests';
 
 export type WatchlistState = {
-  watchlistSummaries: WatchlistRecord[];
-  selectedWatchlist: WatchlistRecord | null;
+  watchlistSummaries: WatchlistSummaryDTO[];
+  selectedWatchlist: WatchlistDTO | null;
   isLoadingSummaries: boolean;
   isLoadingWatchlistDetails: boolean;
   isRefreshWatchlistDetails: boolean;
