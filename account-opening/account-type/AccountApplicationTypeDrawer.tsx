@@ -2,6 +2,7 @@ import { BottomSheetVisibility, Box, TypographyBox } from '@tolvar/common-kit';
 import { translateList } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
+import { LOCALES } from '../locales/keys';
 import type { ApplicationType } from '../model';
 import { CheckedList } from './CheckedList';
 import { ExtraInfo } from './ExtraInfo';
@@ -36,7 +37,7 @@ export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
       <Button
         title={t(`${detailTypeLocale}.cta`)}
         isLoading={drawer.isLoading}
-        loadingLabel={t('investingOaa:common.saving')}
+        loadingLabel={t(LOCALES.common.saving)}
         onPress={() => void drawer.onOpenPress()}
         testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.CTA}
       />

@@ -8,6 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button, Icon, MessageBox } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 import { investingOaaConfig } from '../model';
 import {
   baseLocale,
@@ -47,7 +48,7 @@ export function OaaContactCenterContent(props: ContentProps) {
       </Box>
       <Box testID={CONTACT_CENTER_ID.DRAWER_FOOTER_CONTAINER}>
         <Button
-          title={t(isOpen ? `${baseLocale}.textCta` : 'investingOaa:common.ok')}
+          title={t(isOpen ? `${baseLocale}.textCta` : LOCALES.common.ok)}
           onPress={isOpen ? onText : onClose}
           testID={CONTACT_CENTER_ID.DRAWER_FOOTER_BUTTON}
         />

@@ -14,9 +14,10 @@ import { Button } from '@tolvar/design-system';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { useLogScreenNameAnalytics } from '../analytics';
+import { LOCALES } from '../locales/keys';
 import { OaaModalRoute } from '../model';
 
-const baseLocale = 'investingOaa:error';
+const baseLocale = LOCALES.error;
 
 /** In milliseconds: of a burst of presses only the last counts. */
 const DEBOUNCE_VALUE = 300;
@@ -58,16 +59,16 @@ export function GenericError(props: GenericErrorProps) {
             accessibilityRole="header"
             testID={GENERIC_ERROR.TITLE}
           >
-            {title ?? t(`${baseLocale}.title`)}
+            {title ?? t(baseLocale.title)}
           </TypographyBox>
           <TypographyBox mt={16} testID={GENERIC_ERROR.DESCRIPTION}>
-            {description ?? t(`${baseLocale}.description`)}
+            {description ?? t(baseLocale.description)}
           </TypographyBox>
         </Box>
         <ModalFooter pb={bottomInset}>
           {RenderButtons ?? (
             <Button
-              title={t(`${baseLocale}.cta`)}
+              title={t(baseLocale.cta)}
               onPress={error.handleRetryButtonPress}
               testID={GENERIC_ERROR.BUTTON}
             />

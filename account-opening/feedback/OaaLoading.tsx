@@ -11,6 +11,7 @@ import { ProgressCircle } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { OaaManualGaTrackingScreenName, useInvestingOaaAnalytic } from '../analytics';
 import { useOaaApplicationContext } from '../application/context';
+import { LOCALES } from '../locales/keys';
 
 export const LOADING_BOX_ID = {
   CONTAINER: 'loading-container',
@@ -55,7 +56,7 @@ export function OaaLoading({ title, subTitle, ...props }: OaaLoadingProps) {
                 {title}
               </TypographyBox>
               <TypographyBox mt={16} textAlign="center" testID={LOADING_BOX_ID.SUB_TITLE}>
-                {subTitle || t('investingOaa:loading.subTitle')}
+                {subTitle || t(LOCALES.loading.subTitle)}
               </TypographyBox>
             </>
           ) : null}

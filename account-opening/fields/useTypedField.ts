@@ -1,6 +1,7 @@
 import { useTextField } from '@tolvar/common-kit/forms';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import type { TextInputProps } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 
 export type TypedFieldProps = {
   /** Of the form's field. */
@@ -47,7 +48,7 @@ export function useTypedField<Props extends Options>(props: Props) {
     'returnKeyType' | 'returnKeyLabel' | 'onSubmitEditing' | 'submitBehavior'
   > = {
     returnKeyType: 'next',
-    returnKeyLabel: t('investingOaa:common.next'),
+    returnKeyLabel: t(LOCALES.common.next),
     onSubmitEditing: () => onNext?.(),
     submitBehavior: 'submit',
   };

@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { OaaGenericErrorGate } from '../feedback';
 import { OaaHeader, type OaaHeaderProps } from '../header';
+import { LOCALES } from '../locales/keys';
 import { type BodyRef, FORM_BOX_ID, useOaaBox } from './useOaaBox';
 
 export type OaaBoxProps = {
@@ -202,8 +203,8 @@ function BottomButtons({
   return (
     <>
       <Button
-        title={ctaLabel || t('investingOaa:common.next')}
-        loadingLabel={t('investingOaa:common.saving')}
+        title={ctaLabel || t(LOCALES.common.next)}
+        loadingLabel={t(LOCALES.common.saving)}
         isLoading={isProcessed}
         isDisabled={nextDisabled || isProcessed}
         onPress={onNext}

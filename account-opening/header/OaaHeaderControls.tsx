@@ -2,6 +2,7 @@ import { Box, getStaticTestIdProps, IconButton, TypographyBox } from '@tolvar/co
 import { Divider, DropMenu, Icon, POP_UP } from '@tolvar/design-system';
 import { Fragment } from 'react';
 import { Pressable, type ViewStyle } from 'react-native';
+import { LOCALES } from '../locales/keys';
 import { ColourThemeDrawer } from './ColourThemeDrawer';
 import type { OaaHeaderProps } from './OaaHeader';
 import { useOaaHeaderControls } from './useOaaHeaderControls';
@@ -50,7 +51,7 @@ export function OaaHeaderControls({
   const backButton = hasBackButton ? (
     <IconButton
       iconName="arrowBack"
-      aria-label={t('investingOaa:common.goBack')}
+      aria-label={t(LOCALES.common.goBack)}
       onPress={onGoBack}
       testID={`${parentTestId}${OAA_HEADER_ID.BACK_BUTTON}`}
     />
@@ -94,7 +95,7 @@ const Menu = (controls: Controls) => (
   <>
     <Pressable
       accessibilityRole="button"
-      aria-label={controls.t('investingOaa:menu.open')}
+      aria-label={controls.t(LOCALES.menu.open)}
       onPress={controls.onMenuOpen}
       style={triggerStyle}
       {...getStaticTestIdProps(OAA_HEADER_ID.MORE_BUTTON_TRIGGER)}

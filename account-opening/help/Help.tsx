@@ -14,10 +14,11 @@ import {
   OaaContactCenter,
   TextOperationHoursBanner,
 } from '../contact-centre';
+import { LOCALES } from '../locales/keys';
 import { investingOaaConfig } from '../model';
 import { useHelp } from './useHelp';
 
-const baseLocale = 'investingOaa:modals.help';
+const baseLocale = LOCALES.modals.help;
 
 export const HELP_ID = {
   MODAL: 'oaa-help-modal-modal',
@@ -37,15 +38,11 @@ export function Help() {
       <ModalScrollScreen
         testID={HELP_ID.MODAL}
         HeaderComponent={
-          <ModalHeader
-            title={t(`${baseLocale}.title`)}
-            onClose={closeModal}
-            testID={HELP_ID.MODAL}
-          />
+          <ModalHeader title={t(baseLocale.title)} onClose={closeModal} testID={HELP_ID.MODAL} />
         }
       >
         <Option
-          label={t(`${baseLocale}.options.call.label`)}
+          label={t(baseLocale.options.call.label)}
           onPress={onCall}
           testID={HELP_ID.CALL_OPTION_BUTTON}
         >
@@ -55,7 +52,7 @@ export function Help() {
           <CallOperationHoursBanner {...small} />
         </Option>
         <Option
-          label={t(`${baseLocale}.options.text.label`)}
+          label={t(baseLocale.options.text.label)}
           onPress={onText}
           testID={HELP_ID.TEXT_OPTION_BUTTON}
         >
@@ -65,20 +62,20 @@ export function Help() {
           <TextOperationHoursBanner {...small} />
         </Option>
         <Option
-          label={t(`${baseLocale}.options.help.label`)}
+          label={t(baseLocale.options.help.label)}
           onPress={onHelp}
           testID={HELP_ID.HELP_OPTION_BUTTON}
           isLink
         >
-          <TypographyBox {...small}>{t(`${baseLocale}.options.help.description`)}</TypographyBox>
+          <TypographyBox {...small}>{t(baseLocale.options.help.description)}</TypographyBox>
         </Option>
         <Option
-          label={t(`${baseLocale}.options.chat.label`)}
+          label={t(baseLocale.options.chat.label)}
           onPress={onChat}
           testID={HELP_ID.CHAT_OPTION_BUTTON}
           isLink
         >
-          <TypographyBox {...small}>{t(`${baseLocale}.options.chat.description`)}</TypographyBox>
+          <TypographyBox {...small}>{t(baseLocale.options.chat.description)}</TypographyBox>
         </Option>
       </ModalScrollScreen>
       <OaaContactCenter ref={contactCenterRef} />

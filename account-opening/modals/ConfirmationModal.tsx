@@ -1,5 +1,6 @@
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 import { QuestionModal } from './QuestionModal';
 
 type ConfirmationModalProps = {
@@ -38,7 +39,7 @@ export function ConfirmationModal({
         variant={isDanger ? 'Danger' : 'Primary'}
         title={t(`${baseLocale}.confirmCta`)}
         isLoading={isLoading}
-        loadingLabel={t('investingOaa:common.saving')}
+        loadingLabel={t(LOCALES.common.saving)}
         onPress={() => void onConfirm()}
         testID={confirmTestId}
       />

@@ -1,6 +1,7 @@
 import { Box, HighlightText, useAppTheme } from '@tolvar/common-kit';
 import { Button, MessageBox } from '@tolvar/design-system';
 import { OaaFormBox } from '../frame';
+import { LOCALES } from '../locales/keys';
 import { baseLocale, OFFER_CODE_ID, validationSchema } from './constants';
 import { OfferCodeForm } from './OfferCodeForm';
 import { OfferTerms } from './OfferTerms';
@@ -26,7 +27,7 @@ export function OfferCodeScreen() {
       renderSecondaryButton={() => (
         <Button
           variant="Secondary"
-          title={t('investingOaa:common.skip')}
+          title={t(LOCALES.common.skip)}
           onPress={onSubmit(true)}
           style={{ marginTop: 16 }}
           testID={OFFER_CODE_ID.SKIP_BUTTON}

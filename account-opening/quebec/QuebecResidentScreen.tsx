@@ -12,9 +12,10 @@ import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { useWindowDimensions } from 'react-native';
 import { useOaaNavigation } from '../application/navigation';
+import { LOCALES } from '../locales/keys';
 import { OaaApplicationRoute } from '../model';
 
-const baseLocale = 'investingOaa:complianceRegulations.quebecResident';
+const baseLocale = LOCALES.complianceRegulations.quebecResident;
 
 export const QUEBEC_RESIDENT_SCREEN_ID = {
   TITLE: 'oaa-quebec-resident-screen-title',
@@ -42,10 +43,10 @@ export function QuebecResidentScreen() {
             accessibilityRole="header"
             testID={QUEBEC_RESIDENT_SCREEN_ID.TITLE}
           >
-            {t(`${baseLocale}.title`)}
+            {t(baseLocale.title)}
           </TypographyBox>
           <TypographyBox mt={16} testID={QUEBEC_RESIDENT_SCREEN_ID.DESCRIPTION}>
-            {t(`${baseLocale}.description`)}
+            {t(baseLocale.description)}
           </TypographyBox>
         </Box>
         <Illustration
@@ -57,13 +58,13 @@ export function QuebecResidentScreen() {
       </ScrollView>
       <Box px={24} pt={24} pb={bottom} gap={16}>
         <Button
-          title={t(`${baseLocale}.confirm`)}
+          title={t(baseLocale.confirm)}
           onPress={onConfirmQuebecUser}
           testID={QUEBEC_RESIDENT_SCREEN_ID.BUTTON_CONFIRM}
         />
         <Button
           variant="Secondary"
-          title={t(`${baseLocale}.refuse`)}
+          title={t(baseLocale.refuse)}
           onPress={onRefuseQuebecUser}
           testID={QUEBEC_RESIDENT_SCREEN_ID.BUTTON_REFUSE}
         />

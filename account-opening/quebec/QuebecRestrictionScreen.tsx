@@ -9,9 +9,10 @@ import {
 } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 import { investingOaaConfig } from '../model';
 
-const baseLocale = 'investingOaa:complianceRegulations.quebecRestriction';
+const baseLocale = LOCALES.complianceRegulations.quebecRestriction;
 
 export const QUEBEC_RESTRICTION_SCREEN_ID = {
   TITLE: 'oaa-quebec-restriction-screen-title',
@@ -32,10 +33,10 @@ export function QuebecRestrictionScreen() {
           accessibilityRole="header"
           testID={QUEBEC_RESTRICTION_SCREEN_ID.TITLE}
         >
-          {t(`${baseLocale}.title`)}
+          {t(baseLocale.title)}
         </TypographyBox>
         <TypographyBox mt={16} testID={QUEBEC_RESTRICTION_SCREEN_ID.DESCRIPTION}>
-          {t(`${baseLocale}.description`)}
+          {t(baseLocale.description)}
         </TypographyBox>
       </ScrollView>
       <Box px={24} pt={24} pb={bottom} alignItems="center">
@@ -45,7 +46,7 @@ export function QuebecRestrictionScreen() {
           iconName="launch"
           iconPosition="right"
           accessibilityRole="link"
-          title={t(`${baseLocale}.link`)}
+          title={t(baseLocale.link)}
           onPress={onRedirect}
           testID={QUEBEC_RESTRICTION_SCREEN_ID.LINK}
         />

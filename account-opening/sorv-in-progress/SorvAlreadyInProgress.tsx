@@ -1,6 +1,7 @@
 import { DialogProvider } from '@tolvar/common-kit';
 import { getLocalePath } from '@tolvar/common-kit/accounts';
 import { Button } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 import { QuestionModal } from '../modals/QuestionModal';
 import { localeOAAApplicationTypePath } from '../model';
 import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
@@ -29,7 +30,7 @@ function Question() {
   } = useSorvAlreadyInProgress();
   const accountTypeName = t(
     getLocalePath(localeOAAApplicationTypePath, applicationType) ||
-      'investingOaa:accountApplicationType.sorvFallback',
+      LOCALES.accountApplicationType.sorvFallback,
   );
   return (
     <QuestionModal

@@ -9,6 +9,7 @@ import {
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useOaaApplicationContext } from '../application/context';
+import { LOCALES } from '../locales/keys';
 import { ApplicationStateTypes, investingOaaConfig } from '../model';
 import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
 
@@ -71,7 +72,7 @@ export function useSorvAlreadyInProgress() {
     applicationType,
     descriptionLocale: `${baseLocale}.${isSupportedApplication ? 'description' : 'unsupportedDescription'}`,
     ctaLocale: `${baseLocale}.${isSupportedApplication ? 'finish' : 'resume'}`,
-    cancelLocale: isSupportedApplication ? `${baseLocale}.discard` : 'investingOaa:common.goBack',
+    cancelLocale: isSupportedApplication ? `${baseLocale}.discard` : LOCALES.common.goBack,
     closeModal,
     onContinue,
     onCancel,

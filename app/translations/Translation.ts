@@ -1,11 +1,8 @@
 import { authLocales, settingsLocales } from '@tolvar/auth-mobile';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import type { TranslationsManager } from '../registries/translationsManager';
-import { agreementsLocales } from './agreements';
 import { commonLocales } from './common';
-import { maintenanceLocales } from './maintenance';
-import { menuLocales } from './menu';
-import { welcomeLocales } from './welcome';
+import { engineTexts } from './keys';
 
 const LANGUAGE = 'en';
 
@@ -19,13 +16,7 @@ export const Translation = {
       common: commonLocales.en,
       auth: authLocales.en,
       settings: settingsLocales.en,
-      engine: {
-        ...engineGroups,
-        menu: menuLocales.en,
-        maintenance: maintenanceLocales.en,
-        welcome: welcomeLocales.en,
-        agreements: agreementsLocales.en,
-      },
+      engine: { ...engineGroups, ...engineTexts },
     });
   },
 };

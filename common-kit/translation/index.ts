@@ -1,4 +1,5 @@
 export { MarkedText } from './MarkedText';
+export { type KeyTree, nameTexts } from './nameTexts';
 export {
   initTranslations,
   type TranslationTree,

@@ -1,4 +1,5 @@
 import { translate } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../locales/keys';
 import { SheetLabel, type SheetLabelProps } from './SheetLabel';
 
 export type LearnMoreProps = SheetLabelProps & {
@@ -9,7 +10,7 @@ export type LearnMoreProps = SheetLabelProps & {
 
 /** Beside a term: opens what it means. */
 export const LearnMore = ({
-  label = translate('profile:learnMore.label'),
+  label = translate(LOCALES.learnMore.label),
   onOpenLearnMore,
   listeners,
   ...props

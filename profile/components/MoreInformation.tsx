@@ -3,6 +3,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { Accordion, Divider, Icon, Link, Typography } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, View } from 'react-native';
+import { LOCALES } from '../locales/keys';
 import type { LinkInText, ListItem, MoreInformationDetail } from './moreInformationDetails';
 
 export type MoreInformationHandle = { onOpen: () => void; onClose: () => void };
@@ -32,7 +33,7 @@ export function MoreInformation({ ref, title, details = [], isDynamicSizing = tr
       ref={sheet}
       title={title}
       isDynamicSizing={isDynamicSizing}
-      buttonTitle={translate('profile:whyWeAsk.buttonTitle')}
+      buttonTitle={translate(LOCALES.whyWeAsk.buttonTitle)}
     >
       {details.map((detail, index) => (
         <Detail key={index} {...detail} />

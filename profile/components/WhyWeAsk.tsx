@@ -1,11 +1,12 @@
 import { translate } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../locales/keys';
 import { SheetLabel, type SheetLabelProps } from './SheetLabel';
 
 export type WhyWeAskProps = SheetLabelProps & { listeners?: { onOpenWhyWeAsk?: () => void } };
 
 /** Below a question: opens the reason for it. */
 export const WhyWeAsk = ({
-  label = translate('profile:whyWeAsk.label'),
+  label = translate(LOCALES.whyWeAsk.label),
   listeners,
   ...props
 }: WhyWeAskProps) => <SheetLabel {...props} label={label} onOpened={listeners?.onOpenWhyWeAsk} />;
