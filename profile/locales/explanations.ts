@@ -17,6 +17,12 @@ export const whyWeAskTexts = {
     paragraph:
       'Canadian rules ask us to know our clients. A phone number in another country can be a sign that you live or pay taxes there, so we ask for the reason.',
   },
+  affiliation: {
+    title: 'Why we ask about affiliations',
+    paragraph:
+      'People who work for a dealer or an exchange may know more than others, so special rules hold for their accounts.',
+    secondParagraph: 'We may have to tell your employer that you have an account with us.',
+  },
   annualIncome: {
     title: 'Why we ask about your income',
     paragraph:

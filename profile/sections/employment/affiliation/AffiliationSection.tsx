@@ -1,0 +1,73 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type FieldSubmitResult, saveSection } from '../../../forms/results';
+import type { AffiliationRecord, SecurityBrokerRequest } from '../../../model/employment';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import { useProfileContext } from '../../../services/ProfileContext';
+import {
+  AffiliationBrokerExchange,
+  type AffiliationBrokerExchangeHandle,
+  type AffiliationBrokerExchangeProps,
+} from './AffiliationBrokerExchange';
+
+export type AffiliationHandle = {
+  validateFields: () => FieldValidationResult<string>;
+  submit: () => Promise<FieldSubmitResult>;
+};
+
+export type AffiliationSectionProps = Omit<
+  AffiliationBrokerExchangeProps,
+  'ref' | 'values' | 'onChange' | 'testId'
+> & {
+  ref?: Ref<AffiliationHandle>;
+  /** Read once. */
+  initialValues?: AffiliationRecord;
+  onChange?: (record: AffiliationRecord) => void;
+};
+
+type Props = AffiliationSectionProps & {
+  /** The client's and the spouse's answer are saved together. */
+  toRequest: (record: AffiliationRecord) => SecurityBrokerRequest;
+  tag: string;
+};
+
+const SPACING = { marginTop: 8, marginHorizontal: 24, marginBottom: 24 };
+
+/** The questions, with the way to save their answers. */
+export function AffiliationSection({
+  ref,
+  initialValues = {},
+  onChange,
+  toRequest,
+  tag,
+  style,
+  ...props
+}: Props) {
+  const { employmentProfileService } = useProfileContext();
+  const [record, setRecord] = useState(initialValues);
+  const questions = useRef<AffiliationBrokerExchangeHandle>(null);
+  const validateFields = () =>
+    questions.current?.validateFields() ?? { hasError: false, errors: {} };
+  useImperativeHandle(ref, () => ({
+    validateFields,
+    async submit() {
+      const validationField = validateFields();
+      if (validationField.hasError) return { validationField };
+      return saveSection(
+        () => employmentProfileService.updateSecurityBroker(toRequest(record)),
+        tag,
+      );
+    },
+  }));
+  return (
+    <AffiliationBrokerExchange
+      {...props}
+      ref={questions}
+      values={initialValues}
+      onChange={(changed) => {
+        setRecord(changed);
+        onChange?.(changed);
+      }}
+      style={[style, SPACING]}
+    />
+  );
+}

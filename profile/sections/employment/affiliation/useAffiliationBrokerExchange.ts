@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useLoadedLists } from '../../../forms/useLoadedLists';
+import type { AffiliationRecord } from '../../../model/employment';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import { fetchMarketExchangesLookups } from '../../../store/fetchLookups';
+import { ProfileLookupState } from '../../../store/ProfileLookupState';
+import { trimLeadingSpaces } from '../../../utils/trimLeadingSpaces';
+import {
+  AffiliationBrokerExchangeValidator,
+  type AffiliationErrorTexts,
+  NO_KIND,
+  TellUsMoreOptions,
+  useAffiliationBrokerExchangeErrorsMapper,
+} from './affiliationErrors';
+
+export type AffiliationOptions = {
+  /** Where the questions start; later changes don't reach them. */
+  values: AffiliationRecord;
+  /** Gets the record without what the client no longer sees. */
+  onChange: (record: AffiliationRecord) => void;
+  customErrors?: Partial<AffiliationErrorTexts>;
+};
+
+const { securityDealer, stockExchange } = TellUsMoreOptions;
+const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
+
+function getKind({ affiliationFirmName, affiliationExchangeID }: AffiliationRecord) {
+  if (affiliationFirmName) return securityDealer;
+  return Number(affiliationExchangeID) ? stockExchange : NO_KIND;
+}
+
+/** What is hidden stays held, so that it is there again when the client goes back. */
+const toVisible = (record: AffiliationRecord, kind: number): AffiliationRecord => ({
+  isAffiliated: record.isAffiliated,
+  affiliationFirmName:
+    record.isAffiliated && kind === securityDealer ? (record.affiliationFirmName ?? null) : null,
+  affiliationExchangeID:
+    record.isAffiliated && kind === stockExchange ? (record.affiliationExchangeID ?? null) : null,
+});
+
+const areLoaded = () => !ProfileLookupState.marketExchangeLookup.isEmpty;
+
+function getExchanges(search: string) {
+  return ProfileLookupState.marketExchangeLookup
+    .toOptionsWithCode()
+    .sort((one, other) => one.label.localeCompare(other.label))
+    .filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
+}
+
+export function useAffiliationBrokerExchange({
+  values,
+  onChange,
+  customErrors,
+}: AffiliationOptions) {
+  const texts = useAffiliationBrokerExchangeErrorsMapper(customErrors);
+  const [record, setRecord] = useState(values);
+  const [kind, setKind] = useState<number>(() => getKind(values));
+  const [errors, setErrors] = useState(VALID);
+  const [search, setSearch] = useState('');
+  useLoadedLists({ areLoaded, fetchLists: [fetchMarketExchangesLookups] });
+
+  const validate = (changed: AffiliationRecord) =>
+    new AffiliationBrokerExchangeValidator(texts).validate(changed, kind);
+
+  function change(part: AffiliationRecord) {
+    const changed = { ...record, ...part };
+    setRecord(changed);
+    onChange(toVisible(changed, kind));
+    return changed;
+  }
+
+  return {
+    record,
+    kind,
+    errors: errors.errors,
+    search,
+    exchanges: getExchanges(search),
+    changeSearch: (text: string) => setSearch(text.toUpperCase()),
+    answer: (isAffiliated: boolean) => void change({ isAffiliated }),
+    chooseKind(chosen: number) {
+      setKind(chosen);
+      setErrors(VALID);
+      onChange(toVisible(record, chosen));
+    },
+    changeFirmName: (text: string) =>
+      setErrors(validate(change({ affiliationFirmName: trimLeadingSpaces(text) }))),
+    chooseExchange(code: string) {
+      setSearch('');
+      setErrors(validate(change({ affiliationExchangeID: Number(code) })));
+    },
+    validateFields() {
+      const isTooShort =
+        record.isAffiliated &&
+        kind === securityDealer &&
+        record.affiliationFirmName?.trim().length === 1;
+      // One letter is the beginning of a name while it is typed, and none when it is saved.
+      const result = isTooShort
+        ? { hasError: true, errors: { affiliationFirmName: texts.affiliationFirmNameRequiredMin } }
+        : validate(record);
+      setErrors(result);
+      return result;
+    },
+  };
+}
