@@ -103,6 +103,13 @@ export function Slider(props: SliderProps) {
     const range = moveThumb(held.current, value, props.value, minDistance);
     if (range[0] !== props.value[0] || range[1] !== props.value[1]) props.onChange(range);
   }
+  /** For whoever moves a thumb without a finger. */
+  function moveTo(side: Thumb, value: number) {
+    if (isDisabled) return;
+    if (!props.isRange) return props.onChange(value);
+    const range = moveThumb(side, value, props.value, minDistance);
+    if (String(range) !== String(props.value)) props.onChange(range);
+  }
   const release = () => setPressed(undefined);
 
   const thumbs: { side: Thumb; value: number; label: string }[] = props.isRange
@@ -153,6 +160,10 @@ export function Slider(props: SliderProps) {
             size={size}
             isDisabled={isDisabled}
             isPressed={pressed === side}
+            value={value}
+            label={label}
+            scale={scale}
+            onMove={(next) => next !== value && moveTo(side, next)}
             tooltip={showTooltip ? label : undefined}
             tooltipID={ids?.tooltipText?.testID}
             testID={

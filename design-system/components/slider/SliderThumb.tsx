@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { getValueAfterKey, getValueAfterSteps, type SliderScale } from './sliderValues';
 
 export const THUMB_SIZES = { small: 24, medium: 32 };
 const HALO_SIZES = { small: 40, medium: 48 };
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const TOOLTIP_TOPS = { small: -48, medium: -50 };
 
 type SliderThumbProps = {
@@ -13,16 +15,34 @@ type SliderThumbProps = {
   size: 'small' | 'medium';
   isDisabled: boolean;
   isPressed: boolean;
+  value: number;
+  /** What a screen reader says of the value. */
+  label: string;
+  scale: SliderScale;
+  onMove: (value: number) => void;
   tooltip?: string;
   tooltipID?: string;
   testID?: string;
 };
+
+type KeyEvent = { key?: string; preventDefault: () => void };
+
+/** A browser alone tells of keys. Those that moved the thumb don't scroll the page, too. */
+const getKeyHandler = (press: (key: string) => boolean): object => ({
+  onKeyDown(event: KeyEvent) {
+    if (press(event.key ?? '')) event.preventDefault();
+  },
+});
 
 export function SliderThumb({
   x,
   size,
   isDisabled,
   isPressed,
+  value,
+  label,
+  scale,
+  onMove,
   tooltip,
   tooltipID,
   testID,
@@ -48,6 +68,23 @@ export function SliderThumb({
         />
       )}
       <View
+        {...getKeyHandler((key) => {
+          const next = getValueAfterKey(key, value, scale);
+          if (next !== undefined) onMove(next);
+          return next !== undefined;
+        })}
+        accessible
+        role="slider"
+        tabIndex={isDisabled ? -1 : 0}
+        aria-disabled={isDisabled}
+        aria-valuemin={scale.min}
+        aria-valuemax={scale.max}
+        aria-valuenow={value}
+        aria-valuetext={label}
+        accessibilityActions={ACTIONS}
+        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+          onMove(getValueAfterSteps(actionName === 'increment' ? 1 : -1, value, scale))
+        }
         testID={testID}
         style={[
           getCircle(THUMB_SIZES[size]),

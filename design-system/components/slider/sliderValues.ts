@@ -1,7 +1,7 @@
 /** Distance from each end of the track to its first and its last mark. */
 export const FIRST_LAST_MARK_DISTANCE_FROM_BORDER = 4;
 
-type SliderScale = { min: number; max: number; step: number };
+export type SliderScale = { min: number; max: number; step: number };
 
 /** From the lowest value to the highest, without the dust that adding 0.1 leaves. */
 export function getSliderValues({ min, max, step }: SliderScale) {
@@ -44,4 +44,25 @@ export function moveThumb(
   return thumb === 'left'
     ? [Math.min(value, high - minDistance), high]
     : [low, Math.max(value, low + minDistance)];
+}
+
+const KEY_STEPS: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+/** The value to which a key moves a thumb; none for a key that moves nothing. */
+export function getValueAfterKey(key: string, value: number, scale: SliderScale) {
+  const steps = KEY_STEPS[key];
+  return steps === undefined ? undefined : getValueAfterSteps(steps, value, scale);
+}
+
+export function getValueAfterSteps(steps: number, value: number, scale: SliderScale) {
+  const values = getSliderValues(scale);
+  const index = Math.round((value - scale.min) / scale.step) + steps;
+  return values[Math.min(values.length - 1, Math.max(0, index))] ?? value;
 }
