@@ -20,7 +20,7 @@ const hide = ({ props, count }: Held): Held => ({ props: { ...props, isVisible: 
 /** One toast for the whole app. What it was once given stays until it is given anew. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const { grey } = useAppTheme().colors;
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const [{ props: held, count }, setHeld] = useState<Held>({ props: {}, count: 0 });
   const toasts = useMemo<Toasts>(
     () => ({

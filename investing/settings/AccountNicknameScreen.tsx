@@ -52,7 +52,7 @@ const gap = () => <Box height={16} />;
 export function AccountNicknameScreen() {
   const { t } = useIATranslation();
   const { closeModal } = useModalScreen();
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const accounts = useAppSelector(selectAccounts);
   return (
     <BannerContainer>

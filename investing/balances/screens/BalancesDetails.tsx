@@ -52,7 +52,7 @@ export function BalancesDetails() {
     <BalanceCurrenciesProvider account={selectedAccount}>
       <HintDialogProvider>
         <BannerContainer bg={colors.grey.lvl1}>
-          <RefreshControlView updated={lastUpdated} parentId={baseId}>
+          <RefreshControlView updated={lastUpdated} topInset={-16} parentId={baseId}>
             <NavigationHeader
               testID={baseId}
               onBack={navigation.goBack}

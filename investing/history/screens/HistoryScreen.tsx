@@ -54,7 +54,7 @@ export function HistoryScreen() {
   const { selectedAccount, currentPeriod, groupViewEnabled } = history;
   return (
     <BannerContainer>
-      <RefreshControlView updated={history.lastUpdated} parentId={baseId}>
+      <RefreshControlView updated={history.lastUpdated} topInset={-16} parentId={baseId}>
         <NavigationHeader testID={baseId} title={t(texts.title)} onBack={navigation.goBack} />
         <AccountSelectorWithScroll
           parentId={baseId}
