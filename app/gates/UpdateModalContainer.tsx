@@ -90,6 +90,7 @@ const OptionalUpdate = ({ title, message }: { title: string; message: string }) 
     <Illustration name="optionalUpdate" size={72} />
     <TypographyBox
       variant="DisplayXS"
+      role="heading"
       textAlign="center"
       my={16}
       testID={UPDATE_MODAL_ID.OPTIONAL_UPDATE_TITLE}
@@ -114,6 +115,7 @@ export function UpdateModalContainer({ children }: { children: ReactNode }) {
         <Illustration name="mandatoryUpdate" size={72} />
         <TypographyBox
           variant="DisplayS"
+          role="heading"
           textAlign="center"
           my={16}
           testID={UPDATE_MODAL_ID.MANDATORY_SCREEN_TITLE}

@@ -95,6 +95,7 @@ export function WelcomeGetStarted() {
         <Icon name="logoBv" size={58} />
         <HighlightText
           variant={isTinyScreen ? 'DisplayS' : 'DisplayM'}
+          role="heading"
           textAlign="center"
           mt={16}
           testID={GET_STARTED_ID.GET_STARTED_TITLE}

@@ -40,7 +40,14 @@ export function SettingsDialogBox({
   if (apiError && !isLoading) return <SettingsDialogApiVitalityGate onGoBack={onCancel} />;
   return (
     <Box borderRadius={8} bg={background} overflow="hidden" testID="setting-dialog-box-scroll">
-      <TypographyBox variant="DisplayL" mt={24} mb={16} mx={24} testID={idOf('title')}>
+      <TypographyBox
+        variant="DisplayL"
+        role="heading"
+        mt={24}
+        mb={16}
+        mx={24}
+        testID={idOf('title')}
+      >
         {title}
       </TypographyBox>
       <Box px={24}>{children}</Box>
@@ -87,7 +94,7 @@ export function SettingsDialogApiVitalityGate({ onGoBack }: { onGoBack: () => vo
       <Box alignItems="center">
         <ThemedIcon name="technicalProblem" size={128} />
       </Box>
-      <TypographyBox variant="DisplayL" mb={16} testID="settings-dialog-title">
+      <TypographyBox variant="DisplayL" role="heading" mb={16} testID="settings-dialog-title">
         {t(errorTexts.title)}
       </TypographyBox>
       <TypographyBox mb={24} testID="settings-dialog-description">

@@ -31,6 +31,7 @@ export function TitleRow({ title, onPressBack, backID, titleID }: TitleRowProps)
       <InteractiveIcon iconName="arrowBack" onPress={onPressBack} {...backID} />
       <Typography
         variant="BodyM"
+        role="heading"
         style={{ flex: 1, textAlign: 'center', marginRight: sizes.xxl }}
         {...titleID}
       >

@@ -49,7 +49,7 @@ export function BiometricSetupScreen() {
                   );
                 })}
             </Box>
-            <TypographyBox variant="DisplayL" textAlign="center" mb={16}>
+            <TypographyBox variant="DisplayL" role="heading" textAlign="center" mb={16}>
               {t(`${TEXTS}.title`, { biometryType })}
             </TypographyBox>
             <TypographyBox variant="BodyM" textAlign="center">

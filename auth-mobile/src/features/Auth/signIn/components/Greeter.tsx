@@ -20,6 +20,7 @@ export function Greeter({ parentId }: { parentId: string }) {
   return (
     <Typography
       variant="DisplayS"
+      role="heading"
       style={{ textAlign: 'center' }}
       testID={getTestId({ parentId, baseId: 'greeter', id: 'greeting' })}
     >
