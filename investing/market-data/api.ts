@@ -1,7 +1,7 @@
 import { apiClient } from '@tolvar/app';
 import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
-import { type MarketDataDTO, marketDataList, searchItems } from './replies';
+import { type MarketDataDTO, marketDataList, quoteDetails, searchItems } from './replies';
 
 const { SECURITIES, STOCK_ANALYSIS, SECURITIES_SCREENER, MARKET_DATA } = REST_ENDPOINTS;
 
@@ -48,3 +48,8 @@ export async function getMarketData(securityUuids: readonly string[]): Promise<M
   });
   return (await Promise.all(replies)).flat();
 }
+
+export const getQuoteDetails = ({ securityUuid }: { securityUuid: string }) => {
+  const path = `${MARKET_DATA}/${encodeURIComponent(securityUuid)}/quote`;
+  return read(apiClient.get<unknown>(path), quoteDetails);
+};

@@ -1,5 +1,5 @@
 import { listOf, maybe } from '@tolvar/common-kit/requests';
-import { boolean, type InferOutput, looseObject, number, object, string } from 'valibot';
+import { boolean, fallback, type InferOutput, looseObject, number, object, string } from 'valibot';
 
 /** What a security costs, at one moment. Changes in percent are fractions. */
 export const marketData = object({
@@ -40,3 +40,65 @@ const searchItem = looseObject({
 export type SecuritySearchItem = InferOutput<typeof searchItem>;
 
 export const searchItems = listOf(searchItem);
+
+const stock = object({
+  yearlyLowPrice: maybe(number()),
+  yearlyHighPrice: maybe(number()),
+  dividend: maybe(number()),
+  dividendYield: maybe(number()),
+  priceEarningsRatio: maybe(number()),
+  earningsPerShare: maybe(number()),
+  marketCapitalization: maybe(number()),
+  shares: maybe(number()),
+  averageVolume: maybe(number()),
+  earningsDate: maybe(string()),
+  earningsDateConfirmed: maybe(boolean()),
+  exDividendDateTime: maybe(string()),
+});
+
+export const quoteDetails = object({
+  securityUuid: string(),
+  symbol: fallback(string(), ''),
+  description: maybe(string()),
+  currency: maybe(string()),
+  isTradable: fallback(boolean(), false),
+  isFractionalSharesEligible: fallback(boolean(), false),
+  isCanadianSecurity: maybe(boolean()),
+  isGtemAllowed: maybe(boolean()),
+  openPrice: maybe(number()),
+  previousClosePrice: maybe(number()),
+  /** A fraction. */
+  longMarginRequired: maybe(number()),
+  lastTrade: maybe(string()),
+  listingMarket: maybe(string()),
+  marketTier: maybe(string()),
+  stock: maybe(stock),
+  marketData: maybe(marketData),
+});
+
+export type QuoteDetailsDTO = InferOutput<typeof quoteDetails>;
+
+const bar = object({
+  startDateTime: string(),
+  openPrice: maybe(number()),
+  highPrice: maybe(number()),
+  lowPrice: maybe(number()),
+  closePrice: number(),
+});
+
+export type HistoryPoint = InferOutput<typeof bar>;
+
+/** How the price went: one point for each stretch of time, the latest at the end. */
+export const historicalData = object({
+  historicalData: fallback(listOf(bar), []),
+  granularity: maybe(string()),
+  historicalReturn: maybe(
+    object({
+      from: maybe(string()),
+      returnAmount: maybe(number()),
+      returnPercent: maybe(number()),
+    }),
+  ),
+});
+
+export type HistoricalDataDTO = InferOutput<typeof historicalData>;

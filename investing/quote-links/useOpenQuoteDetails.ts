@@ -1,17 +1,6 @@
-import { useModalScreen } from '@tolvar/common-kit';
 import { useCallback } from 'react';
-import { ModalRoute } from '../model/routes';
-
-export type QuoteDetailsParams = {
-  symbol?: string;
-  securityUuid?: string;
-  /** The account for which the client looks at the security. */
-  accountUuid?: string;
-  /** A managed portfolio holds the security. */
-  isSorvPosition?: boolean;
-  /** Another quote is in front already, so the new one is drawn at once. */
-  isReopen?: boolean;
-};
+import { useModalScreen } from '../model/navigation';
+import { ModalRoute, type QuoteDetailsParams } from '../model/routes';
 
 export function useOpenQuoteDetails() {
   const { openModal, closeModal } = useModalScreen();

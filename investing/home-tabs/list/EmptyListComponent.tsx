@@ -1,15 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import {
-  Box,
-  type BoxProps,
-  canReach,
-  TypographyBox,
-  useAppTheme,
-  useModalScreen,
-} from '@tolvar/common-kit';
+import { Box, type BoxProps, canReach, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Button, Icon } from '@tolvar/design-system';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
 
 export const EMPTY_LIST_TEST_ID = {
