@@ -264,11 +264,36 @@ describe('a placed order with exit legs', () => {
     expect(enter(form, { loss: { stopPrice: 18.5 } }).errors).toEqual({});
   });
 
+  test.each<[OrderEntryData, unknown]>([
+    [{ action: 'Buy' }, { action: code('IS_READ_ONLY') }],
+    [{ orderType: 'Limit', stopPrice: undefined }, { orderType: code('NOT_ALLOWED') }],
+    [{ duration: 'FillOrKill' }, { duration: code('NOT_ALLOWED') }],
+    [{ duration: undefined }, { duration: code('IS_REQUIRED') }],
+    [{ quantity: undefined }, { quantity: code('IS_REQUIRED') }],
+    [{ quantity: 11 }, { quantity: code('MAX_VALUE_EXCEEDED', { maxValue: 10 }) }],
+    [{ quantity: undefined, openQuantity: 0.5 }, { openQuantity: code('NOT_ALLOWED') }],
+  ])('checks a second leg with %j like that of a new order', (change, errors) => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    expect(enter(form, { loss: { ...loss, ...change } })).toMatchObject({
+      errors: { loss: errors },
+      fields: { loss: { readOnly: true } },
+    });
+    expect(enter(form, { loss: null }).errors).toEqual({});
+  });
+
+  test('lets a second leg close no more than is left of it', () => {
+    const form = OrderEntryBuilder.modifyOrder(placed);
+    const change = { profit: { openQuantity: 5 }, openQuantity: 5 };
+    expect(enter(form, { loss }, change).errors).toEqual({
+      loss: { quantity: code('MAX_VALUE_EXCEEDED', { maxValue: 5 }) },
+    });
+  });
+
   test('asks for the prices of a leg that is added bit by bit', () => {
     const form = OrderEntryBuilder.modifyOrder(placed);
     enter(
       form,
-      { loss: { action: 'Sell', duration: 'Day' } },
+      { loss: { action: 'Sell', duration: 'Day', quantity: 10 } },
       { loss: { orderType: 'Stop' } },
       { limitPrice: 21 },
     );

@@ -1,8 +1,10 @@
+import { buildAddedLegRules } from '../bracket/addedLegRules';
 import { OrderEntryPropNames } from '../model/propNames';
 import type {
   BracketLegKey,
   FieldErrors,
   OrderEntryErrors,
+  OrderEntryFields,
   OrderStateContext,
 } from '../model/types';
 import { OEValidatorField } from '../validators/OEValidatorField';
@@ -24,10 +26,10 @@ export function writeFieldErrors(
     return;
   }
   const legErrors: FieldErrors = { ...errors[level] };
+  const unlisted = buildAddedLegRules(level, context);
   context.setBracketLeg(level);
-  for (const name of member ? [member] : getLegFields(level, context, legErrors)) {
-    validateField(name, context, legErrors);
-  }
+  const names = member ? [member] : getLegFields(level, context, { ...unlisted, ...legErrors });
+  for (const name of names) validateField(name, context, legErrors, unlisted);
   context.setBracketLeg(null);
 
   if (Object.keys(legErrors).length > 0) errors[level] = legErrors;
@@ -35,12 +37,17 @@ export function writeFieldErrors(
 }
 
 /** With the rules of a leg gone, the fields that had errors have to be looked at once more. */
-const getLegFields = (leg: BracketLegKey, context: OrderStateContext, errors: FieldErrors) =>
-  new Set([...Object.keys(context.getStateFields(leg)), ...Object.keys(errors)]);
+const getLegFields = (leg: BracketLegKey, context: OrderStateContext, others: object) =>
+  new Set([...Object.keys(context.getStateFields(leg)), ...Object.keys(others)]);
 
-function validateField(name: string, context: OrderStateContext, errors: FieldErrors) {
+function validateField(
+  name: string,
+  context: OrderStateContext,
+  errors: FieldErrors,
+  unlisted?: OrderEntryFields,
+) {
   if (!isPlainField(name)) return;
-  const found = OEValidatorField.validateValue(name, context);
+  const found = OEValidatorField.validateValue(name, context, unlisted);
   if (found.length > 0) errors[name] = found;
   else delete errors[name];
 }

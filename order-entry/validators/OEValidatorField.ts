@@ -1,11 +1,18 @@
 import { ValueHelper } from '../helpers/ValueHelper';
-import type { OrderStateContext, ValidationError } from '../model/types';
+import type { OrderEntryFields, OrderStateContext, ValidationError } from '../model/types';
 import { fieldError } from './fieldError';
 import { getLevelData, getValue } from './placedOrder';
 
-/** Checks one field of the main order, or of the exit leg that the context stands on. */
-function validateValue(fieldName: string, context: OrderStateContext): ValidationError[] {
-  const rule = context.getStateFields(context.getBracketLeg())[fieldName];
+/**
+ * Checks one field of the main order, or of the exit leg that the context stands on. `unlisted` holds
+ * the rules of fields that the form shows none for.
+ */
+function validateValue(
+  fieldName: string,
+  context: OrderStateContext,
+  unlisted: OrderEntryFields = {},
+): ValidationError[] {
+  const rule = context.getStateFields(context.getBracketLeg())[fieldName] ?? unlisted[fieldName];
   if (!rule) return [];
 
   const value = getValue(getLevelData(context.getStateData(), context), fieldName);

@@ -16,6 +16,18 @@ export const ExitLegsUpdateFieldMapVariations: readonly UpdateFieldMapVariation[
     renderFn: (_, { mainOrderStateData }) => LEGS.filter((leg) => mainOrderStateData[leg]),
   },
   {
+    case: 'a leg that is being added to a placed order closes no more than is left of it',
+    decl: { path: 'openQuantity', isModify: true, isBracketOrder: true },
+    renderFn: (_, { mainOrderStateData, currentContext }) =>
+      LEGS.filter((leg) =>
+        BracketStatusHelper.isLegNewAdded(
+          leg,
+          mainOrderStateData,
+          currentContext.getInitialModifyOrderData(),
+        ),
+      ),
+  },
+  {
     // The former market may have refused the order type, and then asked for no price.
     case: 'the prices of exit legs are those of the market',
     decl: { path: 'symbol', isModify: false, isBracketOrder: true },
