@@ -1,18 +1,43 @@
 const handlers: (() => boolean)[] = [];
 
+const askHandlers = () => handlers.toReversed().some((handler) => handler());
+
 /** An alert or a modal window takes the key for itself. */
-const hasOpenWindow = () => !!document.querySelector('dialog[open], [aria-modal="true"]');
+const findOpenWindow = () => document.querySelector('dialog[open], [aria-modal="true"]');
+
+const releaseEscape = () => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.isComposing || hasOpenWindow()) return;
-  if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
+  addStep();
+  if (event.key !== 'Escape' || event.isComposing || findOpenWindow()) return;
+  if (askHandlers()) event.preventDefault();
 }
 
 /** The drawer, which listens to the page's body, would close beneath what is open over it. */
 function onKeyUp(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.target === document) return;
   event.stopPropagation();
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  releaseEscape();
+}
+
+const isStep = (state: unknown) => state === 'step';
+
+/**
+ * The browser's back button would leave the page, and the session with it. One step within the
+ * page lies before that; a browser minds only those that were made after the client did something.
+ */
+function addStep() {
+  if (!isStep(history.state)) history.pushState('step', '');
+}
+
+function onPopState({ state }: PopStateEvent) {
+  if (isStep(state)) return;
+  const openWindow = findOpenWindow();
+  if (openWindow instanceof HTMLDialogElement) {
+    openWindow.dispatchEvent(new Event('cancel', { cancelable: true }));
+  } else if (openWindow) releaseEscape();
+  else if (!askHandlers()) return;
+  addStep();
 }
 
 function add(handler: () => boolean, at: number) {
@@ -20,6 +45,8 @@ function add(handler: () => boolean, at: number) {
     // A text field keeps its keys from whoever is asked after it.
     window.addEventListener('keydown', onKeyDown, true);
     window.addEventListener('keyup', onKeyUp, true);
+    window.addEventListener('click', addStep, true);
+    window.addEventListener('popstate', onPopState);
   }
   handlers.splice(at, 0, handler);
   return () => {
@@ -28,10 +55,12 @@ function add(handler: () => boolean, at: number) {
     if (handlers.length) return;
     window.removeEventListener('keydown', onKeyDown, true);
     window.removeEventListener('keyup', onKeyUp, true);
+    window.removeEventListener('click', addStep, true);
+    window.removeEventListener('popstate', onPopState);
   };
 }
 
-/** Escape is the back button. */
+/** Escape and the browser's own button are the back button. */
 export const onBack = (handler: () => boolean) => add(handler, handlers.length);
 
 /** Asked when nobody else takes the press. */
