@@ -14,6 +14,7 @@ export type BannerContent = {
   status?: string;
   title?: string;
   label?: string;
+  /** A name from the gallery's list of icons; with any other the banner stays away. */
   icon?: string;
   iconSize?: number;
   route?: unknown;

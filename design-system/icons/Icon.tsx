@@ -31,6 +31,7 @@ const PASSED_ON = [
   'onLayout',
 ] as const;
 
+/** A drawing by its name; the gallery shows them all. An icon that is pressed has a spoken name. */
 export function Icon(props: IconProps) {
   const { theme, icons } = useFernlightProvider();
   const { name, size, width, height, fill, style, onPress, disabled } = props;

@@ -36,6 +36,7 @@ export type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 's
   testingIDs?: TestingIDs<'badge' | 'touchableEditIcon'>;
 };
 
+/** A round picture of a person; with `onEditPress` the client can change it. */
 export function Avatar({
   size = 'mega',
   isDisabled = false,

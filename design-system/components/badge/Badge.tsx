@@ -63,6 +63,7 @@ const Pill = styled(View)<Pick<BadgeProps, 'type' | 'variant'>>({
   },
 });
 
+/** A state in a word, or a dot for something new. It takes no press: that is what a chip is for. */
 export function Badge({ text, iconName, testingIDs, ...props }: BadgeProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
   const { type, variant, testID } = props;

@@ -39,7 +39,7 @@ const COLORS: Partial<Record<string, Colors>> = {
   warning: filled('warning100', 'warning600'),
 };
 
-/** A notice within the page. */
+/** A notice for the whole page. One that belongs to a part of it is a `MessageBox`. */
 export function Banner({
   message,
   title,

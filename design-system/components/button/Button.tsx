@@ -38,6 +38,7 @@ export type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'chil
   testingIDs?: TestingIDs<'icon' | 'label' | 'spinner' | 'loadingLabel'>;
 };
 
+/** For what the client does on a page. A way to another page within a text is a `Link`. */
 export function Button({
   variant = 'Primary',
   title,

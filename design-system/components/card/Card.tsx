@@ -17,6 +17,7 @@ export type CardProps = Omit<ViewProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
+/** A framed piece of a page whose parts belong together. */
 export function Card({
   variant = 'withBorder',
   cardVariant,

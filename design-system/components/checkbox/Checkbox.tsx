@@ -24,6 +24,7 @@ export type CheckboxProps = Omit<
   testingIDs?: TestingIDs<'icon' | 'label'>;
 };
 
+/** A choice that counts once the form is sent. One that counts at once is a `Switcher`. */
 export function Checkbox({
   value,
   onValueChange,

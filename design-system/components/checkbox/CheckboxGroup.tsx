@@ -17,6 +17,7 @@ export type CheckboxGroupProps = {
   testingIDs?: TestingIDs<'icon' | 'label'>;
 };
 
+/** Several checkboxes that answer one question. */
 export function CheckboxGroup({
   selectAllCheckboxLabel,
   checkboxElements,

@@ -32,6 +32,7 @@ export type CurrencyInputProps = Omit<
     testingIDs?: TestingIDs<'label' | 'prefixLabel' | 'suffixLabel' | 'container'>;
   };
 
+/** A field for an amount of money. */
 export function CurrencyInput(props: CurrencyInputProps) {
   const { frame, state, isEditable, rest } = splitField(props);
   const {

@@ -34,6 +34,7 @@ export type DatePickerYearProps = {
 
 const COLUMNS = 5;
 
+/** The year of a date picker, and the page on which another one is chosen. */
 export function DatePickerYear({
   ref,
   years,

@@ -56,6 +56,7 @@ const Line = styled(View)<{ variant: DividerVariant }>({
   },
 });
 
+/** A line between parts of a page; the thick ones part sections. */
 export function Divider({ variant, style, ...props }: DividerProps) {
   return (
     <Frame variant={variant} style={style}>

@@ -11,6 +11,7 @@ export type DrawerBackgroundProps = {
   children?: ReactNode;
 };
 
+/** The page inside a bottom sheet, between its header and its footer. */
 export function DrawerBackground({
   HeaderComponent,
   FooterComponent,
@@ -43,6 +44,7 @@ export type DrawerFooterProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** The buttons at the end of a bottom sheet, one under the other. */
 export function DrawerFooter({ buttonElements, containerStyle }: DrawerFooterProps) {
   const { sizes } = useFernlightProvider().theme;
   if (buttonElements.length > 3) {

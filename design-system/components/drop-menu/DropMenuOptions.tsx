@@ -24,6 +24,7 @@ export type DropMenuOptionsProps<Option extends DropMenuOptionRecord> = {
   testID?: string;
 };
 
+/** The rows of a drop menu from which one value is chosen. */
 export function DropMenuOptions<Option extends DropMenuOptionRecord>({
   options,
   onOptionPress,

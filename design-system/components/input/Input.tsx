@@ -43,6 +43,7 @@ export type InputProps = Omit<TextInputProps, 'style' | 'editable' | 'readOnly'>
     bottomContentTestingIDs?: FormFieldProps['testingIDs'];
   };
 
+/** A field for one line of free text. Amounts, numbers, phones and fixed patterns have their own. */
 export function Input({
   label,
   renderLabel,

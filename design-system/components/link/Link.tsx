@@ -92,6 +92,7 @@ export function useLink(url: string | undefined) {
   };
 }
 
+/** A way to another page, or a small action, within a text or beside it. */
 export function Link({
   url,
   textSize = 'medium',

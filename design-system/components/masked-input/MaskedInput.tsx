@@ -37,6 +37,7 @@ export type MaskedInputProps = Omit<
     >;
   };
 
+/** A field for a text of a fixed pattern, such as a postal code. */
 export function MaskedInput(props: MaskedInputProps) {
   const { frame, state, isEditable, rest } = splitField(props);
   const {

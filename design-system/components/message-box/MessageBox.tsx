@@ -44,6 +44,7 @@ const KINDS: Partial<Record<string, Kind>> = {
 
 const VERTICAL_PADDING: Partial<Record<string, number>> = { small: 12, medium: 16, large: 20 };
 
+/** A message that belongs to what stands around it. One for the whole page is a `Banner`. */
 export function MessageBox({ type = 'default', showIcon, ...props }: MessageBoxProps) {
   if (type === 'default') return <MessageBoxDefault {...props} />;
   return <MessageBoxType {...props} type={type} showIcon={showIcon} />;

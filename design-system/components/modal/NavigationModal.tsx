@@ -43,6 +43,7 @@ export type NavigationModalProps = Omit<BaseModalProps, 'children'> &
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
+/** A full-screen window with a bar, a title that follows the scrolling, and a footer. */
 export function NavigationModal({
   isModalOpen = false,
   headerProps,

@@ -36,6 +36,7 @@ export type ProgressBarProps =
 const GAPS: Record<Size, number> = { thin: 6, medium: 6, large: 12 };
 const HEIGHTS = { thin: 'nano', medium: 'micro', large: 'xxxs' } as const;
 
+/** How far a flow or a load has come, along a line. */
 export function ProgressBar(props: ProgressBarProps) {
   if (props.variant === 'loading') return <LoadingProgressBar {...props} />;
   const { progress, ...rest } = props;

@@ -26,6 +26,7 @@ export type ProgressCircleProps = ViewProps & {
   testingIDs?: TestingIDs<'innerLabel' | 'checkIcon'>;
 };
 
+/** How far one thing has come, with a check mark at its end. */
 export function ProgressCircle({
   progress,
   size = 'medium',

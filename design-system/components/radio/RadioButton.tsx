@@ -22,6 +22,7 @@ export type RadioButtonProps = Omit<
   testingIDs?: TestingIDs<'touchable' | 'label'>;
 };
 
+/** One of a few choices that exclude each other and are all in sight. */
 export function RadioButton({
   isActive,
   onPress,

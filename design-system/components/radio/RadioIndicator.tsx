@@ -12,6 +12,7 @@ export type RadioIndicatorProps = ComponentProps<typeof View> &
 
 const DURATION = 100;
 
+/** The circle alone, for rows that take the press themselves. */
 export function RadioIndicator({
   isActive,
   isDisabled = false,

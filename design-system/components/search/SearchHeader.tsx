@@ -20,6 +20,7 @@ export type SearchHeaderProps = Omit<InputProps, 'ref' | 'children'> & {
   children?: ReactNode;
 };
 
+/** A search field with a way to cancel, for a page that has its own results. */
 export function SearchHeader({
   searchValue,
   onSearchInputChange,

@@ -17,6 +17,7 @@ export type SpinnerProps = {
 
 const TURN = 1600;
 
+/** For a wait of unknown length. Where the shape of what comes is known, use a `Skeleton`. */
 export function Spinner({ type, color = 'green', size = 'medium', style, ...props }: SpinnerProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
   const { box, drawing, strokeWidth, dash, offsets, path, gradient } = SPINNERS[size];

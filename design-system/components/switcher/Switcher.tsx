@@ -27,6 +27,7 @@ const KNOB_ICON = 10;
 
 const shadow = castShadow(3, '0 1px 2px rgba(0, 0, 0, 0.24)');
 
+/** Switches a setting on or off at once. In a form that is sent later, use a `Checkbox`. */
 export function Switcher({
   isSelected = false,
   onChange,

@@ -19,6 +19,7 @@ export type WizardHeaderProps = {
   testingIDs?: TestingIDs<'menuIcon'>;
 };
 
+/** How far the client has come in a wizard, with a way back and to its menu. */
 export function WizardHeader({
   sectionTitle,
   progress,

@@ -20,6 +20,7 @@ export type WizardPageProps = {
   testingIDs?: TestingIDs<'sectionTitle'>;
 };
 
+/** One page of a wizard: its section, its buttons, and the menu of all sections. */
 export function WizardPage({
   children,
   sectionName,
