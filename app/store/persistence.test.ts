@@ -33,7 +33,7 @@ beforeEach(async () => {
   });
   ReduxManager.addPersistConfig();
   (await start()).dispatch(setWelcomeDone(true));
-  await settle();
+  while (!stored) await settle();
 });
 
 test('what was stored is there at the next start', async () => {

@@ -62,6 +62,7 @@ export function journey(
     });
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
+    if (worldOptions?.start) await page.clock.setSystemTime(world.now());
     const log: string[] = [];
     const errors: string[] = [];
     page.on('console', (message) => {

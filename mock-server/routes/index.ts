@@ -7,6 +7,7 @@ import { cookieRoutes } from './cookies.ts';
 import { homeRoutes } from './home.ts';
 import { lookupsRoutes } from './lookups.ts';
 import { marketRoutes } from './market.ts';
+import { marketResearchRoutes } from './marketResearch.ts';
 import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { outsideRoutes } from './outside.ts';
@@ -37,6 +38,7 @@ export const routes: Route[] = [
   ...applicationRoutes,
   ...positionRoutes,
   ...marketRoutes,
+  ...marketResearchRoutes,
   ...watchlistRoutes,
   ...orderRoutes,
   ...homeRoutes,

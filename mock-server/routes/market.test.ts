@@ -108,3 +108,14 @@ test.each([
   expect((await send('POST', '/watchlists', watchlist)).status).toBe(400);
   expect(await get('/watchlists')).toHaveLength(2);
 });
+
+test.each([
+  ['MPLR', 2, 1],
+  ['ZQRA', 0, 2],
+  ['TRVA', 0, 0],
+])('opinions on %s: %i would buy it, %i would not', async (symbol, bulls, bears) => {
+  const { get } = await signedIn();
+  const opinions = await get(`/market-research/bull-bear/sentiments?symbol=${symbol}`);
+  expect(opinions.bullsSaySentiments).toHaveLength(bulls);
+  expect(opinions.bearsSaySentiments).toHaveLength(bears);
+});

@@ -31,6 +31,8 @@ export type Trouble = {
   /** The answer comes once this has resolved. */
   until?: Promise<unknown>;
   isHanging?: boolean;
+  /** The request is carried out, but the answer gets lost. */
+  isAnswerLost?: boolean;
   times?: number;
 };
 

@@ -1,3 +1,6 @@
+// A busy machine takes its time, and the mock server's answers do too.
+require('@testing-library/react-native/dist/config').configure({ asyncUtilTimeout: 10_000 });
+
 jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet.cjs'));
 jest.mock('react-native-safe-area-context', () => {
   const mock = require('react-native-safe-area-context/jest/mock');
