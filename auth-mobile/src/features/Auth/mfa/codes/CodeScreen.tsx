@@ -61,6 +61,7 @@ export function CodeScreen({
   const styles = createStyles(theme, keyboardOpened);
   const { goBack } = useScreenNavigation();
   const scroll = useRef<ComponentRef<typeof NativeScrollView>>(null);
+  const scrollToEnd = () => scroll.current?.scrollToEnd({ animated: true });
 
   // A code works once: whoever left now would lose the sign-in that it opens.
   useBackHandler({ disabled: !isLoading });
@@ -85,7 +86,9 @@ export function CodeScreen({
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
-          onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: true })}
+          onContentSizeChange={scrollToEnd}
+          // An open keyboard takes its room from here, and would leave the field under the button.
+          onLayout={scrollToEnd}
         >
           <TypographyBox variant="DisplayS" role="heading" style={styles.title}>
             {title}
