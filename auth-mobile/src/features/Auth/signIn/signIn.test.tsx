@@ -171,6 +171,12 @@ describe('what the client is told', () => {
     mockPhone.isOffline = true;
     await show();
     expect(screen.getByText(/Your network is unavailable/)).toBeTruthy();
+
+    // No request gets through, which is not the service's fault.
+    serveIdentity({});
+    await submit('avery', 'secret');
+    expect(screen.queryByText(/technical issue/)).toBeNull();
+    expect(screen.getByTestId('sign-in-screen-greeter-greeting')).toBeTruthy();
   });
 });
 
