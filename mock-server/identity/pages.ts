@@ -4,15 +4,25 @@ import type { FirmRequest } from '../server/request.ts';
 
 const STYLE = `:root{color-scheme:light dark;font:16px/1.5 system-ui,sans-serif}
 body{margin:0;padding:24px;background:light-dark(#fff,#111317);color:light-dark(#262d33,#f2f2f8)}
+a{color:light-dark(#227c20,#7bca7e)}
 h1{font-size:22px;margin:8px 0 12px}h2{font-size:17px;margin:24px 0 0}p{margin:8px 0}label{display:block;margin:16px 0 4px}
 input{font:inherit;width:100%;box-sizing:border-box;padding:10px 12px;border:1px solid #78899f;border-radius:6px;background:transparent;color:inherit}
 button{font:inherit;font-weight:600;margin:20px 0 0;width:100%;padding:12px;border:0;border-radius:24px;background:#227c20;color:#fff}
 .wrong{color:light-dark(#c91a33,#ff8a98)}`;
 
-/** A page of the identity service. The script tells the app's frame where it is. */
+/** A page of the identity service. */
 export const page = (title: string, body: string, status = 200, headers?: Reply['headers']) =>
+  untitledPage(title, `<h1>${escapeHtml(title)}</h1>${body}`, status, headers);
+
+/** For texts that the app shows under a title of its own. The script tells its frame where it is. */
+export const untitledPage = (
+  title: string,
+  body: string,
+  status = 200,
+  headers?: Reply['headers'],
+) =>
   html(
-    `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title><script>window.__status=${status}</script><script src="/__bridge.js"></script><style>${STYLE}</style></head><body><h1>${escapeHtml(title)}</h1>${body}</body></html>`,
+    `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title><script>window.__status=${status}</script><script src="/__bridge.js"></script><style>${STYLE}</style></head><body>${body}</body></html>`,
     status,
     headers,
   );

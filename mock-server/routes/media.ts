@@ -1,4 +1,4 @@
-import { page } from '../identity/pages.ts';
+import { untitledPage } from '../identity/pages.ts';
 import { openRoutes } from '../server/router.ts';
 
 const PRIVACY: [title: string, text: string][] = [
@@ -63,7 +63,7 @@ const CONTACTS =
   '<p>Questions? Read <a href="https://www.brimvel.example/legal/privacy">more on our web site</a>, write to <a href="mailto:privacy@brimvel.example">our privacy officer</a> or look at the <a href="http://www.brimvel.example/legal/archive">earlier versions</a>.</p>';
 
 const write = (title: string, sections: [title: string, text: string][]) => () =>
-  page(
+  untitledPage(
     title,
     `${sections.map(([head, text]) => `<h2>${head}</h2><p>${text}</p>`).join('')}${CONTACTS}`,
   );
