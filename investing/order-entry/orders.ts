@@ -45,7 +45,7 @@ export function getOrderStateFromDTO(order?: OrderServerState | null): OrderEdit
 }
 
 /** The firm's name for something, if the order engine knows it by that name. */
-const known = <Name extends string>(names: Record<string, Name>, name?: string) =>
+export const known = <Name extends string>(names: Record<string, Name>, name?: string) =>
   Object.values(names).find((one) => one === name);
 
 /** What the order engine has to know of an order that is being changed. */

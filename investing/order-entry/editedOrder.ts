@@ -1,0 +1,48 @@
+import type { OrderEntryData } from '@tolvar/order-entry';
+import { Action, Duration, OrderType, QuantityMode } from '@tolvar/order-entry/enums';
+import { known, type OrderEditState } from './orders';
+
+/** What kind of order it is as edited, which decides about its inputs. */
+export function getOrderFlags(
+  { action, type, duration }: OrderEditState,
+  isSoldInParts: boolean,
+  isEditable: boolean,
+) {
+  // An order in parts of shares can be placed here, but not changed.
+  const isFractionalSharesEligible = isSoldInParts && !isEditable;
+  const isFractionalOrderType =
+    isFractionalSharesEligible && type === OrderType.Market && duration === Duration.Day;
+  return {
+    isFractionalSharesEligible,
+    isFractionalOrderType,
+    /** The client may enter an amount in place of a quantity. */
+    isDollarAmountOrder: isFractionalOrderType && action === Action.Buy,
+  };
+}
+
+const getTerms = ({ type, duration, price }: OrderEditState): OrderEntryData => ({
+  orderType: known(OrderType, type),
+  duration: known(Duration, duration),
+  limitPrice: type === OrderType.Limit ? price : undefined,
+});
+
+/** A new order for the order engine. What the order has no use for is cleared there. */
+export function getNewOrderData(order: OrderEditState, isDollarAmountOrder: boolean) {
+  const isInDollars = isDollarAmountOrder && order.quantityMode === QuantityMode.Dollar;
+  return {
+    ...getTerms(order),
+    action: known(Action, order.action),
+    quantityMode: isInDollars ? QuantityMode.Dollar : QuantityMode.Quantity,
+    quantity: isInDollars ? undefined : order.quantity,
+    dollarValue: isInDollars ? order.dollarValue : undefined,
+  } satisfies OrderEntryData;
+}
+
+/** A changed order for the order engine, which counts only the shares that are still open. */
+export function getChangedOrderData(order: OrderEditState, filledQuantity = 0): OrderEntryData {
+  const { quantity } = order;
+  return {
+    ...getTerms(order),
+    openQuantity: quantity && Number((quantity - filledQuantity).toFixed(4)),
+  };
+}
