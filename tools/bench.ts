@@ -1,44 +1,69 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Browser } from 'playwright-core';
 import { openBrowser } from '../journeys/support/browser.ts';
 import { createMockServer, createWorld } from '../mock-server/index.ts';
 import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
 import { measureRenders } from './bench/renders.ts';
-import { print } from './bench/report.ts';
+import { type Figure, print } from './bench/report.ts';
 import { measureSize } from './bench/size.ts';
 import { measureStart } from './bench/start.ts';
 import { buildGallery, buildWebApp, expo, ROOT } from './build-app.ts';
 
-const app = buildWebApp();
-const floor = join(ROOT, 'tools/bench/empty-app/dist');
-rmSync(floor, { recursive: true, force: true });
-expo(['export', '--platform', 'web', '--output-dir', floor], 'tools/bench/empty-app');
-print('Size', measureSize(app, floor));
+type Measurement = { title: string; measure: (browser: Browser) => Promise<Figure[]> | Figure[] };
+
+// npm run bench [-- name of a measurement ...]
+const measurements: Record<string, Measurement> = {
+  size: { title: 'Size', measure: () => measureSize(buildWebApp(), buildEmptyApp()) },
+  start: {
+    title: 'Start, processor four times slower',
+    measure: async (browser) =>
+      measureStart(browser, await serve(buildWebApp()), await serve(buildEmptyApp())),
+  },
+  fields: {
+    title: 'Fields, processor four times slower',
+    measure: async (browser) => measureFields(browser, await serve(buildGallery())),
+  },
+  history: {
+    title: 'The client with 12 accounts and 20,000 transactions',
+    measure: async (browser) => measureHistory(browser, await serve(buildWebApp())),
+  },
+  renders: {
+    title: 'Components drawn anew on a screen that stays as it is',
+    measure: async (browser) => measureRenders(browser, await serve(buildWebApp())),
+  },
+  engine: { title: 'Rules of an order, in Node', measure: measureEngine },
+};
+
+const names = process.argv.slice(2);
+const unknown = names.filter((name) => !Object.hasOwn(measurements, name));
+if (unknown.length) {
+  console.error(`No measurement is called ${unknown.join(' or ')}: there are`);
+  console.error(Object.keys(measurements).join(', '));
+  process.exit(1);
+}
+
+const firms: ReturnType<typeof createMockServer>[] = [];
+async function serve(staticFolder: string) {
+  const firm = createMockServer({ world: createWorld(), staticFolder });
+  firms.push(firm);
+  return `http://localhost:${await firm.listen()}`;
+}
+
+let emptyApp: string | undefined;
+function buildEmptyApp() {
+  if (emptyApp) return emptyApp;
+  emptyApp = join(ROOT, 'tools/bench/empty-app/dist');
+  rmSync(emptyApp, { recursive: true, force: true });
+  expo(['export', '--platform', 'web', '--output-dir', emptyApp], 'tools/bench/empty-app');
+  return emptyApp;
+}
 
 const browser = await openBrowser();
-const world = createWorld();
-const firm = createMockServer({ world, staticFolder: app });
-const gallery = createMockServer({ world, staticFolder: buildGallery() });
-const empty = createMockServer({ world, staticFolder: floor });
-const origin = `http://localhost:${await firm.listen()}`;
-const emptyOrigin = `http://localhost:${await empty.listen()}`;
-
-print('Start, processor four times slower', await measureStart(browser, origin, emptyOrigin));
-print(
-  'Fields, processor four times slower',
-  await measureFields(browser, `http://localhost:${await gallery.listen()}`),
-);
-print('The client with 12 accounts and 20,000 transactions', await measureHistory(browser, origin));
-print(
-  'Components drawn anew on a screen that stays as it is',
-  await measureRenders(browser, origin),
-);
-
-print('Rules of an order, in Node', await measureEngine());
-
+for (const [name, { title, measure }] of Object.entries(measurements)) {
+  if (!names.length || names.includes(name)) print(title, await measure(browser));
+}
 await browser.close();
-await firm.close();
-await empty.close();
-await gallery.close();
+for (const firm of firms) await firm.close();

@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import type { ScrollHandlers } from '.';
 
 export { RefreshControl } from 'react-native';
@@ -10,6 +9,3 @@ export const useScrollEnds = ({ onScroll, onDragStart, onDragEnd }: ScrollHandle
   onScrollEndDrag: onDragEnd,
   scrollEventThrottle: 16,
 });
-
-/** A phone lays out again only what has changed. */
-export const restOutOfSight = (_height: number): ViewStyle => ({});

@@ -6,7 +6,6 @@ import {
   type RefreshControlProps,
   StyleSheet,
   View,
-  type ViewStyle,
 } from 'react-native';
 import type { ScrollHandlers } from '.';
 
@@ -41,14 +40,6 @@ export function useScrollEnds({ onScroll, onDragStart, onDragEnd }: ScrollHandle
     },
   };
 }
-
-type BrowserStyle = ViewStyle & { contentVisibility: string; containIntrinsicHeight: string };
-
-/** Neither lays out nor paints a part while it is out of sight. `height`: about, until it was seen. */
-export const restOutOfSight = (height: number): BrowserStyle => ({
-  contentVisibility: 'auto',
-  containIntrinsicHeight: `auto ${height}px`,
-});
 
 /** A pull at the top, by finger or wheel, refreshes. */
 export function RefreshControl({

@@ -7,14 +7,15 @@ import {
   SCROLL_EVENT_THROTTLE,
   useAppTheme,
 } from '@tolvar/common-kit';
-import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollPage } from '@tolvar/common-kit/lists';
+import type { ReactNode } from 'react';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { useAppSelector } from '../../store/hooks';
 import { WithoutAccounts } from '../open/WithoutAccounts';
 import { selectHasAccountsOptions } from '../store/selectors';
 import { AccountSelector, type AccountSelectorProps } from './AccountSelector';
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'refreshControl' | 'testID'> &
+type Props = Omit<ScrollViewProps, 'refreshControl' | 'testID'> &
   Pick<
     AccountSelectorProps,
     | 'selectedAccount'
@@ -40,7 +41,7 @@ const baseId = 'account-selector-with-scroll';
 /** Without them the indicator can turn up in the middle of the screen. */
 const SCROLL_INDICATOR_INSETS = { right: 1 };
 
-/** A screen's content under the selector of the account that it shows. */
+/** A screen's content under the selector of the account that it shows; a `List` may be part of it. */
 export function AccountSelectorWithScroll({
   refreshGroup,
   isRefreshing,
@@ -63,7 +64,7 @@ export function AccountSelectorWithScroll({
   const { onHandleScrollDepth } = useAnalytics();
   const hasAccounts = useAppSelector(selectHasAccountsOptions);
   return (
-    <ScrollView
+    <ScrollPage
       {...getTestIdProps({ parentId, baseId })}
       stickyHeaderIndices={[0]}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
@@ -95,6 +96,6 @@ export function AccountSelectorWithScroll({
         {ListSubHeaderComponent}
       </Box>
       {hasAccounts ? children : <WithoutAccounts />}
-    </ScrollView>
+    </ScrollPage>
   );
 }

@@ -4,6 +4,7 @@ import {
   NavigationHeader,
   RefreshControlView,
   TypographyBox,
+  useConstCallback,
   useRefreshMaster,
 } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
@@ -18,7 +19,7 @@ import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute, ProdRoute } from '../../model/routes';
 import type { Period } from '../data/periods';
 import type { TransactionDTO } from '../data/replies';
-import { GroupedHistory } from './GroupedHistory';
+import { GroupedHistory } from './grouped/GroupedHistory';
 import { ListHistory } from './ListHistory';
 import { RangePicker } from './RangePicker';
 import { usePeriods } from './usePeriods';
@@ -109,8 +110,9 @@ function Transactions({
   parentId,
 }: TransactionsProps) {
   const { openModal } = useModalScreen();
-  const onSelectTransaction = ({ account, transactionUuid }: TransactionDTO) =>
-    openModal(ModalRoute.TransactionDetails, { accountUuid: account.key, transactionUuid });
+  const onSelectTransaction = useConstCallback(({ account, transactionUuid }: TransactionDTO) =>
+    openModal(ModalRoute.TransactionDetails, { accountUuid: account.key, transactionUuid }),
+  );
   const View = groupViewEnabled ? GroupedHistory : ListHistory;
   return (
     <View

@@ -8,6 +8,7 @@ import {
   TypographyBox,
   useAppTheme,
 } from '@tolvar/common-kit';
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { TransactionDTO } from '../data/replies';
 import {
@@ -69,7 +70,8 @@ type TransactionItemProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-export function TransactionItem({
+/** One transaction, pressed as a whole. */
+export const TransactionItem = memo(function TransactionItem({
   transaction,
   transactionType,
   onItemPress,
@@ -111,4 +113,4 @@ export function TransactionItem({
       />
     </TouchableBox>
   );
-}
+});
