@@ -13,9 +13,15 @@ journey('the keyboard finds the menu while it is open, and not before', async (c
   assert(await menu.evaluate((element) => element === document.activeElement));
 
   await page.keyboard.press('Enter');
+  await see('engine-drawer-content-close').waitFor();
+  for (let presses = 0; presses < 30; presses += 1) {
+    await page.keyboard.press('Tab');
+    assert(!(await page.evaluate(`document.activeElement.matches('[data-testid^="home-"]')`)));
+  }
   await see('engine-drawer-content-close').focus();
   await page.keyboard.press('Enter');
   await see('engine-drawer-content-close').waitFor({ state: 'hidden' });
+  assert(await menu.evaluate((element) => element === document.activeElement));
 });
 
 journey('a client names an account, and the name shows everywhere', async (client) => {

@@ -6,7 +6,8 @@ import {
 import { getRouteName, NavigationHeader } from '@tolvar/common-kit';
 import { ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
-import { memo, useState } from 'react';
+import { Coverable } from '@tolvar/platform/coverable';
+import { memo, type ReactNode, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { DrawerContent } from '../drawer/DrawerContent';
 import { ProdRoute } from '../model/routes';
@@ -22,7 +23,7 @@ export const Drawer = memo(function Drawer() {
   const [swipeEnabled, setSwipeEnabled] = useState(true);
   return (
     <DrawerStack.Navigator
-      screenLayout={stackProps.screenLayout}
+      screenLayout={(layout) => <Page>{stackProps.screenLayout(layout)}</Page>}
       defaultStatus="closed"
       backBehavior="history"
       screenOptions={{
@@ -38,6 +39,12 @@ export const Drawer = memo(function Drawer() {
     </DrawerStack.Navigator>
   );
 });
+
+const Page = ({ children }: { children: ReactNode }) => (
+  <Coverable isCovered={useDrawerStatus() === 'open'} style={{ flex: 1 }}>
+    {children}
+  </Coverable>
+);
 
 /** In a browser keys and screen readers would find the closed menu: it goes once it has slid away. */
 function Panel(props: DrawerContentComponentProps) {

@@ -1,0 +1,9 @@
+import type { ViewProps } from 'react-native';
+
+export type CoverableProps = ViewProps & { isCovered: boolean };
+
+/**
+ * For what may lie under something else: neither keys nor a screen reader get there meanwhile. The
+ * focus comes back with it.
+ */
+export { Coverable } from './Coverable';
