@@ -1,6 +1,6 @@
 import type { OrderEntryData } from '@tolvar/order-entry';
 import { Action, Duration, OrderType, QuantityMode } from '@tolvar/order-entry/enums';
-import { known, type OrderEditState } from './orders';
+import { getOpenQuantity, known, type OrderEditState } from './orders';
 
 /** What kind of order it is as edited, which decides about its inputs. */
 export function getOrderFlags(
@@ -40,9 +40,5 @@ export function getNewOrderData(order: OrderEditState, isDollarAmountOrder: bool
 
 /** A changed order for the order engine, which counts only the shares that are still open. */
 export function getChangedOrderData(order: OrderEditState, filledQuantity = 0): OrderEntryData {
-  const { quantity } = order;
-  return {
-    ...getTerms(order),
-    openQuantity: quantity && Number((quantity - filledQuantity).toFixed(4)),
-  };
+  return { ...getTerms(order), openQuantity: getOpenQuantity(order.quantity, filledQuantity) };
 }

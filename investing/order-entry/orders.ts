@@ -48,13 +48,16 @@ export function getOrderStateFromDTO(order?: OrderServerState | null): OrderEdit
 export const known = <Name extends string>(names: Record<string, Name>, name?: string) =>
   Object.values(names).find((one) => one === name);
 
+/** Parts of shares have four decimals; more than that is left over from subtracting in binary. */
+export const getOpenQuantity = (total: number | undefined, filled: number) =>
+  total && Number((total - filled).toFixed(4));
+
 /** What the order engine has to know of an order that is being changed. */
 export function getModifyOrderData(order: OrderServerState): OrderEntryData {
   const { totalQuantity, filledQuantity = 0, action, type, duration, limitPrice, status } = order;
   return {
     totalQuantity,
-    // Parts of shares have four decimals; more than that is left over from subtracting in binary.
-    openQuantity: totalQuantity && Number((totalQuantity - filledQuantity).toFixed(4)),
+    openQuantity: getOpenQuantity(totalQuantity, filledQuantity),
     filledQuantity,
     canceledQuantity: 0,
     action: known(Action, action),
