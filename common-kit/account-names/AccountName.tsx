@@ -43,6 +43,9 @@ export type AccountNameLook = {
   subLabelColor?: string;
   labelStyle?: StyleProp<TextStyle>;
   alignLabels?: ViewStyle['alignItems'];
+  /** How many lines the name itself may take. */
+  labelLines?: number;
+  /** Lets the second line go on below. */
   multilineEnabled?: boolean;
   subLabelVariant?: TypographyVariant;
   getLabel?: (label: string) => string | undefined;
@@ -71,6 +74,7 @@ export const AccountName = memo(function AccountName({
   subLabelColor,
   labelStyle,
   alignLabels,
+  labelLines = 1,
   multilineEnabled = false,
   subLabelVariant,
   getLabel,
@@ -92,7 +96,7 @@ export const AccountName = memo(function AccountName({
         <TypographyBox
           variant={labelSize}
           color={labelColor ?? grey.lvl7}
-          numberOfLines={1}
+          numberOfLines={labelLines}
           style={[{ flexShrink: 1 }, labelStyle]}
           testID={idOf(ACCOUNT_NICKNAME_ID.LABEL)}
         >

@@ -11,6 +11,7 @@ const drift = (x: number, y: number): Keys => [
 ];
 
 const sun = layer([circle([285, 210], 34, inks.warm)], { place: drift(-14, -26) });
+// Pale, since the green button lies on it.
 const near = layer(
   [
     area(
@@ -23,7 +24,7 @@ const near = layer(
         [460, 640],
         [-60, 640],
       ],
-      inks.accent,
+      inks.soft,
       44,
     ),
   ],
@@ -41,7 +42,7 @@ const middle = layer(
         [460, 640],
         [-60, 640],
       ],
-      inks.soft,
+      inks.accent,
       44,
     ),
   ],

@@ -66,6 +66,8 @@ export const AccountItemPure = memo(function AccountItem({
           account={account}
           type={accountFormatType}
           textSize={accountTextSize}
+          // The number at its end tells one account from the next.
+          labelLines={2}
           labelColor={color}
           subLabelColor={color}
           staticId={getTestId({ parentId, baseId, id: `option-${account.key}` })}
