@@ -1,5 +1,14 @@
 export { DatePickerInput } from './DatePickerInput';
 export { DATE_PICKER_MODAL_ID, DatePickerModal } from './DatePickerModal';
+export { getLocalDay, toLocalDate } from './days';
+export { PeriodPicker } from './PeriodPicker';
+export {
+  getMonthsBefore,
+  getYearToDate,
+  type Period,
+  type PeriodValue,
+  PeriodValues,
+} from './periods';
 export {
   type DatePickerParameters,
   type DateSelection,

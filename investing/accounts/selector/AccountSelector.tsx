@@ -1,9 +1,9 @@
 import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
+import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
 import { Chip, POP_UP } from '@tolvar/design-system';
 import type { ViewStyle } from 'react-native';
-import { dropMenuScrollProps } from '../../components/rows/dropMenu';
 import { HintCard } from '../../education/HintCard';
 import { LOCALES } from '../../locales/keys';
 import { FormattedAccountName } from '../names/FormattedAccountName';

@@ -1,5 +1,6 @@
+import { toLocalDate } from '@tolvar/common-kit/date-picker';
 import { getPeriods } from './periods';
-import { getListDates, getSummaryDates, toLocalDate } from './requestDates';
+import { getListDates, getSummaryDates } from './requestDates';
 
 const texts: Record<string, string> = { month: 'Month', months: 'Months', year: 'Year' };
 const t = (key: string | readonly string[]) => texts[String(key).split('.').at(-1) ?? ''] ?? '';

@@ -1,5 +1,5 @@
 import { useChoice, usePagedChoice } from '@tolvar/common-kit';
-import type { Period } from './periods';
+import type { Period } from '@tolvar/common-kit/date-picker';
 import { getListDates, getSummaryDates } from './requestDates';
 import {
   getAccountTransactions,

@@ -8,6 +8,7 @@ import {
   useRefreshMaster,
 } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
+import type { Period } from '@tolvar/common-kit/date-picker';
 import { useState } from 'react';
 import { AccountSelectorWithScroll } from '../../accounts/selector/AccountSelectorWithScroll';
 import { BannerContainer } from '../../banners/BannerContainer';
@@ -17,7 +18,6 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute, ProdRoute } from '../../model/routes';
-import type { Period } from '../data/periods';
 import type { TransactionDTO } from '../data/replies';
 import { GroupedHistory } from './grouped/GroupedHistory';
 import { ListHistory } from './ListHistory';

@@ -8,6 +8,7 @@ import {
   useRefreshListener,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import type { Period } from '@tolvar/common-kit/date-picker';
 import { List } from '@tolvar/common-kit/lists';
 import { memo, useMemo } from 'react';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
@@ -16,7 +17,6 @@ import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { groupTransactionsByMonth } from '../data/groupTransactionsByMonth';
-import type { Period } from '../data/periods';
 import type { TransactionDTO } from '../data/replies';
 import { useHistoryData } from '../data/useHistoryData';
 import { HistoryStates } from './HistoryStates';

@@ -1,13 +1,8 @@
+import { getYearToDate, type Period, PeriodValues } from '@tolvar/common-kit/date-picker';
 import { useMemo } from 'react';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
-import { getPeriods, type Period, PeriodValues } from '../data/periods';
-
-/** From New Year's Day, by the phone's calendar, to this moment. */
-export const getYearToDate = () => {
-  const now = new Date();
-  return { fromDate: new Date(now.getFullYear(), 0, 1), toDate: now };
-};
+import { getPeriods } from '../data/periods';
 
 /** What the client can choose from; the dates stand still while the screen is open. */
 export function usePeriods() {

@@ -5,8 +5,8 @@ import {
   useRefreshListener,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import type { Period } from '@tolvar/common-kit/date-picker';
 import { refreshGroup } from '../../../model/refreshGroup';
-import type { Period } from '../../data/periods';
 import type { TransactionDTO } from '../../data/replies';
 import { HistoryStates } from '../HistoryStates';
 import { GroupedHistoryItemPure } from './GroupedHistoryItem';

@@ -1,7 +1,7 @@
+import type { Period } from '@tolvar/common-kit/date-picker';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useParams } from '../../../model/navigation';
 import { ProdRoute } from '../../../model/routes';
-import type { Period } from '../../data/periods';
 import { useHistorySummary } from '../../data/useHistoryData';
 
 /** The groups of the period, and which of them are open. */

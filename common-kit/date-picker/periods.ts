@@ -1,0 +1,27 @@
+/** Numbers are months that end now. */
+export const PeriodValues = {
+  OneMonth: '1',
+  ThreeMonths: '3',
+  SixMonths: '6',
+  Year: '12',
+  YTD: 'YTD',
+  CUSTOM: 'CUSTOM',
+} as const;
+
+export type PeriodValue = (typeof PeriodValues)[keyof typeof PeriodValues];
+
+export type Period = { label: string; fromDate: Date; toDate: Date; value: PeriodValue };
+
+/** The same day by the phone's calendar, or the last one of a shorter month. */
+export function getMonthsBefore(date: Date, months: number) {
+  const lastDay = new Date(date.getFullYear(), date.getMonth() - months + 1, 0).getDate();
+  const earlier = new Date(date);
+  earlier.setMonth(date.getMonth() - months, Math.min(date.getDate(), lastDay));
+  return earlier;
+}
+
+/** From New Year's Day, by the phone's calendar, to this moment. */
+export const getYearToDate = () => {
+  const now = new Date();
+  return { fromDate: new Date(now.getFullYear(), 0, 1), toDate: now };
+};
