@@ -1,2 +1,5 @@
-/** Of the menus that list accounts or periods: about seven rows show at once. */
-export const dropMenuScrollProps = { style: { maxHeight: 320 } };
+/**
+ * Of the menus that list accounts or periods. A long list ends in the middle of an account, so that
+ * the client sees that more follow.
+ */
+export const dropMenuScrollProps = { style: { maxHeight: 345 } };
