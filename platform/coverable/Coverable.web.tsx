@@ -1,12 +1,16 @@
-import { useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { CoverableProps } from '.';
 
 export function Coverable({ isCovered, ...props }: CoverableProps) {
-  const focused = useRef<Element | null>(null);
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const focused = useRef<HTMLElement>(undefined);
   useLayoutEffect(() => {
-    if (isCovered) focused.current = document.activeElement;
-    else if (focused.current instanceof HTMLElement) focused.current.focus({ preventScroll: true });
+    const page = view.current as unknown as HTMLElement;
+    const element = document.activeElement;
+    if (!isCovered) focused.current?.focus({ preventScroll: true });
+    focused.current =
+      isCovered && element instanceof HTMLElement && page.contains(element) ? element : undefined;
   }, [isCovered]);
-  return <View {...props} {...{ 'aria-hidden': isCovered, inert: isCovered }} />;
+  return <View {...props} ref={view} {...{ 'aria-hidden': isCovered, inert: isCovered }} />;
 }

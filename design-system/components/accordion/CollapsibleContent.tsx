@@ -1,5 +1,6 @@
+import { Coverable } from '@tolvar/platform/coverable';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
+import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 
 const DURATION = 200;
@@ -21,13 +22,14 @@ export function CollapsibleContent({
   const { sizes } = useFernlightProvider().theme;
   const { height, measure } = useCollapsibleAnimation(isOpen, isInitiallyOpen);
   return (
-    <Animated.View style={{ height, overflow: 'hidden' }} aria-hidden={!isOpen}>
-      <View
+    <Animated.View style={{ height, overflow: 'hidden' }}>
+      <Coverable
+        isCovered={!isOpen}
         onLayout={measure}
         style={[{ position: 'absolute', width: '100%', paddingBottom: sizes.s }, padding]}
       >
         {children}
-      </View>
+      </Coverable>
     </Animated.View>
   );
 }
