@@ -19,8 +19,8 @@ import { refreshGroup } from '../../model/refreshGroup';
 import { groupTransactionsByMonth } from '../data/groupTransactionsByMonth';
 import type { TransactionDTO } from '../data/replies';
 import { useHistoryData } from '../data/useHistoryData';
-import { HistoryStates } from './HistoryStates';
-import { TransactionItem } from './TransactionItem';
+import { HistoryStates } from '../parts/HistoryStates';
+import { TransactionItem } from '../parts/TransactionItem';
 
 const baseId = 'list-history';
 const PAGE = 40;

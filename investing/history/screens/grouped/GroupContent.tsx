@@ -7,7 +7,7 @@ import { useIATranslation } from '../../../locales/useIATranslation';
 import { refreshGroup } from '../../../model/refreshGroup';
 import type { TransactionDTO } from '../../data/replies';
 import { useHistoryData } from '../../data/useHistoryData';
-import { TransactionItem } from '../TransactionItem';
+import { TransactionItem } from '../../parts/TransactionItem';
 
 const PAGE = 20;
 const ROW_HEIGHT = 85;

@@ -4,7 +4,7 @@ import { LOCALES } from '../../../locales/keys';
 import { useIATranslation } from '../../../locales/useIATranslation';
 import type { TransactionsSummaryDTO } from '../../data/replies';
 import { transactionType as types } from '../../data/transactions';
-import { TransactionValue } from '../TransactionItem';
+import { TransactionValue } from '../../parts/TransactionItem';
 
 const { subtitle } = LOCALES.screens.history;
 const SUBTITLES: Partial<Record<string, string>> = {
