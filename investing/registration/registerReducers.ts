@@ -7,6 +7,7 @@ import { marketData } from '../market-data/slice';
 import { marketEvents } from '../market-events/slice';
 import preferencesPersist from '../preferences/slice';
 import { positionsSummary, staggeredRollout, tipRanks, userRoles } from '../user/slices';
+import { quoteDetails } from '../watchlists/data/quoteDetails';
 import { watchlist, watchlistPersist } from '../watchlists/data/slices';
 import { watchlistsMiddleware } from './watchlistsMiddleware';
 
@@ -35,6 +36,7 @@ export function registerReducers() {
     positionsSummary,
     marketData,
     tipRanks,
+    quoteDetails,
     marketEvents,
     staggeredRollout,
   });

@@ -13,6 +13,7 @@ import type {
   UserRolesState,
 } from '../user/slices';
 
+import type { QuoteDetailsState } from '../watchlists/data/quoteDetails';
 import type { WatchlistPersistState, WatchlistState } from '../watchlists/data/slices';
 
 /** The central store as investing sees it. Type only: nothing that reads it pulls in a reducer. */
@@ -28,6 +29,7 @@ export type RootState = ShellState & {
   preferencesPersist: Preferences;
   staggeredRollout: StaggeredRolloutState;
   tipRanks: TipRanksState;
+  quoteDetails: QuoteDetailsState;
   userRoles: UserRolesState;
   watchlist: WatchlistState;
   watchlistPersist: WatchlistPersistState;

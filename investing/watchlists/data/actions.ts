@@ -1,8 +1,66 @@
-import { getWatchlist, getWatchlistsSummary } from './api';
+import {
+  addWatchlist,
+  addWatchlistSymbol,
+  deleteWatchlist,
+  getWatchlist,
+  getWatchlistsSummary,
+  removeWatchlistSymbol,
+  updateWatchlist,
+} from './api';
 import { watchlists } from './requests';
+import { selectWatchlistSummaries } from './selectors';
 
 export const fetchWatchlistsSummariesThunk = watchlists.summaries.carryOut(() =>
   getWatchlistsSummary(),
 );
 /** What it loads becomes the selected watchlist. */
 export const fetchSelectedWatchlistThunk = watchlists.details.carryOut(getWatchlist);
+export const refreshSelectedWatchlistThunk = watchlists.refresh.carryOut(getWatchlist);
+
+export const updateWatchlistThunk = watchlists.update.carryOut(async (change, { dispatch }) => {
+  const updated = await updateWatchlist(change);
+  void dispatch(fetchWatchlistsSummariesThunk());
+  return updated;
+});
+
+export const addWatchlistThunk = watchlists.add.carryOut(async (change, { dispatch }) => {
+  const added = await addWatchlist(change);
+  void dispatch(fetchWatchlistsSummariesThunk());
+  return added;
+});
+
+/** The first watchlist that remains becomes the selected one. */
+export const deleteWatchlistThunk = watchlists.remove.carryOut(
+  async (id, { dispatch, getState }) => {
+    await deleteWatchlist(id);
+    const next = selectWatchlistSummaries(getState()).find((summary) => summary.id !== id);
+    void dispatch(fetchWatchlistsSummariesThunk());
+    if (next) void dispatch(fetchSelectedWatchlistThunk({ id: next.id }));
+  },
+);
+
+export const fetchWatchlists = watchlists.all.carryOut(() => getWatchlistsSummary());
+export const fetchSymbolsWatchlists = watchlists.ofSymbol.carryOut(({ securityUuid }) =>
+  getWatchlistsSummary({ securityUuids: [securityUuid] }),
+);
+
+export const addWatchlistSymbolThunk = watchlists.addSymbol.carryOut(
+  async ({ watchlistIds, securityUuid }, { dispatch }) => {
+    const security = { securityUuid };
+    const changed = await Promise.all(
+      watchlistIds.map((id) => addWatchlistSymbol({ id, security })),
+    );
+    void dispatch(fetchSymbolsWatchlists(security));
+    return changed;
+  },
+);
+
+export const removeWatchlistSymbolThunk = watchlists.removeSymbol.carryOut(
+  async ({ watchlistIds, securityUuid }, { dispatch }) => {
+    const changed = await Promise.all(
+      watchlistIds.map((id) => removeWatchlistSymbol({ id, securityUuid })),
+    );
+    void dispatch(fetchSymbolsWatchlists({ securityUuid }));
+    return changed;
+  },
+);

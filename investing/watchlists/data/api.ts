@@ -2,6 +2,7 @@ import { apiClient } from '@tolvar/app';
 import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../../model/endpoints';
 import { watchlist, watchlistSummaries } from './replies';
+import type { WatchlistBody } from './requests';
 
 const { WATCHLISTS } = REST_ENDPOINTS;
 
@@ -13,10 +14,32 @@ export const getWatchlistsSummary = ({ securityUuids }: { securityUuids?: string
   return read(apiClient.get<unknown>(WATCHLISTS, { params }), watchlistSummaries);
 };
 
-export const getWatchlist = ({ id }: { id: string }) => {
-  const params = { fields: REQUIRED_WATCHLISTS_FIELDS };
-  return read(
-    apiClient.get<unknown>(`${WATCHLISTS}/${encodeURIComponent(id)}`, { params }),
+const pathOf = (id: string) => `${WATCHLISTS}/${encodeURIComponent(id)}`;
+const withFields = { params: { fields: REQUIRED_WATCHLISTS_FIELDS } };
+
+export const getWatchlist = ({ id }: { id: string }) =>
+  read(apiClient.get<unknown>(pathOf(id), withFields), watchlist);
+
+export const addWatchlist = (body: { watchlist: WatchlistBody }) =>
+  read(apiClient.post<unknown>(WATCHLISTS, body.watchlist, withFields), watchlist);
+
+export const updateWatchlist = ({ id, ...body }: { id: string; watchlist: WatchlistBody }) =>
+  read(apiClient.put<unknown>(pathOf(id), body.watchlist, withFields), watchlist);
+
+export const deleteWatchlist = (id: string) => apiClient.delete<unknown>(pathOf(id));
+
+export const addWatchlistSymbol = ({
+  id,
+  security,
+}: {
+  id: string;
+  security: { securityUuid: string };
+}) => read(apiClient.post<unknown>(`${pathOf(id)}/security`, security, withFields), watchlist);
+
+export const removeWatchlistSymbol = ({ id, securityUuid }: { id: string; securityUuid: string }) =>
+  read(
+    apiClient.delete<unknown>(`${pathOf(id)}/security/${encodeURIComponent(securityUuid)}`, {
+      params: { fields: ['securityType'] },
+    }),
     watchlist,
   );
-};

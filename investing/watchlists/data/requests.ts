@@ -1,8 +1,15 @@
 import { defineRequest } from '../../store/defineRequest';
 import type { WatchlistDTO, WatchlistSummaryDTO } from './replies';
 
+export type WatchlistBody = {
+  name: string;
+  defaultSorting: string;
+  /** In the order shown, which `sortOrder` counts from 0. */
+  securities: { securityUuid: string; sortOrder: number }[];
+};
+
 type OfOne = { id: string };
-type Change = { watchlist: object };
+type Change = { watchlist: WatchlistBody };
 type Symbols = { watchlistIds: string[]; securityUuid: string };
 
 export const watchlists = {
@@ -14,4 +21,8 @@ export const watchlists = {
   remove: defineRequest<void, string>('watchlist/delete'),
   addSymbol: defineRequest<WatchlistDTO[], Symbols>('watchlist/addWatchlistSymbol'),
   removeSymbol: defineRequest<WatchlistDTO[], Symbols>('watchlist/removeWatchlistSymbol'),
+  all: defineRequest<WatchlistSummaryDTO[]>('symbols/getWatchlist'),
+  ofSymbol: defineRequest<WatchlistSummaryDTO[], { securityUuid: string }>(
+    'symbols/getSymbolWatchlist',
+  ),
 };
