@@ -4,6 +4,9 @@ import type { Figure } from './report.ts';
 import { toSignIn } from './start.ts';
 
 const TRANSACTIONS = 2000;
+const PAGE = 40;
+/** In points. */
+const A_PAGE_AT_LEAST = 2000;
 const LONG_FRAME = 50;
 
 const see = (page: Page, testID: string) =>
@@ -38,10 +41,15 @@ export async function measureHistory(browser: Browser, origin: string): Promise<
   await page.getByText('1 year', { exact: true }).click();
   const more = see(page, 'transaction-history-transactions-list-history-load-more');
   await more.waitFor();
+  const list = see(page, 'transaction-history-transactions-list-history-section-list');
+  const measureList = async () => (await list.boundingBox())?.height ?? 0;
   await watchFrames(page);
-  for (let loaded = 0; loaded < TRANSACTIONS; loaded += 40) {
+  for (let loaded = PAGE; loaded < TRANSACTIONS; loaded += PAGE) {
+    const height = await measureList();
     await more.scrollIntoViewIfNeeded();
     await more.click();
+    // A press while a page is on its way would do nothing.
+    while ((await measureList()) < height + A_PAGE_AT_LEAST) await page.waitForTimeout(20);
   }
   const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
   const memory = await memoryInMegabytes(session);
