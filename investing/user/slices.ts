@@ -4,6 +4,7 @@ import { read } from '@tolvar/common-kit/requests';
 import { positions } from '../api/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { toStatus } from '../model/failures';
+import type { SmartScoreDTO } from '../stock-analysis/replies';
 import { rollout } from './replies';
 import { acceptance, disclaimer, roles, scores } from './requests';
 
@@ -109,7 +110,7 @@ export const staggeredRollout = createSlice({
 
 export type TipRanksState = {
   isLoading: boolean;
-  smartScore: unknown[] | null;
+  smartScore: SmartScoreDTO[] | null;
   tipRanksEnabled: boolean;
   error?: string;
 };

@@ -1,0 +1,41 @@
+import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import Svg, { Text } from 'react-native-svg';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { Disclaimer } from './Disclaimer';
+
+const TIP_RANKS_ID = { TITLE: 'tip-ranks-title', TEXT: 'tip-ranks-text', LINK: 'tip-ranks-link' };
+
+function TipRanksLogo() {
+  const { textSecondary } = useAppTheme().colors;
+  return (
+    <Svg width={64} height={16} viewBox="0 0 64 16" aria-label="TipRanks">
+      <Text x={0} y={12.5} fontSize={13} fontWeight="bold" fill={textSecondary}>
+        TipRanks
+      </Text>
+    </Svg>
+  );
+}
+
+type TipRanksDisclaimerProps = {
+  expandable?: boolean;
+  px?: number;
+  onToggleAnalytics?: (opened: boolean) => void;
+};
+
+/** Stands below all that comes from the vendor. */
+export function TipRanksDisclaimer(props: TipRanksDisclaimerProps) {
+  const { t } = useIATranslation();
+  const { textSecondary } = useAppTheme().colors;
+  const { title, text, poweredBy } = LOCALES.tipRanks.disclaimer;
+  return (
+    <Disclaimer {...props} title={t(title)} text={t(text)} testIds={TIP_RANKS_ID}>
+      <Box flexDirection="row" alignItems="center" mt={8}>
+        <TypographyBox variant="BodyS" color={textSecondary} mr={8}>
+          {t(poweredBy)}
+        </TypographyBox>
+        <TipRanksLogo />
+      </Box>
+    </Disclaimer>
+  );
+}
