@@ -3,6 +3,7 @@ export { useChoice, usePagedChoice } from './useChoice';
 export { useComponentLayout } from './useComponentLayout';
 export { useConstCallback } from './useConstCallback';
 export { type FetchState, useFetch, useFetchV2 } from './useFetch';
+export { useIsInFront } from './useIsInFront';
 export { useKeyboard } from './useKeyboard';
 export { type LoadMoreOptions, type PagedListDTO, useLoadMore } from './useLoadMore';
 export { useModalScreen } from './useModalScreen';

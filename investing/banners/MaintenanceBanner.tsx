@@ -1,33 +1,19 @@
-import { hideMaintenanceWarning, selectMaintenanceWarning } from '@tolvar/app';
-import { Box, IconButton, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { MessageBox } from '../components/kit/MessageBox';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { hideMaintenanceWarning } from '@tolvar/app';
+import { useAppTheme } from '@tolvar/common-kit';
+import { useAppDispatch } from '../store/hooks';
+import { BannerComponent } from './BannerComponent';
 
 /** What the firm has to say of its services today. It stays away once closed, until the firm is asked again. */
-export function MaintenanceBanner() {
+export function MaintenanceBanner({ maintenanceWarning }: { maintenanceWarning?: string }) {
   const dispatch = useAppDispatch();
   const { red } = useAppTheme().colors;
-  const { active, message } = useAppSelector(selectMaintenanceWarning);
-  if (!active) return null;
   return (
-    <MessageBox
+    <BannerComponent
       type="error"
       iconName="errorOutline"
-      textAndIconColor={red.lvl5}
-      style={{ borderRadius: 0 }}
-    >
-      <Box flexDirection="row">
-        <TypographyBox variant="BodyS" color={red.lvl5} testID="banner-text" style={{ flex: 1 }}>
-          {message}
-        </TypographyBox>
-        <IconButton
-          iconName="clear"
-          size={24}
-          iconColor={red.lvl5}
-          onPress={() => dispatch(hideMaintenanceWarning())}
-          testID="banner-close"
-        />
-      </Box>
-    </MessageBox>
+      color={red.lvl5}
+      message={maintenanceWarning}
+      onClose={() => void dispatch(hideMaintenanceWarning())}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { apiClient, ReduxManager } from '@tolvar/app';
+import { auth, authInitialState } from '@tolvar/auth-mobile';
 import { themeReducer } from '@tolvar/common-kit';
 import { AxiosError } from 'axios';
 import { registerReducers } from '../registration/registerReducers';
@@ -10,7 +11,8 @@ const appPreferences = {
 };
 const maintenance = { maintenanceWarning: { active: false }, oaaFeatureEnabled: true };
 
-const auth = { mda: { mdaSigned: true, mdaError: false } };
+/** The client has signed for prices. */
+const mda = { ...authInitialState.mda, mdaSigned: true };
 
 /** Investing's part of the central store, and what it reads of the shell's. */
 export function createTestStore(preloadedState: Record<string, object> = {}) {
@@ -20,12 +22,13 @@ export function createTestStore(preloadedState: Record<string, object> = {}) {
     theme: themeReducer,
     appPreferences: (state = appPreferences) => state,
     maintenance: (state = maintenance) => state,
-    auth: (state = auth) => state,
+    auth,
   });
   return configureStore({
     reducer,
     preloadedState: {
       ...preloadedState,
+      auth: { ...authInitialState, mda, ...preloadedState.auth },
       maintenance: { ...maintenance, ...preloadedState.maintenance },
     },
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),

@@ -100,7 +100,7 @@ export const selectRestrictedAccounts = createSelector(
 );
 export const selectRestrictedFrozenAccounts = createSelector(
   selectAccounts,
-  keep(isRestrictedFrozenAccount),
+  keep<AccountDto>(isRestrictedFrozenAccount),
 );
 
 /** Restricted accounts alone count too. */

@@ -1,4 +1,4 @@
-import { getTestId, useDialog } from '@tolvar/common-kit';
+import { getTestId, useDialog, useIsInFront } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { parseAddress } from '@tolvar/platform/opened-links';
 import { useContext, useEffect, useRef, useState } from 'react';
@@ -36,9 +36,11 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
   const { openDialog, closeDialog } = useDialog();
   const dispatch = useAuthDispatch();
   const isSigned = useSelector(selectMdaSigned);
-  const isSigning = useSelector(selectMdaIsSigning);
+  const isInFront = useIsInFront();
+  // Each screen has a container of its own: only the one in front opens the page.
+  const isSigning = useSelector(selectMdaIsSigning) && isInFront;
   const error = useSelector(selectMdaError);
-  const source = useSignedInSource();
+  const { source, isPreparing } = useSignedInSource(isSigning);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, when the content opens.
   useEffect(() => {
@@ -100,6 +102,7 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
     t,
     error,
     source,
+    isPreparing,
     onError,
     isSigning,
     userAgent,
@@ -120,7 +123,7 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
 }
 
 /** The agreement's site knows the client by the cookies that his sign-in has left. */
-function useSignedInSource() {
+function useSignedInSource(isWanted: boolean) {
   const { mdaHandshakeUrl, mdaSuccessUrl, mdaErrorUrl } = useContext(AppConfigsContext);
   const { setCookie } = useCookies();
   const cookies = useSelector(selectAuthCookies);
@@ -128,7 +131,7 @@ function useSignedInSource() {
 
   useEffect(() => {
     const saved = Object.values(cookies);
-    if (!saved.length) return;
+    if (!isWanted || !saved.length) return;
     let isCurrent = true;
     Promise.allSettled(
       saved.map((cookie) => setCookie(`https://${cookie.domain?.replace(/^\./, '')}`, cookie)),
@@ -140,9 +143,9 @@ function useSignedInSource() {
     return () => {
       isCurrent = false;
     };
-  }, [cookies, mdaErrorUrl, mdaHandshakeUrl, mdaSuccessUrl, setCookie]);
+  }, [isWanted, cookies, mdaErrorUrl, mdaHandshakeUrl, mdaSuccessUrl, setCookie]);
 
-  return source;
+  return { source, isPreparing: isWanted && !source && Object.keys(cookies).length > 0 };
 }
 
 function useLoadTimeout(isLoading: boolean, onTimeout: () => void) {

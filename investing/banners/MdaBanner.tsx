@@ -1,0 +1,34 @@
+import { setMdaIsSigning } from '@tolvar/auth-mobile';
+import { Box, useAppTheme } from '@tolvar/common-kit';
+import { Link } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { useAppDispatch } from '../store/hooks';
+import { BannerComponent } from './BannerComponent';
+
+const { message, error, sign } = LOCALES.common.mda;
+
+type MdaBannerProps = { showSignMdaLink: boolean; mdaError: boolean };
+
+/** Why there are no live prices: the client has yet to sign for them, or nobody knows. */
+export function MdaBanner({ showSignMdaLink, mdaError }: MdaBannerProps) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { yellow } = useAppTheme().colors;
+  return (
+    <BannerComponent
+      type="warning"
+      iconName="schedule"
+      color={yellow.lvl6}
+      message={t(mdaError ? error : message)}
+    >
+      {showSignMdaLink && (
+        <Box mt={8}>
+          <Link textSize="xsmall" onPress={() => void dispatch(setMdaIsSigning(true))}>
+            {t(sign)}
+          </Link>
+        </Box>
+      )}
+    </BannerComponent>
+  );
+}

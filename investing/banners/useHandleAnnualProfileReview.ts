@@ -1,0 +1,49 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { EventEmitter, Events, ProdRoute } from '@tolvar/app';
+import { canReach } from '@tolvar/common-kit';
+import { useAnnualReviewContext, useAnnualReviewNavigation } from '@tolvar/profile';
+import { useCallback, useEffect } from 'react';
+import { KycStatus } from '../accounts/model/replies';
+import {
+  dismissAnnualProfileReviewBanner,
+  fetchCustomerProfileKycStatus,
+} from '../accounts/store/slice';
+import { useAppDispatch } from '../store/hooks';
+
+const { ANNUAL_REVIEW_SAVE_AND_FINISH_LATER } = Events;
+
+const stopListening = () => EventEmitter.off(ANNUAL_REVIEW_SAVE_AND_FINISH_LATER);
+
+/** Opens the yearly review of the profile, and learns from it how far the client has come. */
+export function useHandleAnnualProfileReview(kycStatus: string) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useAnnualReviewNavigation();
+  const { annualReviewDone } = useAnnualReviewContext();
+  const onDismiss = useCallback(
+    () => void dispatch(dismissAnnualProfileReviewBanner()),
+    [dispatch],
+  );
+
+  useEffect(() => {
+    if (!annualReviewDone) return;
+    onDismiss();
+    void dispatch(fetchCustomerProfileKycStatus());
+  }, [annualReviewDone, dispatch, onDismiss]);
+  useEffect(() => stopListening, []);
+
+  function onStartReview() {
+    navigate();
+    EventEmitter.on(ANNUAL_REVIEW_SAVE_AND_FINISH_LATER, () => {
+      void dispatch(fetchCustomerProfileKycStatus());
+      stopListening();
+    });
+  }
+
+  return {
+    /** Not in every build. */
+    onStartReview: canReach(navigation, ProdRoute.ProfileStack) ? onStartReview : undefined,
+    onDismiss,
+    isInProgress: kycStatus === KycStatus.InProgress,
+  };
+}
