@@ -11,6 +11,8 @@ export type WatchlistState = {
   isUpdatingWatchlistDetails: boolean;
   summariesError?: string;
   detailsError?: string;
+  /** The watchlist that was last chosen, which may still be loading. */
+  chosenId?: string;
 };
 
 const noWatchlists: WatchlistState = {
@@ -21,6 +23,10 @@ const noWatchlists: WatchlistState = {
   isRefreshWatchlistDetails: false,
   isUpdatingWatchlistDetails: false,
 };
+
+/** A reply that comes after the client has chosen another watchlist doesn't take its place. */
+const isSelected = ({ chosenId, selectedWatchlist }: WatchlistState, id: string) =>
+  !selectedWatchlist || id === (chosenId ?? selectedWatchlist.id);
 
 /** Each of these answers with the selected watchlist, under its own flag. */
 const DETAILS = [
@@ -54,6 +60,7 @@ export const watchlist = createSlice({
       })
       .addCase(watchlists.add.fulfilled, (state, { payload }) => {
         state.selectedWatchlist = payload;
+        state.chosenId = payload.id;
       })
       .addCase(watchlists.add.rejected, (state, { payload }) => {
         state.detailsError = payload;
@@ -61,16 +68,19 @@ export const watchlist = createSlice({
       });
     for (const [details, flag] of DETAILS) {
       builder
-        .addCase(details.pending, (state) => {
+        .addCase(details.pending, (state, { meta }) => {
+          if (details === watchlists.details) state.chosenId = meta.arg.id;
           state[flag] = true;
           delete state.detailsError;
         })
-        .addCase(details.fulfilled, (state, { payload }) => {
-          state.selectedWatchlist = payload;
+        .addCase(details.fulfilled, (state, { payload, meta }) => {
+          if (isSelected(state, meta.arg.id)) state.selectedWatchlist = payload;
           state[flag] = false;
           delete state.detailsError;
         })
-        .addCase(details.rejected, (state, { payload }) => {
+        .addCase(details.rejected, (state, { payload, meta }) => {
+          // The one shown stays the chosen one.
+          if (state.chosenId === meta.arg.id) delete state.chosenId;
           state.detailsError = payload;
           state[flag] = false;
         });

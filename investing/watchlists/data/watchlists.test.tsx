@@ -13,6 +13,7 @@ import {
   removeWatchlistSymbolThunk,
 } from './actions';
 import { getSecurityName } from './records';
+import { watchlists } from './requests';
 import { selectIsSymbolAdded, selectSelectedWatchlist, selectWatchlists } from './selectors';
 import { useInitialWatchlistsData } from './useInitialWatchlistsData';
 
@@ -50,6 +51,20 @@ test('watchlists are made, filled, emptied and deleted', async () => {
   const failed = await dispatch(addWatchlistSymbolThunk(symbol));
   expect(failed.payload).toBe(getState().quoteDetails.error);
   expect(getState().quoteDetails).toMatchObject({ isLoading: false, error: expect.any(String) });
+});
+
+test('a late reply does not bring back the watchlist chosen before', () => {
+  const { dispatch, getState } = createTestStore();
+  const reply = (id: string) => ({ id, name: id, defaultSorting: 'custom', securities: [] });
+  const [a, b] = [{ id: 'a' }, { id: 'b' }];
+  dispatch(watchlists.details.pending(undefined, a));
+  dispatch(watchlists.details.fulfilled(reply('a'), a));
+  dispatch(watchlists.refresh.pending(undefined, a));
+  dispatch(watchlists.details.pending(undefined, b));
+  dispatch(watchlists.details.fulfilled(reply('b'), b));
+  dispatch(watchlists.refresh.fulfilled(reply('a'), a));
+  expect(selectSelectedWatchlist(getState())?.id).toBe('b');
+  expect(getState().watchlist.isRefreshWatchlistDetails).toBe(false);
 });
 
 test.each([
