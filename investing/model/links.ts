@@ -11,6 +11,7 @@ export const INVESTING_LINKS = {
   learnMoreCurrency: `${HELP}/currencies-of-your-balances`,
   learnMoreCash: `${HELP}/cash-in-your-account`,
   averagePriceArticle: `${HELP}/average-price`,
+  joinFractional: `${HELP}/fractional-shares`,
   exchangeFundsUrl: `${MY}/exchange-funds`,
   closeAccount: links.closeAccount,
   openAccount: links.openAccount,
