@@ -16,8 +16,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
 async function start() {
   const store = createStore();
   const persistor = persistStore(store);
-  await settle();
-  expect(persistor.getState().bootstrapped).toBe(true);
+  while (!persistor.getState().bootstrapped) await settle();
   return store;
 }
 
@@ -33,7 +32,8 @@ beforeEach(async () => {
   });
   ReduxManager.addPersistConfig();
   (await start()).dispatch(setWelcomeDone(true));
-  while (!stored) await settle();
+  // The first state is written, too.
+  while (!/done\W+true/.test(stored ?? '')) await settle();
 });
 
 test('what was stored is there at the next start', async () => {
