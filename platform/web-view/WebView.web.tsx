@@ -91,7 +91,8 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
       />
     );
   }
-  return <iframe ref={frame} data-testid={testID} title="page" style={fill} src={uri} />;
+  // A frame that goes on to another page would put a step into the browser's own history.
+  return <iframe key={uri} ref={frame} data-testid={testID} title="page" style={fill} src={uri} />;
 }
 
 /** A pressed link. Only pages load in the frame: a script address would run with this page's rights. */
@@ -102,7 +103,7 @@ function follow(
 ) {
   if (!/^https?:/i.test(url)) leave(url, { onExternal });
   else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
-    frame?.contentWindow?.location.assign(url);
+    frame?.contentWindow?.location.replace(url);
   }
 }
 
