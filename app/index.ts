@@ -87,7 +87,7 @@ export {
   useEnterpriseAccountsService,
   useServiceContext,
 } from './services/services';
-export { useFileViewer } from './services/useFileViewer';
+export { useFileViewer, VIEWER_FOLDER } from './services/useFileViewer';
 export { useStaggeredRolloutFeature } from './services/useStaggeredRolloutFeature';
 export { getSession, onSignedOut } from './session/session';
 export {

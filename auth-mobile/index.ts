@@ -47,6 +47,7 @@ export type {
   AuthState,
 } from './src/features/Auth/store/authState';
 export {
+  selectAccessToken,
   selectCurrentUsername,
   selectGMPKey,
   selectIsAuthenticated,

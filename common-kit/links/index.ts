@@ -13,6 +13,7 @@ export const LINKS = {
   newAccountEmail: 'newaccounts@brimvel.example',
   shareFeedback: `${SITE}/feedback`,
   learn: `${SITE}/learn`,
+  preparingTaxes: `${SITE}/learn/preparing-taxes`,
   legalAgreementUrl: `${SITE}/legal/service-agreement`,
   caslConsentUrl: `${MEDIA}/casl-consent`,
   privacyAgreementUrl: `${MEDIA}/privacy-agreement`,

@@ -40,6 +40,7 @@ export const drawings = {
   dropArrowDown: 'mdiMenuDown',
   dropArrowUp: 'mdiMenuUp',
   edit: 'mdiPencilOutline',
+  empty: 'mdiInboxOutline',
   errorOutline: 'mdiAlertCircleOutline',
   feedbackOutline: 'mdiMessageStarOutline',
   filterList: 'mdiFilterVariant',

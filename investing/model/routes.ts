@@ -30,6 +30,13 @@ export const ProdRoute = {
   OAADocumentsManagerStack: 'OaaDocumentsManagerStack',
 } as const;
 
+/** The screens of the documents' own stack. */
+export const DocumentsRoute = {
+  Documents: 'AllDocuments',
+  TaxSlips: 'TaxSlips',
+  Statements: 'Statements',
+} as const;
+
 /** The screens on which a managed portfolio's agreement is signed. */
 export const SignIMARoute = {
   DocumentOptions: 'DocumentOptions',
@@ -80,6 +87,7 @@ type RouteName =
   | (typeof ProdRoute)[keyof typeof ProdRoute]
   | (typeof ModalRoute)[keyof typeof ModalRoute]
   | (typeof SignIMARoute)[keyof typeof SignIMARoute]
+  | (typeof DocumentsRoute)[keyof typeof DocumentsRoute]
   | (typeof DevRoute)[keyof typeof DevRoute];
 
 /** For a stack: which of its screens, and what that one is opened with. */
@@ -138,6 +146,13 @@ type Params = {
   HomeStack: InnerRoute | undefined;
   MoveMoney: InnerRoute | undefined;
   Documents: InnerRoute | undefined;
+  TaxSlips:
+    | {
+        /** Whether last year's slips are there. Any text from a link counts as a yes. */
+        hasPreviousYearTaxSlipsRoute?: boolean | string;
+      }
+    | undefined;
+  Statements: { recentYear: number };
   OaaDocumentsManagerStack: InnerRoute;
   OaaApplicationStack:
     | {

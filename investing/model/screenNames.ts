@@ -63,3 +63,9 @@ export const GACustomScreenNames = {
   AveragePriceDisclosure: '2_AvgPriceDisclosure',
   AboutYourOrdersDisclosure: '2_AboutYourOrdersDisclosure',
 } as const;
+
+export const DocumentsGaTrackingScreenName = {
+  Documents: 'doc_na_summary',
+  Statements: 'doc_stm_summary',
+  TaxSlips: 'doc_tax_summary',
+} as const;

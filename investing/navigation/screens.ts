@@ -21,6 +21,10 @@ export const homeScreens = [
     async () => (await import('../history/screens/HistoryScreen')).HistoryScreen,
     'accounts',
   ),
+  toScreen(
+    ProdRoute.Documents,
+    async () => (await import('../documents/DocumentsStack')).DocumentsStack,
+  ),
 ];
 
 export const homeModals = [

@@ -1,5 +1,5 @@
 import { investingOaaRoutes } from '@tolvar/account-opening';
-import { ProdRoute } from '../model/routes';
+import { DocumentsRoute, ProdRoute } from '../model/routes';
 
 /** Screens that log their own views. */
 export const analyticsScreensBlackList: string[] = [
@@ -15,8 +15,6 @@ export const analyticsScreensBlackList: string[] = [
   'DepositHistoryDetail',
   'TipRanksAgreement',
   'BrimvelKorvane',
-  'AllDocuments',
-  'TaxSlips',
-  'Statements',
+  ...Object.values(DocumentsRoute),
   ...investingOaaRoutes,
 ];

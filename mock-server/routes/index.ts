@@ -4,6 +4,7 @@ import { accountRoutes } from './accounts.ts';
 import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
+import { documentRoutes } from './documents.ts';
 import { homeRoutes } from './home.ts';
 import { lookupsRoutes } from './lookups.ts';
 import { marketRoutes } from './market.ts';
@@ -42,4 +43,5 @@ export const routes: Route[] = [
   ...watchlistRoutes,
   ...orderRoutes,
   ...homeRoutes,
+  ...documentRoutes,
 ];

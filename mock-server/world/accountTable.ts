@@ -1,6 +1,8 @@
 import type { Book } from './book.ts';
 import { type Calendar, type Day, weekdayBefore } from './calendar.ts';
 
+export type StatementPeriod = 'Monthly' | 'Quarterly' | 'Yearly';
+
 export type AccountRow = {
   number: number;
   type?: string;
@@ -15,6 +17,8 @@ export type AccountRow = {
   linkedTo?: number;
   /** What it may borrow beyond its cash, in Canadian dollars. */
   loanValue?: number;
+  /** How often the client gets one; no documents at all unless given. */
+  statements?: StatementPeriod[];
   /** Returns of the portfolio by year, as fractions. */
   yearlyReturns?: (year: number) => Record<number, number>;
   write?: (book: Book, calendar: Calendar) => void;
@@ -26,6 +30,7 @@ const averys: AccountRow[] = [
     detailType: 'TFSA',
     opened: '2019-05-06',
     linkedTo: 2,
+    statements: ['Monthly'],
     write: (book, { back }) => {
       book.deposit('2019-05-08', 11_000);
       book.exchange('2019-05-10', 3200, 2560);
@@ -48,6 +53,7 @@ const averys: AccountRow[] = [
     detailType: 'Margin',
     opened: '2012-03-15',
     linkedTo: 1,
+    statements: ['Monthly', 'Yearly'],
     loanValue: 3000,
     write: (book, { back, yearsBack, session }) => {
       book.deposit('2012-03-16', 25_000);
@@ -75,6 +81,7 @@ const averys: AccountRow[] = [
   {
     number: 3,
     detailType: 'SORV_RSP',
+    statements: ['Quarterly'],
     yearlyReturns: (year) => ({ [year - 3]: -0.04, [year - 2]: 0.08, [year - 1]: 0.07 }),
     write: (book, { back, yearsBack }) => {
       book.deposit('2021-02-01', 6000);

@@ -200,6 +200,8 @@ export class User {
     },
   ];
   readMessages = new Set<string>();
+  /** How often a list of documents was asked for. */
+  readonly documentRequests = new Map<string, number>();
   readonly watchlists: Watchlists;
   readonly applications: Applications;
   readonly profile: Profile;

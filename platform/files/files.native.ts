@@ -1,11 +1,11 @@
 import { fetch } from 'expo/fetch';
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import { IS_ANDROID } from '../os/os';
 import type { DownloadRequest, LocalFile } from '.';
-import { typeOf } from './names';
+import { BEGINNING, checkBeginning, typeOf } from './names';
 
 const READ_LEAVE = 1;
 
@@ -27,12 +27,22 @@ export async function save({
   try {
     draft.create({ overwrite: true });
     await response.body.pipeTo(draft.writableStream());
+    checkBeginning(name, readBeginning(draft));
     const file = new File(place, name);
     await draft.move(file, { overwrite: true });
     return { status: 200, file: { uri: file.uri, name, type: typeOf(name) } };
   } catch (error) {
     await removeFile(draft);
     throw error;
+  }
+}
+
+function readBeginning(file: File) {
+  const handle = file.open(FileMode.ReadOnly);
+  try {
+    return handle.readBytesSync(BEGINNING);
+  } finally {
+    handle.close();
   }
 }
 

@@ -1,6 +1,6 @@
 import { download } from '.';
 import { save } from './files';
-import { safeName, typeOf } from './names';
+import { checkBeginning, safeName, typeOf } from './names';
 
 jest.mock('./files', () => ({ save: jest.fn(), removeFile: jest.fn() }));
 
@@ -21,6 +21,20 @@ test.each([
 
 test('a page that calls itself a statement is not opened as a page', () => {
   expect(typeOf('statement.html')).toBe('application/octet-stream');
+});
+
+test.each([
+  ['statement.pdf', '%PDF-1.4', true],
+  ['statement.pdf', '\n%PDF-1.7', true],
+  ['statement.pdf', '<html>', false],
+  ['statement.pdf', '', false],
+  ['2025.zip', 'PK', true],
+  ['2025.zip', '%PDF-', false],
+  ['notes.txt', 'anything', true],
+])('%s that begins with "%s"', (name, beginning, isGood) => {
+  const check = () => checkBeginning(name, new TextEncoder().encode(beginning));
+  if (isGood) expect(check).not.toThrow();
+  else expect(check).toThrow('The file is damaged.');
 });
 
 test('gives the file, or the status that came in its place', async () => {

@@ -1,7 +1,7 @@
 import { copyText } from '../clipboard';
 import { recordEvent } from '../test-hooks';
 import type { DownloadRequest, LocalFile } from '.';
-import { typeOf } from './names';
+import { BEGINNING, checkBeginning, typeOf } from './names';
 
 /** A browser's folders: the addresses of what was downloaded into them. */
 const folders = new Map<string, Set<string>>();
@@ -18,7 +18,9 @@ export async function save({
   const response = await fetch(url, { method, headers, body, signal });
   if (response.status !== 200) return { status: response.status };
   const type = typeOf(name);
-  const uri = URL.createObjectURL(new Blob([await response.blob()], { type }));
+  const content = await response.blob();
+  checkBeginning(name, new Uint8Array(await content.slice(0, BEGINNING).arrayBuffer()));
+  const uri = URL.createObjectURL(new Blob([content], { type }));
   folders.set(folder, (folders.get(folder) ?? new Set()).add(uri));
   return { status: 200, file: { uri, name, type } };
 }

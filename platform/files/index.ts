@@ -25,7 +25,7 @@ export type UploadRequest = {
   timeout: number;
 };
 
-export { emptyFolder, shareFile, shareText, viewFile } from './files';
+export { emptyFolder, removeFile, shareFile, shareText, viewFile } from './files';
 
 const refusal = (status: number) => new Error(`Request failed with status code ${status}`);
 

@@ -1,5 +1,11 @@
 const TYPES: Record<string, string> = { pdf: 'application/pdf', zip: 'application/zip' };
 
+/** What stands near the beginning of such a file. */
+const SIGNS: Record<string, string> = { 'application/pdf': '%PDF-', 'application/zip': 'PK' };
+
+/** As much as a reader of PDF files looks through for their sign. */
+export const BEGINNING = 1024;
+
 /** Names come from accounts and documents: none may lead out of its folder. */
 export const safeName = (name: string) =>
   name.replace(/[^\p{L}\p{N} _.-]/gu, '_').replace(/^\.+/, '') || 'document';
@@ -7,3 +13,9 @@ export const safeName = (name: string) =>
 /** Told by the name, not by the server: nothing that it sends is ever opened as a page. */
 export const typeOf = (name: string) =>
   TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
+
+/** An error page that came with a good status isn't kept as a document. */
+export function checkBeginning(name: string, bytes: Uint8Array) {
+  const beginning = String.fromCharCode(...bytes);
+  if (!beginning.includes(SIGNS[typeOf(name)] ?? '')) throw new Error('The file is damaged.');
+}

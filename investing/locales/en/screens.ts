@@ -1,4 +1,5 @@
 import { balances } from './balances';
+import { documents } from './documents';
 import { history, transactionDetails } from './history';
 import { home } from './home';
 import { search, trendingStocks } from './search';
@@ -28,9 +29,7 @@ export const screens = {
   colourThemeSettings: { title: 'Colour theme' },
   contactUs: { title: 'Contact us', contactWithUs: 'Chat with us', phone: 'Call us' },
   disclosure: 'Disclosure',
-  documents: {
-    taxSlips: { movedBanner: 'Your tax slips have moved. You’ll find them under Documents.' },
-  },
+  documents,
   events,
   history,
   home,

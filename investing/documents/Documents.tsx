@@ -1,0 +1,28 @@
+import { ScrollView, useSafeBoxInsets } from '@tolvar/common-kit';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { DocumentsGaTrackingScreenName } from '../model/screenNames';
+import { DocumentsScreen } from './DocumentsScreen';
+import { StatementsBubble } from './statements/StatementsBubble';
+import { TaxSlipsBubble } from './tax-slips/TaxSlipsBubble';
+
+const DOCUMENTS = { HEADER: 'documents-header' } as const;
+
+/** The newest statements and the tax slips of a year, with the ways to all of them. */
+export function Documents() {
+  const { t } = useIATranslation();
+  const { bottom } = useSafeBoxInsets();
+  return (
+    <DocumentsScreen
+      title={t(LOCALES.screens.documents.title)}
+      backEvent="documents_back"
+      screenName={DocumentsGaTrackingScreenName.Documents}
+      testID={DOCUMENTS.HEADER}
+    >
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <StatementsBubble />
+        <TaxSlipsBubble />
+      </ScrollView>
+    </DocumentsScreen>
+  );
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box, NavigationHeader, useSafeBoxInsets } from '@tolvar/common-kit';
+import type { ReactNode } from 'react';
+import { useBubble } from '../components/bubbles/useBubble';
+import { ScreenViewTrackingBox } from '../components/kit/ScreenViewTrackingBox';
+import { useDocumentEvents } from './useDocumentEvents';
+
+type DocumentsScreenProps = {
+  title: string;
+  /** What a press on the arrow is logged as. */
+  backEvent: string;
+  screenName: string;
+  testID: string;
+  children: ReactNode;
+};
+
+/** What the screens of the documents have in common. */
+export function DocumentsScreen({
+  title,
+  backEvent,
+  screenName,
+  testID,
+  children,
+}: DocumentsScreenProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeBoxInsets();
+  const { bubbleUnderlayColor } = useBubble();
+  const { logClick } = useDocumentEvents();
+  return (
+    <Box flex={1} pt={top} bg={bubbleUnderlayColor}>
+      <NavigationHeader
+        title={title}
+        onBack={() => {
+          logClick(backEvent);
+          navigation.goBack();
+        }}
+        testID={testID}
+      />
+      {children}
+      <ScreenViewTrackingBox screenName={screenName} />
+    </Box>
+  );
+}

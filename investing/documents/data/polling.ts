@@ -1,0 +1,47 @@
+import { DOCUMENTS_BEING_PROCESSED_CODE, type DocumentsQuery } from './api';
+
+/** The first request counts too. */
+export const DOCUMENT_POLLING = 5;
+/** In milliseconds. */
+export const DOCUMENT_POLLING_TIMEOUT = 2000;
+
+/**
+ * Asks for a list of documents again while the firm is preparing it. Each user of a list has a
+ * poller of its own: one that is closed leaves the others asking.
+ */
+export function getDocumentsWithRetry<Reply extends { status: number }>(
+  getDocuments: (query?: DocumentsQuery) => Promise<Reply>,
+) {
+  let isCancelled = false;
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+
+  const pause = () =>
+    new Promise<void>((resolve) => {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        resolve();
+      }, DOCUMENT_POLLING_TIMEOUT);
+      timers.add(timer);
+    });
+
+  async function ask(query: DocumentsQuery | undefined, attemptsLeft: number): Promise<Reply> {
+    const reply = await getDocuments(query);
+    const isReady = reply.status !== DOCUMENTS_BEING_PROCESSED_CODE;
+    if (isReady || attemptsLeft === 1 || isCancelled) return reply;
+    await pause();
+    return ask(query, attemptsLeft - 1);
+  }
+
+  return {
+    fetchOrRetry: (query?: DocumentsQuery) => {
+      isCancelled = false;
+      return ask(query, DOCUMENT_POLLING);
+    },
+    /** What waits for its next attempt never ends; what is under way ends with its reply. */
+    cancelFetch: () => {
+      isCancelled = true;
+      for (const timer of timers) clearTimeout(timer);
+      timers.clear();
+    },
+  };
+}

@@ -1,0 +1,115 @@
+import { selectAccessToken } from '@tolvar/auth-mobile';
+import { useConstCallback, useDialog, useMount } from '@tolvar/common-kit';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { type LocalFile, removeFile, shareFile, viewFile } from '@tolvar/platform/files';
+import { useNetwork } from '@tolvar/platform/network';
+import { useRef, useState } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppStore } from '../../store/hooks';
+import type { DownloadTask } from '../data/api';
+
+/** The id of the task that loads all documents of a list. */
+export const LOAD_ALL_DOCUMENTS = 'loadAll';
+/** The message of a download that was given up. */
+export const TASK_CANCELED = 'canceled';
+export const DOCUMENT_HANDLER_ID = { ISSUE_DIALOG: 'document-handler-issue-dialog' } as const;
+
+const { documentsLoading } = LOCALES.screens.documents;
+const issue = LOCALES.common.generalIssueDialog;
+
+export type DrawerCallbacks = {
+  onLoadingStarted?: (label: string) => void;
+  onLoadingFinished?: () => void;
+};
+
+export type Operation = {
+  /** What the file holds: asked for again, it is there at once. */
+  key: string;
+  isPreview?: boolean;
+  start: (authToken: string | null) => DownloadTask;
+};
+
+/** Viewers and share sheets are the phone's own, and so is what they say. */
+const show = ({ isPreview }: Operation, file: LocalFile) =>
+  (isPreview ? viewFile : shareFile)(file).catch(() => undefined);
+
+/** Fetches one document at a time, shows or shares it, and keeps it until the next one has come. */
+export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: DrawerCallbacks) {
+  const { t } = useIATranslation();
+  const store = useAppStore();
+  const { isOffline } = useNetwork();
+  const { openDialog, closeDialog } = useDialog();
+  const [isLoadingDocuments, setIsLoadingDocuments] = useState(false);
+  const [activeLoadingTaskId, setActiveLoadingTaskId] = useState<string | null>(null);
+  const active = useRef<DownloadTask>(undefined);
+  const cached = useRef<{ key: string; file: LocalFile }>(undefined);
+
+  /** What comes late must not end the document that was asked for since. */
+  const finish = (task: DownloadTask | undefined) => {
+    if (task !== active.current) return;
+    active.current = undefined;
+    onLoadingFinished?.();
+    setIsLoadingDocuments(false);
+  };
+
+  const onCancelActiveTask = useConstCallback(() => {
+    active.current?.cancel();
+    finish(active.current);
+  });
+
+  const onSaveCachedFilePath = (key: string, file: LocalFile) => {
+    const former = cached.current?.file;
+    cached.current = { key, file };
+    if (former && former.uri !== file.uri) void removeFile(former).catch(() => undefined);
+  };
+
+  const onHandleGenericIssue = (error: unknown) => {
+    if (error instanceof Error && error.message === TASK_CANCELED) return;
+    openDialog({
+      parentId: DOCUMENT_HANDLER_ID.ISSUE_DIALOG,
+      backDropClose: true,
+      title: t(issue.title),
+      body: t(issue.description),
+      buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
+    });
+  };
+
+  const onTaskStarted = (isPreview?: boolean) => {
+    if (isOffline) return;
+    onLoadingStarted?.(t(documentsLoading[isPreview ? 'loadingPreview' : 'downloading']));
+    setIsLoadingDocuments(true);
+  };
+
+  const run = useConstCallback(async (operation: Operation) => {
+    onCancelActiveTask();
+    if (cached.current?.key === operation.key) return show(operation, cached.current.file);
+    onTaskStarted(operation.isPreview);
+    const task = operation.start(selectAccessToken(store.getState()));
+    active.current = task;
+    try {
+      const file = await task.file;
+      afterTransition(() => finish(task));
+      onSaveCachedFilePath(operation.key, file);
+      return await show(operation, file);
+    } catch (error) {
+      finish(task);
+      return onHandleGenericIssue(error);
+    }
+  });
+
+  const leave = useConstCallback(() => {
+    onCancelActiveTask();
+    const file = cached.current?.file;
+    if (file) void removeFile(file).catch(() => undefined);
+  });
+  useMount(() => leave);
+
+  return {
+    isLoadingDocuments,
+    activeLoadingTaskId,
+    setActiveLoadingTaskId,
+    onCancelActiveTask,
+    run,
+  };
+}

@@ -1,0 +1,22 @@
+import type { TaxSlipAccountDTO, TaxSlipDTO } from '../data/replies';
+import { getCurrentYear } from '../data/years';
+
+export type TaxSlipSection = Omit<TaxSlipAccountDTO, 'documents'> & { data: TaxSlipDTO[] };
+
+/** When last year's slips are still awaited: from which month on in which year. */
+export const BANNER_APPEARING_OPTIONS = { year: getCurrentYear(), months: 1 };
+
+/** The accounts with slips of the year, in the order in which they came. */
+export const getTaxSlipsSections = (
+  accounts: TaxSlipAccountDTO[],
+  year: number,
+): TaxSlipSection[] =>
+  accounts
+    .map(({ documents, ...account }) => ({
+      ...account,
+      data: documents.filter(({ taxYear }) => taxYear === year),
+    }))
+    .filter(({ data }) => data.length > 0);
+
+export const hasSlipsOf = (accounts: TaxSlipAccountDTO[], year: number) =>
+  accounts.some(({ documents }) => documents.some(({ taxYear }) => taxYear === year));

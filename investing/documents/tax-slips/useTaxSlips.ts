@@ -1,0 +1,118 @@
+import { useInAppBrowser } from '@tolvar/common-kit';
+import { LINKS } from '@tolvar/common-kit/links';
+import { useMemo } from 'react';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useParams } from '../../model/navigation';
+import { DocumentsRoute } from '../../model/routes';
+import { setTaxSlipsBannerHidden } from '../../preferences/changes';
+import { selectTaxSlipsBannerHidden } from '../../preferences/selectors';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import type { TaxSlipAccountDTO } from '../data/replies';
+import { useFetchTaxSlips } from '../data/useDocumentList';
+import { getCurrentMonth, getCurrentYear, getLastYear } from '../data/years';
+import { useTaxSlipsNameFormatter } from '../files/names';
+import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
+import { useTaxSlipsDocumentsHandler } from '../files/useTaxSlipsDocumentsHandler';
+import { useDocumentEvents } from '../useDocumentEvents';
+import { useLoadingDrawer } from '../widgets/LoadingDrawer';
+import type { YearOption } from '../widgets/YearList';
+import {
+  BANNER_APPEARING_OPTIONS,
+  getTaxSlipsSections,
+  hasSlipsOf,
+  type TaxSlipSection,
+} from './sections';
+import { useTaxSlipsFilterOptions } from './useTaxSlipsFilterOptions';
+
+const lastYear = getLastYear();
+const isBannerTime =
+  getCurrentYear() === BANNER_APPEARING_OPTIONS.year &&
+  getCurrentMonth() >= BANNER_APPEARING_OPTIONS.months;
+
+const NONE: TaxSlipAccountDTO[] = [];
+
+/** Whoever opened the screen may know better than its data. */
+function useBanner(accounts: TaxSlipAccountDTO[]) {
+  const dispatch = useAppDispatch();
+  const { logClick } = useDocumentEvents();
+  const { hasPreviousYearTaxSlipsRoute } = useParams(DocumentsRoute.TaxSlips);
+  const isHidden = useAppSelector(selectTaxSlipsBannerHidden);
+  const isInData = useMemo(() => hasSlipsOf(accounts, lastYear), [accounts]);
+  return {
+    showTaxSlipsBanner: !isHidden && !(hasPreviousYearTaxSlipsRoute ?? isInData) && isBannerTime,
+    onCloseBanner: () => {
+      void dispatch(setTaxSlipsBannerHidden());
+      logClick('taxslips_2024_banner_close');
+    },
+  };
+}
+
+export function useTaxSlips() {
+  const { t } = useIATranslation();
+  const { openInAppBrowser } = useInAppBrowser();
+  const { logClick, logChoice } = useDocumentEvents();
+  const names = useTaxSlipsNameFormatter();
+  const { loadingDrawerRef, drawerCallbacks } = useLoadingDrawer();
+  const handler = useTaxSlipsDocumentsHandler(drawerCallbacks);
+  const { response, showError, fetchTaxSlips } = useFetchTaxSlips();
+  const { isInitialCallDone } = response;
+  const accounts = response.data?.data ?? NONE;
+  const options = useTaxSlipsFilterOptions({ isInitialCallDone, data: accounts });
+  const { year } = options.selectedYear;
+  const sections = useMemo(() => getTaxSlipsSections(accounts, year), [accounts, year]);
+  const allDocumentsNumber = sections.reduce((sum, { data }) => sum + data.length, 0);
+
+  const toPdf = (name: string, id: string, section: TaxSlipSection) => {
+    handler.setActiveLoadingTaskId(id);
+    const fileName = names.onGetPdfFileName(id, section);
+    return { id, fileName, name, year, accountNumber: section.accountNumber };
+  };
+  return {
+    t,
+    ...useBanner(accounts),
+    ...options,
+    handler,
+    loadingDrawerRef,
+    lastYear,
+    showError,
+    isLoading: response.isLoading || !isInitialCallDone,
+    filteredTaxSlipsSections: sections,
+    allDocumentsNumber,
+    showDownloadAllButton: sections.length > 1,
+    onSetSelectedYear: (option: YearOption) => {
+      options.setSelectedYear(option);
+      logChoice('taxyear_dropdown', option.year);
+    },
+    onPreviewFile: (title: string, id: string, section: TaxSlipSection) => {
+      logClick('taxslip_view', title, year, section.accountDetailType);
+      return handler.onPreviewPdfDocument(toPdf(title, id, section));
+    },
+    onDownloadFile: (title: string, id: string, section: TaxSlipSection) => {
+      logClick('taxslip_download', title, section.accountDetailType, year);
+      return handler.onDownloadPdfDocument(toPdf(title, id, section));
+    },
+    onDownloadAccountZip: (section: TaxSlipSection) => {
+      const { accountNumber, accountDetailType, data } = section;
+      handler.setActiveLoadingTaskId(accountNumber ?? null);
+      logClick('taxslips_download_account', accountDetailType, year, data.length);
+      const fileName = names.onGetAccountZipFileName(section, year);
+      return handler.onDownloadArchivedDocuments({ fileName, accountNumber, year });
+    },
+    onDownloadAllAccountsZip: () => {
+      handler.setActiveLoadingTaskId(LOAD_ALL_DOCUMENTS);
+      logClick('taxslips_download_all', year, allDocumentsNumber);
+      const fileName = names.onGetAllAccountZipFileName(year);
+      return handler.onDownloadArchivedDocuments({ fileName, year });
+    },
+    onRefreshTaxSlips: () => {
+      logClick('taxslips_refresh');
+      void fetchTaxSlips();
+    },
+    onLearnMore: () => {
+      logClick('taxslips_learn_more');
+      void openInAppBrowser(LINKS.preparingTaxes);
+    },
+  };
+}
+
+export type TaxSlipsModel = ReturnType<typeof useTaxSlips>;

@@ -1,0 +1,36 @@
+import { Button, type ButtonProps } from '@tolvar/design-system';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import type { useDocumentsHandler } from '../files/useDocumentsHandler';
+
+/** Of inner spacing; the button's line reaches as far into the right margin. */
+export const BUTTON_OFFSET = 8;
+
+const texts = LOCALES.screens.documents.statements.list;
+
+type ArchiveButtonProps = {
+  title: string;
+  variant: NonNullable<ButtonProps['variant']>;
+  taskId: string;
+  handler: Pick<
+    ReturnType<typeof useDocumentsHandler>,
+    'isLoadingDocuments' | 'activeLoadingTaskId'
+  >;
+  onPress: () => void;
+  testID: string;
+};
+
+/** Downloads several documents as one file. */
+export function ArchiveButton({ taskId, handler, ...props }: ArchiveButtonProps) {
+  const { t } = useIATranslation();
+  return (
+    <Button
+      {...props}
+      size="small"
+      widthSize="padding"
+      isLoading={handler.isLoadingDocuments && handler.activeLoadingTaskId === taskId}
+      loadingLabel={t(texts.downloading)}
+      style={{ paddingHorizontal: BUTTON_OFFSET, marginRight: -BUTTON_OFFSET }}
+    />
+  );
+}

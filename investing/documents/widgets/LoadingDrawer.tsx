@@ -1,0 +1,95 @@
+import {
+  BottomSheet,
+  type BottomSheetRef,
+  Box,
+  SpinnerBox,
+  TypographyBox,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+
+import { Button } from '@tolvar/design-system';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+export const LOADING_DRAWER_TEST_ID = {
+  CONTAINER: 'loading-drawer-bottom-sheet-container',
+  TEXT: 'loading-drawer-bottom-sheet-text',
+  CANCEL: 'loading-drawer-bottom-sheet-cancel',
+} as const;
+
+export type LoadingDrawerRef = {
+  onShowLoadingDrawer: (label?: string) => void;
+  onHideLoadingDrawer: () => void;
+};
+
+type LoadingDrawerProps = { ref?: Ref<LoadingDrawerRef>; onDrawerClosed: () => void };
+
+const side = <Box width={40} />;
+
+/** What the client sees while a document comes. Only its button, or its owner, closes it. */
+export function LoadingDrawer({ ref, onDrawerClosed }: LoadingDrawerProps) {
+  const { t } = useIATranslation();
+  const { bottom } = useSafeBoxInsets(16);
+  const sheet = useRef<BottomSheetRef>(null);
+  const [label, setLabel] = useState('');
+  // Shown again while it still slides away, it belongs to the next document.
+  const isWanted = useRef(false);
+  const close = () => {
+    isWanted.current = false;
+    void sheet.current?.close();
+  };
+  useImperativeHandle(ref, () => ({
+    onShowLoadingDrawer(text = t(LOCALES.screens.documents.documentsLoading.downloading)) {
+      isWanted.current = true;
+      setLabel(text);
+      sheet.current?.open();
+    },
+    onHideLoadingDrawer: close,
+  }));
+  return (
+    <BottomSheet
+      ref={sheet}
+      enablePanDownToClose={false}
+      enableBackDropPressToClose={false}
+      headerTitle=""
+      headerLeft={side}
+      headerRight={side}
+      onClosed={() => {
+        if (!isWanted.current) onDrawerClosed();
+      }}
+    >
+      <Box
+        alignItems="center"
+        px={24}
+        pb={bottom}
+        testID={LOADING_DRAWER_TEST_ID.CONTAINER}
+        accessibilityLiveRegion="polite"
+      >
+        <SpinnerBox type="solid" />
+        <TypographyBox mt={16} testID={LOADING_DRAWER_TEST_ID.TEXT}>
+          {label}
+        </TypographyBox>
+        <Box height={32} />
+        <Button
+          variant="Secondary"
+          title={t(LOCALES.common.cancel)}
+          onPress={close}
+          testID={LOADING_DRAWER_TEST_ID.CANCEL}
+        />
+      </Box>
+    </BottomSheet>
+  );
+}
+
+/** Lets the documents' handler open and close a screen's drawer. */
+export function useLoadingDrawer() {
+  const loadingDrawerRef = useRef<LoadingDrawerRef>(null);
+  return {
+    loadingDrawerRef,
+    drawerCallbacks: {
+      onLoadingStarted: (label: string) => loadingDrawerRef.current?.onShowLoadingDrawer(label),
+      onLoadingFinished: () => loadingDrawerRef.current?.onHideLoadingDrawer(),
+    },
+  };
+}
