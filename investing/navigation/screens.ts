@@ -34,6 +34,15 @@ export const homeModals = [
 /** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */
 export const modals = [
   toScreen(
+    ModalRoute.SymbolSearch,
+    async () => (await import('../search/SymbolSearch')).SymbolSearch,
+    'accounts',
+  ),
+  toScreen(
+    ModalRoute.NewsSymbolSearch,
+    async () => (await import('../search/NewsSymbolSearch')).NewsSymbolSearch,
+  ),
+  toScreen(
     ModalRoute.TransactionDetails,
     async () => (await import('../history/screens/TransactionDetails')).TransactionDetails,
   ),

@@ -14,7 +14,12 @@ import type { RootState } from '../store/rootState';
 import { getPreferences, putPreference } from './api';
 
 /** A security as the search screens hand it over; only these two fields are read here. */
-export type SecurityRecord = { symbol: string; securityUuid: string; [field: string]: unknown };
+export type SecurityRecord = {
+  symbol: string;
+  /** A security without it has no quote. */
+  securityUuid?: string;
+  [field: string]: unknown;
+};
 
 export type Preferences = {
   /** For whom the document was last fetched. */

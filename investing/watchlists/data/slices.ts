@@ -28,6 +28,10 @@ const noWatchlists: WatchlistState = {
 const isSelected = ({ chosenId, selectedWatchlist }: WatchlistState, id: string) =>
   !selectedWatchlist || id === (chosenId ?? selectedWatchlist.id);
 
+/** The client has chosen another watchlist, whose own reply ends the loading. */
+const isGivenUp = (request: object, { chosenId }: WatchlistState, id: string) =>
+  request === watchlists.details && !!chosenId && chosenId !== id;
+
 /** Each of these answers with the selected watchlist, under its own flag. */
 const DETAILS = [
   [watchlists.details, 'isLoadingWatchlistDetails'],
@@ -74,11 +78,13 @@ export const watchlist = createSlice({
           delete state.detailsError;
         })
         .addCase(details.fulfilled, (state, { payload, meta }) => {
+          if (isGivenUp(details, state, meta.arg.id)) return;
           if (isSelected(state, meta.arg.id)) state.selectedWatchlist = payload;
           state[flag] = false;
           delete state.detailsError;
         })
         .addCase(details.rejected, (state, { payload, meta }) => {
+          if (isGivenUp(details, state, meta.arg.id)) return;
           // The one shown stays the chosen one.
           if (state.chosenId === meta.arg.id) delete state.chosenId;
           state.detailsError = payload;

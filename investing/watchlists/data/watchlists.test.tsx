@@ -65,6 +65,11 @@ test('a late reply does not bring back the watchlist chosen before', () => {
   dispatch(watchlists.refresh.fulfilled(reply('a'), a));
   expect(selectSelectedWatchlist(getState())?.id).toBe('b');
   expect(getState().watchlist.isRefreshWatchlistDetails).toBe(false);
+  dispatch(watchlists.details.pending(undefined, a));
+  dispatch(watchlists.details.pending(undefined, b));
+  dispatch(watchlists.details.rejected('Too slow.', a));
+  expect(getState().watchlist).toMatchObject({ isLoadingWatchlistDetails: true });
+  expect(getState().watchlist.detailsError).toBeUndefined();
 });
 
 test.each([

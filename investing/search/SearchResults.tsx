@@ -1,0 +1,197 @@
+import { useMenuItemsNavigation } from '@tolvar/app';
+import { Box, formatMoney, getTestId, HighlightText, TypographyBox } from '@tolvar/common-kit';
+import { Divider, Icon } from '@tolvar/design-system';
+import { Fragment, type ReactNode, useRef } from 'react';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { getExtendedHoursRules } from '../market-data/prices';
+import type { MarketDataDTO, SecuritySearchItem } from '../market-data/replies';
+import { isTrendingSymbolSelected } from '../market-data/trending';
+import { ProdRoute } from '../model/routes';
+import { SearchResultItem } from './SearchResultItem';
+
+/** Taps that follow each other faster open one row. */
+const TAP_GUARD = 300;
+
+const texts = LOCALES.screens.search;
+
+export type RenderSuffix = (item: SecuritySearchItem, testID: string) => ReactNode;
+
+type SearchResultsProps = {
+  data: readonly SecuritySearchItem[];
+  query: string;
+  /** What the results were looked up for. */
+  lastQuery: string;
+  onPressItem: (item: SecuritySearchItem) => void;
+  /** Stands in place of the price. */
+  renderSuffix?: RenderSuffix;
+  /** Nothing is typed. */
+  isSearchEmpty?: boolean;
+  /** In place of "no results". */
+  noDataText?: string;
+  parentId: string;
+  marketData: readonly MarketDataDTO[];
+  tabFilter: string;
+};
+
+function useTapGuard(onPressItem: SearchResultsProps['onPressItem']) {
+  const lastTap = useRef(Number.NEGATIVE_INFINITY);
+  return (item: SecuritySearchItem) => {
+    const now = Date.now();
+    const isFirst = now - lastTap.current >= TAP_GUARD;
+    lastTap.current = now;
+    if (isFirst) onPressItem(item);
+  };
+}
+
+export function SearchResults({
+  data,
+  query,
+  lastQuery,
+  onPressItem,
+  renderSuffix,
+  isSearchEmpty = false,
+  noDataText,
+  parentId,
+  marketData,
+  tabFilter,
+}: SearchResultsProps) {
+  const { t } = useIATranslation();
+  const press = useTapGuard(onPressItem);
+  const testID = getTestId({ parentId, baseId: 'search-results' });
+
+  if (!data.length) {
+    if (!isSearchEmpty || noDataText) {
+      return (
+        <EmptyView testID={testID} text={noDataText ?? t(texts.noResults, { query: lastQuery })}>
+          <ProductsLink
+            text={texts.noResultsWithLink}
+            link={texts.noResultsLink}
+            testID={testID}
+            mt={12}
+          />
+        </EmptyView>
+      );
+    }
+    if (isTrendingSymbolSelected(tabFilter)) {
+      return <EmptyView testID={testID} text={t(texts.noTrendingStock)} />;
+    }
+    return null;
+  }
+
+  return (
+    <>
+      <Divider variant="LightLine" />
+      {data.map((item, index) => {
+        const rowId = getTestId({ parentId: testID, index });
+        return (
+          <Fragment key={`${item.securityUuid ?? item.symbol}-${index}`}>
+            <SearchResultItem
+              title={item.symbol}
+              subTitle={item.description || item.companyName?.toUpperCase() || '--'}
+              query={query}
+              onPress={() => press(item)}
+              suffix={
+                renderSuffix ? (
+                  renderSuffix(item, rowId)
+                ) : (
+                  <PriceColumn
+                    symbol={item.symbol}
+                    quote={marketData.find(
+                      ({ securityUuid }) => securityUuid === item.securityUuid,
+                    )}
+                    parentId={testID}
+                  />
+                )
+              }
+              parentId={rowId}
+            />
+            <Divider variant="LightLine" />
+          </Fragment>
+        );
+      })}
+      {!isSearchEmpty && (
+        <ProductsLink
+          text={texts.resultFooter}
+          link={texts.resultFooterLearnMore}
+          testID={testID}
+          fontStyle="italic"
+          my={24}
+        />
+      )}
+    </>
+  );
+}
+
+type PriceColumnProps = { symbol: string; quote?: MarketDataDTO; parentId: string };
+
+function PriceColumn({ symbol, quote, parentId }: PriceColumnProps) {
+  const { t } = useIATranslation();
+  const { isExtendedHours, isPreMarket } = getExtendedHoursRules(quote);
+  const lastPrice = quote?.lastPrice;
+  const laterPrice = isExtendedHours ? quote?.afterHourLastPrice : undefined;
+  const [hasPrice, hasLaterPrice] = [lastPrice, laterPrice].map((price) => Number.isFinite(price));
+  if (!hasPrice && !hasLaterPrice) return null;
+  const { preMarket, postMarket } = texts.extendedHours;
+  return (
+    <Box alignItems="flex-end">
+      <TypographyBox variant="BodyM" testID={getTestId({ parentId, id: `${symbol}-price` })}>
+        {hasPrice ? formatMoney(lastPrice) : ' '}
+      </TypographyBox>
+      {hasLaterPrice && (
+        <TypographyBox
+          variant="BodyS"
+          testID={getTestId({ parentId, id: `${symbol}-extended-hours` })}
+        >
+          {t(isPreMarket ? preMarket : postMarket, { price: formatMoney(laterPrice) })}
+        </TypographyBox>
+      )}
+    </Box>
+  );
+}
+
+type EmptyViewProps = { text: string; testID: string; children?: ReactNode };
+
+const EmptyView = ({ text, testID, children }: EmptyViewProps) => (
+  <Box flex={1} alignItems="center" justifyContent="center" px={32} py={24}>
+    <Icon name="marketSearch" size={24} testID={testID} />
+    <TypographyBox
+      variant="BodyM"
+      textAlign="center"
+      mt={12}
+      testID={getTestId({ parentId: testID, id: 'no-results' })}
+    >
+      {text}
+    </TypographyBox>
+    {children}
+  </Box>
+);
+
+type ProductsLinkProps = {
+  text: string;
+  link: string;
+  testID: string;
+  fontStyle?: 'italic';
+  mt?: number;
+  my?: number;
+};
+
+/** A line whose end leads to the page about all that can be invested in. */
+function ProductsLink({ text, link, ...props }: ProductsLinkProps) {
+  const { t } = useIATranslation();
+  const { navigateTo } = useMenuItemsNavigation();
+  const linkTitle = t(link);
+  const openProducts = () =>
+    navigateTo(ProdRoute.InvestmentProductsStack, { screen: ProdRoute.InvestmentProducts });
+  return (
+    <HighlightText
+      variant="BodyS"
+      textAlign="center"
+      px={32}
+      highlightConfig={{ text: linkTitle, props: { onPress: openProducts } }}
+      {...props}
+    >
+      {t(text, { linkTitle })}
+    </HighlightText>
+  );
+}
