@@ -2,9 +2,9 @@ import { ScrollView, useSafeBoxInsets } from '@tolvar/common-kit';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { DocumentsGaTrackingScreenName } from '../model/screenNames';
-import { DocumentsScreen } from './DocumentsScreen';
 import { StatementsBubble } from './statements/StatementsBubble';
 import { TaxSlipsBubble } from './tax-slips/TaxSlipsBubble';
+import { DocumentsScreen } from './widgets/DocumentsScreen';
 
 const DOCUMENTS = { HEADER: 'documents-header' } as const;
 

@@ -8,12 +8,12 @@ import { DocumentsRoute } from '../../model/routes';
 import { useFetchStatements } from '../data/useDocumentList';
 import { useStatementsNameFormatter } from '../files/names';
 import { useStatementDocumentsHandler } from '../files/useStatementDocumentsHandler';
-import { useDocumentEvents } from '../useDocumentEvents';
 import { DocumentItem } from '../widgets/DocumentItem';
 import { DocumentsErrorGate } from '../widgets/DocumentsErrorGate';
 import { LoadingDrawer, useLoadingDrawer } from '../widgets/LoadingDrawer';
 import { NoDocuments } from '../widgets/NoDocuments';
 import { SectionTitle } from '../widgets/SectionTitle';
+import { useDocumentEvents } from '../widgets/useDocumentEvents';
 import {
   getDateYear,
   getStatementDocuments,

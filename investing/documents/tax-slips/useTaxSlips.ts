@@ -13,8 +13,8 @@ import { getCurrentMonth, getCurrentYear, getLastYear } from '../data/years';
 import { useTaxSlipsNameFormatter } from '../files/names';
 import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
 import { useTaxSlipsDocumentsHandler } from '../files/useTaxSlipsDocumentsHandler';
-import { useDocumentEvents } from '../useDocumentEvents';
 import { useLoadingDrawer } from '../widgets/LoadingDrawer';
+import { useDocumentEvents } from '../widgets/useDocumentEvents';
 import type { YearOption } from '../widgets/YearList';
 import {
   BANNER_APPEARING_OPTIONS,
