@@ -8,7 +8,7 @@ export const ROOT = resolve(import.meta.dirname, '..');
 const SOURCES = [
   'app/*.js*',
   'package-lock.json',
-  '{app,design-system,common-kit,platform,auth-mobile,profile,id-verification,account-opening,investing,order-entry}/**/*.{ts,tsx,json,js,ico,png}',
+  '{app,design-system,common-kit,platform,auth-mobile,profile,id-verification,account-opening,move-money,investing,order-entry}/**/*.{ts,tsx,json,js,ico,png}',
 ];
 const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
 

@@ -62,3 +62,4 @@ export {
   compareNumbers,
   sortAccountsWithBalances,
 } from './order.ts';
+export { accountTexts } from './texts.ts';

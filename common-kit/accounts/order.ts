@@ -1,5 +1,7 @@
 import {
+  type Account,
   type AccountOption,
+  allAccountOption,
   isApprovedAccountStatus,
   isCompleteOrFrozenAccountStatus,
   isPendingApplicationStatus,
@@ -14,13 +16,14 @@ export const compareDates = (a: Dated, b: Dated) =>
   Date.parse(a.createdOn) - Date.parse(b.createdOn);
 
 /** A sorted copy. `balances` holds each account's equity in Canadian dollars by its key. */
-export const sortAccountsWithBalances = <Option extends AccountOption>(
+export const sortAccountsWithBalances = <Option extends Account>(
   options: readonly Option[],
   balances?: ReadonlyMap<string, number>,
 ) => options.toSorted((a, b) => compare(a, b, balances) || 0);
 
-function compare(a: AccountOption, b: AccountOption, balances?: ReadonlyMap<string, number>) {
-  if (a.isAllAccounts !== b.isAllAccounts) return a.isAllAccounts ? -1 : 1;
+function compare(a: Account, b: Account, balances?: ReadonlyMap<string, number>) {
+  if (a.key === allAccountOption.key) return -1;
+  if (b.key === allAccountOption.key) return 1;
 
   const isUsable = isCompleteOrFrozenAccountStatus(a);
   if (isUsable !== isCompleteOrFrozenAccountStatus(b)) return isUsable ? -1 : 1;

@@ -1,3 +1,5 @@
+import { accountTexts } from '@tolvar/common-kit/accounts';
+
 /** Registered under the default namespace too, so that shared components find these texts. */
 export const common = {
   error: {
@@ -125,44 +127,10 @@ export const common = {
     year: { short: 'y', full: 'year', plural: 'years' },
   },
   loadMore: 'Load more',
-  account: { sorv: 'Sorvest', sd: 'Self-directed' },
+  ...accountTexts,
   genericAccount: 'account',
-  accountType: {
-    individual: 'Individual',
-    joint: 'Joint',
-    informalTrust: 'Informal Trust',
-    corporation: 'Corporation',
-    investmentClub: 'Investment Club',
-    formalTrust: 'Formal Trust',
-    partnership: 'Partnership',
-    soleProprietorship: 'Sole Proprietorship',
-    family: 'Family',
-    jointAndInformalTrust: 'Joint And Informal Trust',
-    institution: 'Institution',
-  },
   completeDeposit: 'Complete deposit',
   changeDeposit: 'Change deposit',
-  accountDetailType: {
-    cash: 'Cash',
-    margin: 'Margin',
-    tfsa: 'TFSA',
-    fhsa: 'FHSA',
-    lockedInRrsp: 'Locked-in RRSP',
-    lira: 'LIRA',
-    spousalRrsp: 'Spousal RRSP',
-    rrsp: 'RRSP',
-    rsp: 'RSP',
-    lif: 'LIF',
-    lockedInRif: 'Locked-in RIF',
-    spousalRif: 'Spousal RIF',
-    rif: 'RIF',
-    rrif: 'RRIF',
-    prif: 'PRIF',
-    resp: 'RESP',
-    familyResp: 'Family RESP',
-    fxCfd: 'FX&CFD',
-    fxDelivery: 'FXDelivery',
-  },
   applicationType: {
     rrsp: 'RSP',
     tfsa: 'TFSA',
@@ -196,7 +164,6 @@ export const common = {
     jointCash: 'Joint Cash',
     corpCash: 'Corporate Cash',
   },
-  accountPlatformStatus: { frozen: 'Frozen', restricted: 'Restricted', suspended: 'Suspended' },
   accountWithPlatformStatus: 'Account {{status}}',
   dob: {
     example: 'Day / Month / Year',

@@ -1,0 +1,21 @@
+import { type AnalyticsParameters, useAnalyticsV2 } from '@tolvar/common-kit';
+import { useMemo } from 'react';
+import { MOVE_MONEY_LEVEL_GA_PARAMS, moveMoneyDefaultGaScreenMapping } from './screenNames';
+
+const views = Object.values(moveMoneyDefaultGaScreenMapping);
+
+export function useMoveMoneyAnalytics() {
+  const { onLogEvent, onLogScreenView } = useAnalyticsV2(MOVE_MONEY_LEVEL_GA_PARAMS);
+  return useMemo(
+    () => ({
+      onLogMoveMoneyEvent: onLogEvent,
+      /** Of the general parameters, the category counts only where the screen or the caller names it. */
+      onLogMoveMoneyScreenView: (screenName: string, params?: AnalyticsParameters) => {
+        const { category, subcategory } =
+          views.find((view) => view.screenName === screenName) ?? {};
+        onLogScreenView(screenName, { category, subcategory, ...params });
+      },
+    }),
+    [onLogEvent, onLogScreenView],
+  );
+}

@@ -1,0 +1,94 @@
+import { read } from '@tolvar/common-kit/requests';
+import { moveMoneyRequestConfig } from '../model/constants';
+import { moveMoneyApiClient, tdsApiClient } from './client';
+import { REST_ENDPOINTS } from './endpoints';
+import {
+  depositRequest,
+  depositRequests,
+  fundingSources,
+  providerToken,
+  type TdsConfig,
+  tdsConfig,
+} from './replies';
+
+const { ACCOUNT_DEPOSITS } = REST_ENDPOINTS;
+
+/** The proof that whoever pays holds the card. */
+export type Card3dsInfo = { eci: string; authenticationValue: string; dsTransId: string };
+
+export type NewDeposit = {
+  accountUuid: string;
+  amount: number;
+  fundingSourceId: string;
+  requestType: 'visaDirect';
+  card3dsInfo?: Card3dsInfo;
+};
+
+/** Newest first. Days are written as "YYYY/MM/DD". */
+export const getAccountDepositHistoryRequest = ({
+  fromDate,
+  toDate,
+  accountUuid,
+}: {
+  fromDate: string;
+  toDate: string;
+  accountUuid?: string;
+}) =>
+  read(
+    moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/deposit-requests-history`, {
+      params: { fromDate, toDate, accountUuid: accountUuid || undefined },
+    }),
+    depositRequests,
+  );
+
+export const postDeposit = (deposit: NewDeposit) =>
+  read(
+    moveMoneyApiClient.instance.post(
+      `${ACCOUNT_DEPOSITS}/deposit-requests`,
+      deposit,
+      moveMoneyRequestConfig,
+    ),
+    depositRequest,
+  );
+
+export const getFundingSourceToken = (query: Record<string, string | string[]>) =>
+  read(
+    moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/funding-source-token`, {
+      ...moveMoneyRequestConfig,
+      params: Object.fromEntries(
+        Object.entries(query).map(([name, value]) => [name, [value].flat().join(',')]),
+      ),
+    }),
+    providerToken,
+  );
+
+export const getFundingSources = () =>
+  read(moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/funding-sources`), fundingSources);
+
+export const postFundingSource = ({ fundingSourceId }: { fundingSourceId: string }) =>
+  read(
+    moveMoneyApiClient.instance.post(`${ACCOUNT_DEPOSITS}/funding-sources`, { fundingSourceId }),
+    fundingSources,
+  );
+
+export async function deleteFundingSource(id: string) {
+  await moveMoneyApiClient.instance.delete(
+    `${ACCOUNT_DEPOSITS}/funding-source/${encodeURIComponent(id)}`,
+  );
+}
+
+/** What the check of a card needs, with leave to ask for one. */
+export async function getTDSConfig({
+  referer = '',
+}: {
+  referer?: string;
+} = {}): Promise<TdsConfig> {
+  const config = await read(
+    moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/tds-config`),
+    tdsConfig,
+  );
+  const { headers } = await tdsApiClient.post(`${config.endpoint ?? ''}authorize`, undefined, {
+    headers: { accept: 'application/json', 'X-3DS-API-KEY': config.apiKey, referer },
+  });
+  return { ...config, token: String(headers.authorization ?? '').replace('Bearer ', '') };
+}

@@ -1,0 +1,95 @@
+import { read } from '@tolvar/common-kit/requests';
+import {
+  type DepositFrequency,
+  EFTRequestSource,
+  moveMoneyRequestConfig,
+} from '../model/constants';
+import { toSlashedDate } from '../model/days';
+import { moveMoneyApiClient } from './client';
+import { REST_ENDPOINTS } from './endpoints';
+import {
+  depositInstitutions,
+  type EftFundingSource,
+  eftFundingSource,
+  eftFundingSources,
+  newPadRequest,
+  padRequests,
+  providerToken,
+} from './replies';
+
+const { ACCOUNT_DEPOSITS } = REST_ENDPOINTS;
+const PLANS = `${ACCOUNT_DEPOSITS}/pad-requests`;
+const BANKS = `${ACCOUNT_DEPOSITS}/eft/funding-sources`;
+
+type Id = string | number;
+
+export type NewPlan = {
+  accountUuid: string;
+  amount: number;
+  frequency: DepositFrequency;
+  eftFundingSourceCrmId: Id;
+  startDate: string;
+  endDate?: string | null;
+};
+
+export const postPreAuthorizedDeposit = ({ startDate, endDate, ...plan }: NewPlan) =>
+  read(
+    moveMoneyApiClient.instance.post(
+      PLANS,
+      {
+        ...plan,
+        startDate: toSlashedDate(startDate),
+        ...(endDate && { endDate: toSlashedDate(endDate) }),
+      },
+      moveMoneyRequestConfig,
+    ),
+    newPadRequest,
+  );
+
+export const getPreAuthorizedDeposit = (period: { fromDate: string; toDate: string }) =>
+  read(moveMoneyApiClient.instance.get(PLANS, { params: period }), padRequests);
+
+export async function deletePreAuthorizedDeposit(padRequestCrmId: Id) {
+  await moveMoneyApiClient.instance.delete(`${PLANS}/${encodeURIComponent(padRequestCrmId)}`);
+}
+
+/** For the pages on which the client signs in at his bank. */
+export const getEftFundingSourceToken = () =>
+  read(
+    moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/eft/funding-source-token`),
+    providerToken,
+  );
+
+/** The bank account that the client chose on those pages. It is not on file yet. */
+export const getEftFundingSource = (id: Id, requestSource: string = EFTRequestSource.PAD) =>
+  read(
+    moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/eft/funding-source`, {
+      params: { id, requestSource },
+    }),
+    eftFundingSource,
+  );
+
+export const getEftFundingSources = async () =>
+  (await read(moveMoneyApiClient.instance.get(BANKS), eftFundingSources)).eftFundingSources;
+
+export const postEftFundingSource = (source: EftFundingSource) =>
+  read(
+    moveMoneyApiClient.instance.post(BANKS, {
+      ...source,
+      bankAccountHolder: { nickName: '', isOrganization: false, ...source.bankAccountHolder },
+    }),
+    eftFundingSource,
+  );
+
+export async function deleteEftFundingSource(eftCrmId: Id) {
+  await moveMoneyApiClient.instance.delete(`${BANKS}/${encodeURIComponent(eftCrmId)}`);
+}
+
+/** Those at which a bank account can be typed in by hand; nothing when the firm names none. */
+export const getDepositsFinancialInstitutions = async () =>
+  (
+    await read(
+      moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/financial-institutions`),
+      depositInstitutions,
+    )
+  ).financialInstitutions;

@@ -1,0 +1,151 @@
+import {
+  Box,
+  IS_IOS,
+  LoadingView,
+  NavigationHeader,
+  ScrollView,
+  TypographyBox,
+  useConstCallback,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { dismissKeyboard } from '@tolvar/platform/keyboard';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { KeyboardAvoidingView, type ScrollView as PlatformScrollView } from 'react-native';
+import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
+import { useMoveMoneyContext } from '../container/context';
+import { useTypedTranslation } from '../locales/useTypedTranslation';
+
+/** In milliseconds. By then the keyboard is up. */
+export const FOCUS_INPUT_TIMEOUT = 250;
+
+export const NOT_BELOW = ['bottom'] as const;
+
+type Body = {
+  /** For a field that gets the focus: shows it above the keyboard. */
+  scrollToInput: () => void;
+};
+
+export type ContainerProps = {
+  title: string;
+  onBack?: () => void;
+  onClose?: () => void;
+  /** Large text above the body. */
+  description?: string;
+  children?: ReactNode | ((body: Body) => ReactNode);
+  /** Without it there is no such button. */
+  onPressContinue?: () => void;
+  /** "Next", unless given. */
+  buttonTitle?: string;
+  disabledContinue?: boolean;
+  /** Below the button. */
+  actionButton?: ReactNode;
+  /** Shows a spinner in place of everything below the header. */
+  isLoading?: boolean;
+  /** The button sends a deposit, so analytics hear of the attempt. */
+  isCompleteDeposit?: boolean;
+  testIdBackButton?: string;
+  testIdLoading?: string;
+  testIdScroll?: string;
+  testIdDescription?: string;
+  testIdContinueButton?: string;
+};
+
+function useContainer({
+  onPressContinue,
+  isCompleteDeposit,
+}: Pick<ContainerProps, 'onPressContinue' | 'isCompleteDeposit'>) {
+  const { onLogMoveMoneyEvent } = useMoveMoneyAnalytics();
+  const scrollRef = useRef<ComponentRef<typeof PlatformScrollView>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const scrollToInput = useConstCallback(() => {
+    afterTransition(() => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(
+        () => scrollRef.current?.scrollToEnd({ animated: true }),
+        FOCUS_INPUT_TIMEOUT,
+      );
+    });
+  });
+
+  const handlePressContinue = () => {
+    dismissKeyboard();
+    onPressContinue?.();
+    if (!isCompleteDeposit) return;
+    onLogMoveMoneyEvent('button_click', {
+      button_name: 'complete_deposit_attempt',
+      subcategory: 'visa_debit',
+    });
+  };
+  return { scrollRef, scrollToInput, handlePressContinue };
+}
+
+/** The frame of a step: header, scrolling body, and the button that goes on. */
+export function Container({
+  title,
+  onBack,
+  onClose,
+  description,
+  children,
+  onPressContinue,
+  buttonTitle,
+  disabledContinue = false,
+  actionButton,
+  isLoading = false,
+  isCompleteDeposit,
+  testIdBackButton,
+  testIdLoading = '',
+  testIdScroll,
+  testIdDescription,
+  testIdContinueButton,
+}: ContainerProps) {
+  const { t } = useTypedTranslation();
+  const { ScreenContainer } = useMoveMoneyContext();
+  const { bottom } = useSafeBoxInsets(16);
+  const { scrollRef, scrollToInput, handlePressContinue } = useContainer({
+    onPressContinue,
+    isCompleteDeposit,
+  });
+  return (
+    <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
+      <NavigationHeader title={title} onBack={onBack} onClose={onClose} testID={testIdBackButton} />
+      <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={{ flex: 1 }}>
+        <LoadingView isLoading={isLoading} parentId={testIdLoading}>
+          <ScrollView
+            ref={scrollRef}
+            staticTestId={testIdScroll}
+            keyboardShouldPersistTaps="handled"
+            style={{ flex: 1 }}
+            contentContainerStyle={bodyStyle}
+          >
+            {!!description && (
+              <TypographyBox variant="DisplayS" testID={testIdDescription}>
+                {description}
+              </TypographyBox>
+            )}
+            {typeof children === 'function' ? children({ scrollToInput }) : children}
+          </ScrollView>
+          {onPressContinue || actionButton ? (
+            <Box px={24} pb={bottom}>
+              {onPressContinue && (
+                <Button
+                  title={buttonTitle || t('common.next')}
+                  isDisabled={disabledContinue}
+                  onPress={handlePressContinue}
+                  testID={testIdContinueButton}
+                />
+              )}
+              {actionButton}
+            </Box>
+          ) : (
+            <Box height={bottom} />
+          )}
+        </LoadingView>
+      </KeyboardAvoidingView>
+    </ScreenContainer>
+  );
+}
+
+const bodyStyle = { flexGrow: 1, paddingVertical: 16, paddingHorizontal: 24 };

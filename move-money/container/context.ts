@@ -1,0 +1,43 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import type { MoveMoneyExitType } from '../model/exitType';
+import { SafeAreaContainer, type ScreenContainerProps } from './SafeAreaContainer';
+
+export type SnackBarEntry = {
+  type: 'success' | 'error';
+  title: string;
+  text: string;
+  parentId?: string;
+};
+
+/** What the host gives to all screens. */
+export type MoveMoneyHost = {
+  onShowSnackBar?: (entries: SnackBarEntry[]) => void;
+  /** The client chose this account for a deposit or a withdrawal. */
+  onAccountSelected?: (accountUuid: string) => void;
+  /** The host leaves the package when it hears of it. */
+  onFinishFlow?: (exit: { type: MoveMoneyExitType }) => void;
+  /** Money has arrived, so balances are out of date. */
+  onDepositSuccess?: () => void;
+  /** Wraps the content of each screen. */
+  ScreenContainer: (props: ScreenContainerProps) => ReactNode;
+  /** As what the app sends documents. */
+  sourceApplication?: string;
+  /** As what the app tells product analytics of events. */
+  amplitudeEventSource?: string;
+};
+
+const nothing = () => undefined;
+
+export const initialMoveMoneyContextValue: MoveMoneyHost = {
+  onShowSnackBar: nothing,
+  onAccountSelected: nothing,
+  onFinishFlow: nothing,
+  onDepositSuccess: nothing,
+  ScreenContainer: SafeAreaContainer,
+  sourceApplication: '',
+  amplitudeEventSource: '',
+};
+
+export const MoveMoneyContext = createContext(initialMoveMoneyContextValue);
+
+export const useMoveMoneyContext = () => useContext(MoveMoneyContext);

@@ -1,0 +1,8 @@
+export { moveMoneyApiClient } from './api/client';
+export { moveMoneyTranslations } from './locales';
+export { moveMoneyNamespace } from './locales/namespace';
+export { InstantDepositMethod } from './model/constants';
+export { MoveMoneyExitType } from './model/exitType';
+export { MoveMoneyRoute, moveMoneyRoutes } from './model/routes';
+export { MoveMoneyRouter as MoveMoneyStack } from './navigation/MoveMoneyRouter';
+export { moveMoney, moveMoneyPersist } from './store/reducers';

@@ -1,0 +1,20 @@
+import { common } from './common';
+import { depositComplete } from './depositComplete';
+import { depositMethod } from './depositMethod';
+import { interacDialogs } from './interacDialogs';
+import { modals } from './modals';
+import { moveMoneyOptions } from './moveMoneyOptions';
+import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
+
+export const en = {
+  common,
+  depositComplete,
+  depositMethod,
+  interacDialogs,
+  modals,
+  moveMoneyOptions,
+  reviewWithdraw,
+  withdraw,
+  withdrawAmount,
+  withdrawFHSA,
+};

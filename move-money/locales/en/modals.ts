@@ -1,0 +1,37 @@
+export const modals = {
+  aboutAccountOwnership: {
+    title: 'About account ownership',
+    forLegalReason:
+      'For legal reasons, money can only come from a bank account or card in your own name.',
+    ifNameOnly:
+      'If your Brimvel account is in your name only, a joint bank account works too, as long as you’re one of its holders.',
+    commonReason:
+      'Deposits from somebody else’s account are returned. That’s the most common reason why a deposit fails.',
+  },
+  disclosure: { title: 'Disclosure', header: 'Moving money: what you should know' },
+  eligibilityHomeBuyer: {
+    title: 'Buying a qualifying home',
+    text: 'A withdrawal from your FHSA is tax-free if all of this is true:\n\n• You’re a first-time home buyer and a resident of Canada.\n• You have a written agreement to buy or build a home in Canada before October 1 of the year after your withdrawal.\n• You plan to live in it as your main home within one year of buying or building it.\n• You haven’t owned it for more than 30 days before your withdrawal.\n\nAny other withdrawal counts as income, and tax is withheld from it.',
+  },
+  exchangeMoney: {
+    title: 'Exchange money',
+    exchangeToFinish:
+      'To finish your withdrawal, we need to exchange {{amountRemaining}} {{currency}} from your other currency.',
+    feesWillBeApplied: 'Exchange fees will be applied.',
+  },
+  liquidatePortfolio: {
+    title: 'Liquidate your portfolio?',
+    description:
+      'Less than {{amount}} dollars would stay in this account. To go on, we’d have to sell all of its investments and close the portfolio.',
+    liquidate: 'Liquidate',
+  },
+  taxDetails: {
+    title: 'Withholding tax',
+    taxCalculatedBasedOn:
+      'For residents of Canada outside Quebec, tax is withheld from what you withdraw:',
+    amounts1: '10% of amounts up to $5,000',
+    amounts2: '20% of amounts over $5,000 and up to $15,000',
+    amounts3: '30% of amounts over $15,000',
+    noResidenceRate: 'For non-residents the rate is 25%, unless a tax treaty says otherwise.',
+  },
+};

@@ -1,0 +1,24 @@
+import { translate } from '@tolvar/common-kit/translation';
+import type { en } from './en';
+import { moveMoneyNamespace } from './namespace';
+
+type Leaf<Texts> = {
+  [Name in keyof Texts & string]: Texts[Name] extends string
+    ? Name
+    : `${Name}.${Leaf<Texts[Name]>}`;
+}[keyof Texts & string];
+
+/** The place of a text: one that isn't there doesn't compile. */
+export type TextKey = Leaf<typeof en>;
+
+type Options = Record<string, unknown>;
+
+/** A key that depends on the firm's words comes with what to show where it has no text. */
+function t(key: TextKey | readonly [key: string, fallback: string], options?: Options): string {
+  const [place, fallback] = typeof key === 'string' ? [key] : key;
+  return translate(`${moveMoneyNamespace}:${place}`, { defaultValue: fallback, ...options });
+}
+
+const translation = { t };
+
+export const useTypedTranslation = () => translation;

@@ -1,0 +1,66 @@
+import { accountDetailType } from '@tolvar/common-kit/accounts';
+
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
+
+/** Of an instant deposit. */
+export const MIN_DEPOSIT = 10;
+export const MAX_DEPOSIT = 10_000;
+
+/** For requests that move money or wait on it. */
+export const moveMoneyRequestConfig = { timeout: 20 * SECOND };
+
+export const INTERAC_DEPOSIT_STATE_CHECK_INTERVAL = 3 * SECOND;
+/** Also how long the client has to finish the transfer. */
+export const INTERAC_DEPOSIT_STATE_TIMEOUT = 20 * MINUTE;
+/** The state was still "in progress" when the time was over. */
+export const INTERAC_TIMEOUT_ERROR = new Error('INTERAC_TIMEOUT_ERROR_MESSAGE');
+
+/** Why a deposit failed whose card may not move so much. */
+export const VISA_LIMIT_FAILED = 'VisaDirectRejectedAccountLimitExceeded';
+
+/** Savings for a child's education. */
+export const listOfRESPAccountTypes: readonly string[] = [
+  accountDetailType.RESP,
+  accountDetailType.FamilyRESP,
+];
+
+export const InstantDepositMethod = {
+  VisaDirect: 'visaDirect',
+  Interac: 'interac',
+  BillPayment: 'billPayment',
+  PreAuthorizedDeposit: 'pad',
+} as const;
+export type InstantDepositMethod = (typeof InstantDepositMethod)[keyof typeof InstantDepositMethod];
+
+export const DepositFrequencies = {
+  Once: 'Once',
+  Weekly: 'Weekly',
+  BiWeekly: 'BiWeekly',
+  Monthly: 'Monthly',
+} as const;
+export type DepositFrequency = (typeof DepositFrequencies)[keyof typeof DepositFrequencies];
+
+/** Each proves whose bank account it is. */
+export const DocumentTypeName = {
+  VoidCheque: 'Void cheque',
+  DirectDepositForm: 'Direct deposit form',
+} as const;
+
+/** What a financial institution is asked for. */
+export const activityType = {
+  transferAccount: 'transfer_account',
+  eft: 'eft',
+  onlineBanking: 'online_banking',
+} as const;
+
+export const EFTRequestSource = { PAD: 'PAD' } as const;
+
+/** The lists of the money history are pulled and loaded together. */
+export const MONEY_HISTORY_REFRESH_GROUP = 'MoneyHistory';
+
+/** Where the texts of the dialogs on instant deposits stand. */
+export const interacDialogsLocale = 'interacDialogs';
+
+/** Whole amounts, as in the limits that messages name. */
+export const defaultAmountFormat = { thousandSeparated: true, mantissa: 0 };

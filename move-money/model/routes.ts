@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import type { DepositRequest } from '../api/replies';
+import type { InstantDepositMethod } from './constants';
+
+export const MoveMoneyRoute = {
+  MoveMoneyOptions: 'MoveMoneyOptions',
+  DepositMethod: 'DepositMethod',
+  PadFundingSources: 'PadFundingSources',
+  PreAuthorizedDepositForm: 'PreAuthorizedDepositForm',
+  PadAddBankAccount: 'PadAddBankAccount',
+  PadManualBankAccountType: 'PadManualBankAccountType',
+  PadManualBankAccountHolder: 'PadManualBankAccountHolder',
+  PadManualBankAccount: 'PadManualBankAccount',
+  PadManualBankAccountDocument: 'PadManualBankAccountDocument',
+  PadManualBankAccountOrganization: 'PadManualBankAccountOrganization',
+  DepositAmount: 'DepositAmount',
+  AddInstantFundingSource: 'AddInstantFundingSource',
+  AddEftFundingSource: 'AddEftFundingSource',
+  Withdraw: 'Withdraw',
+  WithdrawAmount: 'WithdrawAmount',
+  WithdrawFHSA: 'WithdrawFHSA',
+  WithdrawReview: 'WithdrawReview',
+  WithdrawError: 'WithdrawError',
+  FundingAccountSelection: 'FundingAccountSelection',
+  PadFundingAccountSelection: 'PadFundingAccountSelection',
+  DebitCard: 'DebitCard',
+  ConfirmDeposit: 'ConfirmDeposit',
+  ETransferConfirmation: 'ETransferConfirmation',
+  ETransferStatus: 'ETransferStatus',
+  EditDepositAmount: 'EditDepositAmount',
+  MoneyHistory: 'MoneyHistory',
+  BillPayments: 'BillPayments',
+} as const;
+
+export const MoveMoneyModalRoute = {
+  CompareDepositMethods: 'CompareDepositMethods',
+  DepositSuccessful: 'DepositSuccessful',
+  PadAgreements: 'PadAgreements',
+  DepositHistoryDetail: 'DepositHistoryDetail',
+  PadDepositHistoryDetail: 'PadDepositHistoryDetail',
+  MoveMoneyDatePicker: 'MoveMoneyDatePicker',
+  AccountOwnership: 'AccountOwnership',
+  QualifyingHomeDetails: 'QualifyingHomeDetails',
+} as const;
+
+/** They log their own views, so the host leaves them out of its own. */
+export const moveMoneyRoutes: string[] = [
+  ...Object.values(MoveMoneyRoute),
+  ...Object.values(MoveMoneyModalRoute),
+];
+
+type RouteName =
+  | (typeof MoveMoneyRoute)[keyof typeof MoveMoneyRoute]
+  | (typeof MoveMoneyModalRoute)[keyof typeof MoveMoneyModalRoute];
+
+export type WithdrawalParams = {
+  /** The account that the money leaves. */
+  accountKey: string;
+  /** The bank account that it goes to; the first one on file unless given. */
+  externalAccountKey: string | null;
+  amount?: number;
+};
+
+/** What each route is opened with. A route that isn't here takes nothing: its feature adds it. */
+type Params = {
+  MoveMoneyOptions:
+    | {
+        /** Where the client came from, for product analytics. */
+        priorPath?: string;
+      }
+    | undefined;
+  DepositMethod:
+    | {
+        priorPath?: string;
+        /** Goes on with this one at once. */
+        selectedMethod?: InstantDepositMethod;
+      }
+    | undefined;
+  EditDepositAmount: { lastDeposit: DepositRequest };
+  MoneyHistory:
+    | {
+        /** Whether closing it ends the flow. */
+        shouldExitStack?: boolean;
+      }
+    | undefined;
+  Withdraw: { amount?: number } | undefined;
+  WithdrawAmount: WithdrawalParams;
+  WithdrawFHSA: WithdrawalParams;
+  WithdrawReview: WithdrawalParams & {
+    /** The answer to whether it pays for a first home, where that was asked. */
+    isQualifyingHome?: boolean;
+  };
+  DepositSuccessful: {
+    title: string;
+    subtitle?: string;
+    renderSubtitle?: () => ReactNode;
+    buttonTitle: string;
+    onButtonPress: () => void;
+    secondaryButtonTitle?: string;
+    onSecondaryButtonPress?: () => void;
+  };
+};
+
+export type RouteParams = Params & Record<Exclude<RouteName, keyof Params>, undefined>;

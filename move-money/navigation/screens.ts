@@ -1,0 +1,27 @@
+import { onFirstUse } from '@tolvar/common-kit';
+import type { ComponentType } from 'react';
+import { MoveMoneyModalRoute, MoveMoneyRoute, type RouteParams } from '../model/routes';
+
+/** The code of a screen comes when the client first gets there. */
+const toScreen = (name: keyof RouteParams, load: () => Promise<ComponentType>) => ({
+  name,
+  component: onFirstUse(load),
+});
+
+/** In the order of `MoveMoneyRoute`: the first is where the client begins. */
+export const screens = [
+  toScreen(
+    MoveMoneyRoute.MoveMoneyOptions,
+    async () => (await import('../landing/MoveMoneyOptions')).MoveMoneyOptions,
+  ),
+];
+
+/** Drawn at once over the screen below, which stays in sight. */
+export const transparentModals: ReturnType<typeof toScreen>[] = [];
+
+export const modals = [
+  toScreen(
+    MoveMoneyModalRoute.AccountOwnership,
+    async () => (await import('../ownership/AccountOwnership')).AccountOwnership,
+  ),
+];

@@ -1,0 +1,37 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { signIn } from '@tolvar/auth-mobile';
+
+/** Where the last withdrawal came from and went to. Outlives restarts and sessions. */
+export type MoveMoneyPersistState = {
+  isLoading: boolean;
+  accountUuid: string | null;
+  eftId: string | null;
+  /** Whose withdrawal it was. */
+  userName?: string;
+};
+
+export const initialMoveMoneyPersistState: MoveMoneyPersistState = {
+  isLoading: false,
+  accountUuid: null,
+  eftId: null,
+};
+
+export const moveMoneyPersistSlice = createSlice({
+  name: 'moveMoneyPersist',
+  initialState: initialMoveMoneyPersistState,
+  reducers: {
+    setWithdrawAccountUuid: (state, { payload }: PayloadAction<string | null>) => {
+      state.accountUuid = payload;
+    },
+    setWithdrawEftId: (state, { payload }: PayloadAction<string | null>) => {
+      state.eftId = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(signIn.fulfilled, (state, { payload: { username } }) =>
+      username === state.userName ? state : { ...initialMoveMoneyPersistState, userName: username },
+    );
+  },
+});
+
+export const { setWithdrawAccountUuid, setWithdrawEftId } = moveMoneyPersistSlice.actions;

@@ -1,0 +1,170 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Account } from '@tolvar/common-kit/accounts';
+import { getFinancialInstitutions } from '../api/institutions';
+import type {
+  EftFundingSource,
+  FinancialInstitution,
+  FundingSource,
+  WithdrawalTask,
+} from '../api/replies';
+import { postInitialWithdrawalRequest } from '../api/withdrawals';
+import { activityType, type InstantDepositMethod } from '../model/constants';
+import {
+  emptyManualBankForm,
+  emptyPreAuthorizedDepositForm,
+  type ManualBankForm,
+  type PreAuthorizedDepositForm,
+} from './forms';
+
+type DepositData = {
+  /** As typed. */
+  depositAmount: string | null;
+  /** The debit card. */
+  fundingSource: FundingSource | null;
+  instantDepositMethod: InstantDepositMethod | null;
+  preAuthorizedDepositForm: PreAuthorizedDepositForm;
+  preAuthorizedDepositManualBankForm: ManualBankForm;
+  /** The bank account that money is collected from. */
+  selectedEtfSource: EftFundingSource | null;
+};
+
+type JustAdded = Pick<EftFundingSource, 'eftCrmId'>;
+
+export type MoveMoneyState = DepositData & {
+  /** As the host gave them. */
+  accounts: Account[];
+  selectedAccountUuid: string | null;
+  justManuallyAddedUsBankAccounts: JustAdded[];
+  isLoading: boolean;
+  isLoadingInitialWithdrawalTask: boolean;
+  initialWithdrawalTask: WithdrawalTask | null;
+  /** Only the newest request for a task is heard. */
+  withdrawalTaskRequest?: string;
+  isLoadingFinancialInstitutions: boolean;
+  financialInstitutions: FinancialInstitution[] | null;
+};
+
+const initialDepositData: DepositData = {
+  depositAmount: null,
+  fundingSource: null,
+  instantDepositMethod: null,
+  preAuthorizedDepositForm: emptyPreAuthorizedDepositForm,
+  preAuthorizedDepositManualBankForm: emptyManualBankForm,
+  selectedEtfSource: null,
+};
+
+export const initialMoveMoneyState: MoveMoneyState = {
+  accounts: [],
+  selectedAccountUuid: null,
+  ...initialDepositData,
+  justManuallyAddedUsBankAccounts: [],
+  isLoading: false,
+  isLoadingInitialWithdrawalTask: false,
+  initialWithdrawalTask: null,
+  isLoadingFinancialInstitutions: false,
+  financialInstitutions: null,
+};
+
+/** Banks through which the client can pay a bill. */
+export const fetchFinancialInstitutions = createAsyncThunk('moveMoney/financialInstitutions', () =>
+  getFinancialInstitutions({ activityType: activityType.onlineBanking }),
+);
+
+export const fetchInitialWithdrawalTask = createAsyncThunk(
+  'moveMoney/initialWithdrawalTask',
+  postInitialWithdrawalRequest,
+);
+
+export const moveMoneySlice = createSlice({
+  name: 'moveMoney',
+  initialState: initialMoveMoneyState,
+  reducers: {
+    setAccounts: (state, { payload }: PayloadAction<Account[]>) => {
+      state.accounts = payload;
+    },
+    setSelectedAccountUuid: (state, { payload }: PayloadAction<string | null>) => {
+      state.selectedAccountUuid = payload;
+    },
+    setDepositAmount: (state, { payload }: PayloadAction<string | null>) => {
+      state.depositAmount = payload;
+    },
+    setFundingSource: (state, { payload }: PayloadAction<FundingSource | null>) => {
+      state.fundingSource = payload;
+    },
+    setInstantDepositMethod: (state, { payload }: PayloadAction<InstantDepositMethod | null>) => {
+      state.instantDepositMethod = payload;
+    },
+    updatePreAuthorizedDepositForm: (
+      state,
+      { payload }: PayloadAction<Partial<PreAuthorizedDepositForm>>,
+    ) => {
+      Object.assign(state.preAuthorizedDepositForm, payload);
+    },
+    updatePreAuthorizedDepositManualBankForm: (
+      state,
+      { payload }: PayloadAction<Partial<ManualBankForm>>,
+    ) => {
+      Object.assign(state.preAuthorizedDepositManualBankForm, payload);
+    },
+    removePreAuthorizedDepositManualBankForm: (state) => {
+      state.preAuthorizedDepositManualBankForm =
+        initialDepositData.preAuthorizedDepositManualBankForm;
+    },
+    updateJustManuallyAddedUsBankAccounts: (state, { payload }: PayloadAction<JustAdded>) => {
+      state.justManuallyAddedUsBankAccounts.push(payload);
+    },
+    setSelectedEtfSource: (state, { payload }: PayloadAction<EftFundingSource | null>) => {
+      state.selectedEtfSource = payload;
+    },
+    /** What the client has filled in for a deposit. */
+    wipeDepositData: (state) => ({ ...state, ...initialDepositData }),
+    wipeInitialWithdrawalTask: (state) => {
+      state.initialWithdrawalTask = null;
+      state.isLoadingInitialWithdrawalTask = false;
+      state.withdrawalTaskRequest = undefined;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(fetchFinancialInstitutions.pending, (state) => {
+        state.isLoadingFinancialInstitutions = true;
+      })
+      .addCase(fetchFinancialInstitutions.fulfilled, (state, { payload }) => {
+        state.financialInstitutions = payload;
+        state.isLoadingFinancialInstitutions = false;
+      })
+      .addCase(fetchFinancialInstitutions.rejected, (state) => {
+        state.isLoadingFinancialInstitutions = false;
+      })
+      .addCase(fetchInitialWithdrawalTask.pending, (state, { meta }) => {
+        state.withdrawalTaskRequest = meta.requestId;
+        state.isLoadingInitialWithdrawalTask = true;
+        // One account's task never stands beside the request for another's.
+        state.initialWithdrawalTask = null;
+      })
+      .addCase(fetchInitialWithdrawalTask.fulfilled, (state, { payload, meta }) => {
+        if (meta.requestId !== state.withdrawalTaskRequest) return;
+        state.initialWithdrawalTask = payload;
+        state.isLoadingInitialWithdrawalTask = false;
+      })
+      .addCase(fetchInitialWithdrawalTask.rejected, (state, { meta }) => {
+        if (meta.aborted || meta.requestId !== state.withdrawalTaskRequest) return;
+        state.isLoadingInitialWithdrawalTask = false;
+      });
+  },
+});
+
+export const {
+  setAccounts,
+  setSelectedAccountUuid,
+  setDepositAmount,
+  setFundingSource,
+  setInstantDepositMethod,
+  updatePreAuthorizedDepositForm,
+  updatePreAuthorizedDepositManualBankForm,
+  removePreAuthorizedDepositManualBankForm,
+  updateJustManuallyAddedUsBankAccounts,
+  setSelectedEtfSource,
+  wipeDepositData,
+  wipeInitialWithdrawalTask,
+} = moveMoneySlice.actions;
