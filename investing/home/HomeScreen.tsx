@@ -1,4 +1,11 @@
-import { Box, formatMoney, TouchableBox, TypographyBox, useMount } from '@tolvar/common-kit';
+import {
+  Box,
+  formatMoney,
+  IconButton,
+  TouchableBox,
+  TypographyBox,
+  useMount,
+} from '@tolvar/common-kit';
 import { isAccountWithBalance } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { Icon, Skeleton, SkeletonGroup } from '@tolvar/design-system';
@@ -21,7 +28,7 @@ import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { discreetMask } from '../model/discreetMask';
 import { useModalScreen } from '../model/navigation';
-import { ProdRoute } from '../model/routes';
+import { ModalRoute, ProdRoute } from '../model/routes';
 import { setDiscreetModeMaskEnabled } from '../preferences/changes';
 import { selectDiscreetModeFeature, selectDiscreetModeMaskEnabled } from '../preferences/selectors';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
@@ -49,7 +56,14 @@ export function HomeScreen() {
       <Box flex={1} testID="home-screen">
         <Box flexDirection="row" alignItems="center" px={8} py={4}>
           <DrawerButton testID="home-screen" accountProductType={account?.productType} />
-          <AccountSelector parentId="home-screen" alignItems="flex-start" />
+          <Box flex={1}>
+            <AccountSelector parentId="home-screen" alignItems="flex-start" />
+          </Box>
+          <IconButton
+            iconName="search"
+            onPress={() => openModal(ModalRoute.SymbolSearch)}
+            testID="home-screen-search"
+          />
         </Box>
         {account ? (
           <>

@@ -9,6 +9,7 @@ export const INVESTING_LINKS = {
   supportOnDebit: `${HELP}/negative-cash-balance`,
   supportOnSDMarginDebit: `${HELP}/borrowing-on-margin`,
   learnMoreCurrency: `${HELP}/currencies-of-your-balances`,
+  learnMoreAboutMarginAccount: `${HELP}/margin-accounts`,
   learnMoreCash: `${HELP}/cash-in-your-account`,
   averagePriceArticle: `${HELP}/average-price`,
   joinFractional: `${HELP}/fractional-shares`,

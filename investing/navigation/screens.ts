@@ -47,6 +47,10 @@ export const modals = [
     async () => (await import('../history/screens/TransactionDetails')).TransactionDetails,
   ),
   toScreen(
+    ModalRoute.QuoteDetails,
+    async () => (await import('../quote/modal/QuoteDetails')).QuoteDetailsContainer,
+  ),
+  toScreen(
     ModalRoute.FullScreen,
     async () => (await import('../components/kit/FullScreen')).FullScreen,
   ),

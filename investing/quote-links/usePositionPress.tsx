@@ -35,9 +35,15 @@ type Props = {
 };
 
 /** What a bare security offers: a row of a list may not say whether it has quotes. */
-function getPositionAction(securityUuid?: string, type?: string, isQuotable = true) {
+function getPositionAction(
+  securityUuid?: string | null,
+  type?: string | null,
+  isQuotable?: boolean | null,
+) {
   if (type === securityType.Option) return PositionAction.Option;
-  return isQuotable && securityUuid ? PositionAction.Quotable : PositionAction.NonQuotable;
+  return (isQuotable ?? true) && securityUuid
+    ? PositionAction.Quotable
+    : PositionAction.NonQuotable;
 }
 
 /** A press on a security opens its quote, or tells why there is none and where to trade it. */

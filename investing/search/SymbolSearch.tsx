@@ -28,11 +28,7 @@ export function SymbolSearch() {
   function pick(item: SecuritySearchItem) {
     const { securityUuid, type, isQuotable, symbol } = item;
     remember(item);
-    const action = getPositionAction(
-      securityUuid ?? undefined,
-      type ?? undefined,
-      isQuotable ?? undefined,
-    );
+    const action = getPositionAction(securityUuid, type, isQuotable);
     if (action === PositionAction.Option) onOptionPress();
     else if (action === PositionAction.NonQuotable) onNonQuotablePress();
     else {

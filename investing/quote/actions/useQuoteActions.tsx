@@ -1,0 +1,152 @@
+import { useAmplitude, useAnalytics, useAnalyticsV2 } from '@tolvar/app';
+import { getTestId, useDialog, useInAppBrowser } from '@tolvar/common-kit';
+import { accountProductType } from '@tolvar/common-kit/accounts';
+import {
+  selectAccounts,
+  selectAccountsByType,
+  selectSelectedAccount,
+} from '../../accounts/store/selectors';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { INVESTING_LINKS } from '../../model/links';
+import { useModalScreen } from '../../model/navigation';
+import { orderEntryAvailableAction } from '../../model/orders';
+import { ModalRoute, type OrderEditState } from '../../model/routes';
+import { GACustomScreenNames } from '../../model/screenNames';
+import { useAppStore } from '../../store/hooks';
+import { SelectSDAccount } from '../account-choice/SelectSDAccount';
+import { NonTradable } from './NonTradable';
+
+const selectSDAccounts = selectAccountsByType(accountProductType.SD);
+const selectSORVAccounts = selectAccountsByType(accountProductType.SORV);
+
+export type OrderAction = OrderEditState['action'];
+export type OpenOrder = (order: { accountUuid: string; action: OrderAction }) => void;
+
+export type OrderOptions = {
+  symbol?: string;
+  securityUuid?: string;
+  /** From a holding of a managed portfolio, whose account can't be used for an order. */
+  isSorvPosition?: boolean;
+  isTradable?: boolean;
+  currencyCode?: string;
+  /** The account that the quote was opened for. */
+  preselectedAccountUuid?: string;
+};
+
+export function useQuoteActions(
+  {
+    symbol,
+    securityUuid,
+    isSorvPosition,
+    isTradable,
+    currencyCode,
+    preselectedAccountUuid,
+  }: OrderOptions,
+  baseId: string,
+) {
+  const { t } = useIATranslation();
+  const store = useAppStore();
+  const { openModal } = useModalScreen();
+  const { openDialog, onOpenDialogContainer, closeDialog } = useDialog();
+  const { promptInAppBrowser } = useInAppBrowser();
+  const { onLogEvent } = useAnalytics();
+  const { onLogScreenView } = useAnalyticsV2();
+  const { onTrack } = useAmplitude();
+  const logView = (name: string) => onLogScreenView(name, { category: 'quote' });
+
+  const openOrder: OpenOrder = (editState) => {
+    if (securityUuid) openModal(ModalRoute.OrderEntry, { editState, securityUuid });
+  };
+
+  const explainNonTradable = () =>
+    openDialog({
+      title: t(LOCALES.quote.nonTradable.title),
+      children: <NonTradable />,
+      parentId: getTestId({ baseId, id: 'non-tradable' }),
+      buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
+    });
+
+  function suggestAccount(accountUuid: string, action: OrderAction) {
+    const proceed = () => {
+      openOrder({ accountUuid, action });
+      closeDialog();
+    };
+    openDialog({
+      title: t(LOCALES.quote.useAccount.title),
+      body: t(LOCALES.quote.useAccount.text),
+      parentId: getTestId({ baseId, id: 'use-account' }),
+      buttons: [
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
+        { label: t(LOCALES.common.continue), onPress: proceed },
+      ],
+    });
+    logView(GACustomScreenNames.QuoteUseSelfDirected);
+  }
+
+  function askForAccount(action: OrderAction) {
+    const state = store.getState();
+    onOpenDialogContainer({
+      testID: getTestId({ baseId, id: 'use-account' }),
+      body: (
+        <SelectSDAccount
+          sdAccounts={selectSDAccounts(state)}
+          hasSORVAccount={selectSORVAccounts(state).length > 0}
+          action={action}
+          symbol={symbol}
+          currencyCode={currencyCode}
+          openOrder={openOrder}
+          closeDialog={closeDialog}
+        />
+      ),
+    });
+    logView(GACustomScreenNames.QuoteAccountSelection);
+  }
+
+  const onOpenOrder = (action: OrderAction) => () => {
+    const state = store.getState();
+    if (!selectAccounts(state).length) return;
+    const isBuying = action === orderEntryAvailableAction.Buy;
+    onTrack(isBuying ? 'Buy Order Button Clicked' : 'Sell Order Button Clicked', {
+      symbol,
+      currency: currencyCode,
+      order_category: action,
+    });
+    onLogEvent('button_click', { button_name: `onOpenOrder${action}` });
+    if (!isTradable) return explainNonTradable();
+
+    const accounts = selectSDAccounts(state);
+    const [first] = accounts;
+    if (!first) return;
+    const isOwn = (accountUuid?: string) => accounts.some(({ key }) => key === accountUuid);
+    if (isSorvPosition && accounts.length === 1) return suggestAccount(first.key, action);
+    if (
+      preselectedAccountUuid &&
+      isOwn(preselectedAccountUuid) &&
+      isOwn(selectSelectedAccount(state)?.key)
+    ) {
+      return openOrder({ accountUuid: preselectedAccountUuid, action });
+    }
+    if (accounts.length > 1) askForAccount(action);
+    else openOrder({ accountUuid: first.key, action });
+  };
+
+  function onBeginTrade() {
+    async function openAccountPage() {
+      await promptInAppBrowser(INVESTING_LINKS.accountSelection, true);
+      closeDialog();
+    }
+    openDialog({
+      title: t(LOCALES.quote.beginTrading.title),
+      body: t(LOCALES.quote.beginTrading.text),
+      parentId: getTestId({ baseId, id: 'begin-trade' }),
+      buttons: [
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
+        { label: t(LOCALES.quote.beginTrading.cta), onPress: () => void openAccountPage() },
+      ],
+    });
+    logView(GACustomScreenNames.QuoteTradeStocks);
+  }
+
+  return { t, onOpenOrder, onBeginTrade };
+}

@@ -1,0 +1,33 @@
+import type { RangeTuple } from '../../market-data/useChartData';
+
+/** Of the box on the page that holds the section. */
+export const CHART_AREA_HEIGHT = 386;
+/** With the ranges below the line. */
+export const CHART_HEIGHT = 256;
+/** Of the price above the chart. */
+export const CHART_MIN_HEIGHT = 200;
+/** For how long the page tells the time of its data after a refresh. */
+export const REFRESH_DELAY = 5000;
+
+/** Ranges in the order of their tabs, the first of which is chosen at first. */
+export type Durations = readonly [RangeTuple, ...RangeTuple[]];
+
+export const quotesPortraitDurations: Durations = [
+  ['1D', '5m'],
+  ['5D', '10m'],
+  ['1M', '1h'],
+  ['6M', '1d'],
+  ['1Y', '1d'],
+  ['MAX', '1mo'],
+];
+
+export const quotesLandscapeDurations: Durations = [
+  ['1D', '1m'],
+  ['5D', '5m'],
+  ['1M', '30m'],
+  ['3M', '1h'],
+  ['6M', '1d'],
+  ['1Y', '1d'],
+  ['5Y', '1wk'],
+  ['MAX', '1mo'],
+];

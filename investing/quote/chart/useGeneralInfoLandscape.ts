@@ -1,0 +1,58 @@
+import { type AppTheme, formatMoney } from '@tolvar/common-kit';
+import type { XAxis, YAxis } from '@tolvar/common-kit/charts';
+import { useFernlightProvider } from '@tolvar/design-system';
+import { useMemo } from 'react';
+import { getValueFormatter } from '../../dates/chartRanges';
+import { LOCALES } from '../../locales/keys';
+import type { HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
+import { useModalScreen } from '../../model/navigation';
+import { quotesLandscapeDurations } from './constants';
+import { useGeneralInfo } from './useGeneralInfo';
+
+const texts = LOCALES.quote.generalInfo;
+
+export function getChartProps(
+  { grey }: AppTheme['colors'],
+  points: readonly HistoryPoint[],
+  range: string,
+  fontFamily?: string,
+): { xAxis: XAxis; yAxis: YAxis } {
+  const labels = { enabled: true, textSize: 12, textColor: grey.lvl6, fontFamily };
+  return {
+    xAxis: {
+      ...labels,
+      valueFormatter: getValueFormatter(points, range),
+      labelCount: 6,
+      yOffset: 8,
+    },
+    yAxis: { left: { enabled: false }, right: labels },
+  };
+}
+
+export function useGeneralInfoLandscape(securityUuid?: string, quote?: QuoteDetailsDTO) {
+  const { closeModal } = useModalScreen();
+  const info = useGeneralInfo(securityUuid, quotesLandscapeDurations, quote);
+  const { t, colors, chartData, fakeData, currentPoint } = info;
+  const { regular } = useFernlightProvider().theme.typography.fontFamily.body;
+  const [selectedRange] = info.selectedRangeTuple;
+
+  const chartProps = useMemo(() => {
+    // Without offsets of its own the chart leaves room for the labels.
+    const { viewPortOffsets: _, config, ...others } = info.chartProps;
+    const points = chartData ? [...chartData.historicalData, ...fakeData] : [];
+    return {
+      ...others,
+      config: { ...config, drawHorizontalHighlightIndicator: true },
+      ...getChartProps(colors, points, selectedRange, regular),
+    };
+  }, [info.chartProps, chartData, fakeData, colors, selectedRange, regular]);
+
+  const toText = (price?: number | null) => formatMoney(price, { showCurrency: false });
+  const pointDetails = [
+    { key: 'open', label: t(texts.open), value: toText(currentPoint.openPrice) },
+    { key: 'close', label: t(texts.close), value: toText(currentPoint.closePrice) },
+    { key: 'high', label: t(texts.high), value: toText(currentPoint.highPrice) },
+    { key: 'low', label: t(texts.low), value: toText(currentPoint.lowPrice) },
+  ];
+  return { ...info, chartProps, pointDetails, closeModal };
+}

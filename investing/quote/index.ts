@@ -1,0 +1,10 @@
+export { FractionalBadge } from '../fractional-shares/FractionalBadge';
+export { FractionalBanner } from './banner/FractionalBanner';
+export { GeneralInfo } from './chart/GeneralInfo';
+export { QuoteMagicCards } from './insights/QuoteMagicCards';
+export { AboutCompany } from './news/AboutCompany';
+export { SecurityOrders } from './orders/SecurityOrders';
+export { SecurityPositions } from './positions/SecurityPositions';
+export { RecentSearch } from './recent/RecentSearch';
+export { KeyStatistics } from './statistics/KeyStatistics';
+export { AddToWatchlist } from './watchlist/AddToWatchlist';

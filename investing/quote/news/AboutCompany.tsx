@@ -1,0 +1,3 @@
+export type AboutCompanyProps = { symbol?: string; parentId?: string };
+
+export const AboutCompany = (_: AboutCompanyProps) => null;

@@ -1,0 +1,3 @@
+export type BullsBearsSectionProps = { symbol?: string; parentId?: string };
+
+export const BullsBearsSection = (_: BullsBearsSectionProps) => null;
