@@ -4,6 +4,7 @@ import { accountRoutes } from './accounts.ts';
 import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
 import { cookieRoutes } from './cookies.ts';
+import { depositRoutes } from './deposits.ts';
 import { documentRoutes } from './documents.ts';
 import { homeRoutes } from './home.ts';
 import { lookupsRoutes } from './lookups.ts';
@@ -12,6 +13,7 @@ import { marketResearchRoutes } from './marketResearch.ts';
 import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { outsideRoutes } from './outside.ts';
+import { planRoutes } from './plans.ts';
 import { positionRoutes } from './positions.ts';
 import { profileRoutes } from './profile.ts';
 import { profileEmploymentRoutes } from './profileEmployment.ts';
@@ -20,6 +22,7 @@ import { pushGroupRoutes } from './pushGroups.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { startRoutes } from './start.ts';
 import { watchlistRoutes } from './watchlists.ts';
+import { withdrawalRoutes } from './withdrawals.ts';
 
 /** The first that fits answers, so "/summary" stands before "/{key}". */
 export const routes: Route[] = [
@@ -44,4 +47,7 @@ export const routes: Route[] = [
   ...orderRoutes,
   ...homeRoutes,
   ...documentRoutes,
+  ...depositRoutes,
+  ...planRoutes,
+  ...withdrawalRoutes,
 ];

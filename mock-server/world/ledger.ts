@@ -1,5 +1,5 @@
 import type { Day } from './calendar.ts';
-import { type Currency, emptyPurse, type Purse, round } from './money.ts';
+import { type Currency, emptyPurse, inCad, type Purse, round } from './money.ts';
 import type { Security } from './securities.ts';
 
 export type RecordType =
@@ -58,6 +58,7 @@ export class Holdings {
   readonly cash: Purse = emptyPurse();
   readonly closed: Purse = emptyPurse();
   readonly positions = new Map<string, Holding>();
+  /** In Canadian dollars, as are the withdrawals. */
   deposits = 0;
   withdrawals = 0;
 
@@ -66,9 +67,9 @@ export class Holdings {
     if (exchange) {
       this.cash[exchange.currency] = round(this.cash[exchange.currency] - exchange.amount);
     } else if (type === 'Deposits') {
-      this.deposits = round(this.deposits + net);
+      this.deposits = round(this.deposits + inCad({ ...emptyPurse(), [currency]: net }));
     } else if (type === 'Withdrawals') {
-      this.withdrawals = round(this.withdrawals - net);
+      this.withdrawals = round(this.withdrawals - inCad({ ...emptyPurse(), [currency]: net }));
     } else if (trade && security) {
       const gain = this.trade(security, trade);
       this.closed[currency] = round(this.closed[currency] + gain);

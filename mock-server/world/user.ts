@@ -4,6 +4,7 @@ import { ACCOUNTS } from './accountTable.ts';
 import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
+import { MoneyMovement } from './moneyMovement.ts';
 import { Orders } from './orders.ts';
 import {
   createCompleteProfile,
@@ -212,6 +213,7 @@ export class User {
   private readonly calendar: Calendar;
   private opened: Account[] | undefined;
   private placed: Orders | undefined;
+  private moved: MoneyMovement | undefined;
 
   constructor(row: UserRow, index: number, market: Market, calendar: Calendar) {
     this.id = row.id;
@@ -272,6 +274,11 @@ export class User {
   get orders(): Orders {
     this.placed ??= new Orders(this.accounts, this.market, this.calendar);
     return this.placed;
+  }
+
+  get money(): MoneyMovement {
+    this.moved ??= new MoneyMovement(this.accounts, this.market, this.calendar);
+    return this.moved;
   }
 
   /** Opens the account that an application asks for. A second time it is the same one. */

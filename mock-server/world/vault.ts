@@ -17,6 +17,12 @@ type Slip = {
   };
   access: { userId: string };
   biometric: { userId: string };
+  /** Opens the provider's pages on which a card or a bank account is connected. */
+  provider: { userId: string };
+  /** Lets the app have a card checked. */
+  cardCheck: object;
+  /** Whoever pays holds the card. Good for one payment. */
+  cardProof: object;
 };
 
 const MINUTE = 60_000;
@@ -29,6 +35,9 @@ const LIFETIME: Record<keyof Slip, number> = {
   secondStep: 15 * MINUTE,
   session: 12 * 60 * MINUTE,
   biometric: Number.POSITIVE_INFINITY,
+  provider: 20 * MINUTE,
+  cardCheck: 20 * MINUTE,
+  cardProof: 5 * MINUTE,
 };
 
 export const ACCESS_TOKEN_SECONDS = LIFETIME.access / 1000;
