@@ -20,6 +20,7 @@ import {
   type TranslationsManager,
 } from '@tolvar/app';
 import { onFirstUse } from '@tolvar/common-kit';
+import { moveMoneyApiClient, moveMoneyNamespace, moveMoneyTranslations } from '@tolvar/move-money';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
 import { getMenuItems } from './menu/menuItems';
@@ -70,6 +71,7 @@ export function entry({
 }: Managers) {
   oaaApiClient.setInstance(apiClient);
   oaaApiClientWeb.setInstance(apiClientWeb);
+  moveMoneyApiClient.setInstance(apiClient);
   enterpriseAccountsManager.addIdentifier(LINE_OF_BUSINESS, 'investingAccounts');
   qualtricsManager.addScreensBlackList(investingOaaRoutes);
   deepLinking.registerParser(LINE_OF_BUSINESS, investingParserFunction);
@@ -79,6 +81,7 @@ export function entry({
     en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
   });
   translationsManager.add(oaaLocalesNamespace, investingOaaLocales);
+  translationsManager.add(moveMoneyNamespace, moveMoneyTranslations);
   routesManager.addBottomTab(LINE_OF_BUSINESS, {
     labelTranslationKey: 'bottomTabLabel',
     component: Router,

@@ -62,6 +62,8 @@ type AccountNameProps = AccountNameLook & {
   subLabel?: string;
   /** Stands before the second line. */
   statusBadge?: ReactNode;
+  /** Keeps the room of a second line that has no text. */
+  keepsEmptyLine?: boolean;
 };
 
 /** The two lines by which an account is named. */
@@ -69,6 +71,7 @@ export const AccountName = memo(function AccountName({
   label,
   subLabel,
   statusBadge,
+  keepsEmptyLine = false,
   textSize = AccountLabelsSize.Default,
   labelColor,
   subLabelColor,
@@ -88,6 +91,7 @@ export const AccountName = memo(function AccountName({
   const { grey } = useAppTheme().colors;
   const { labelSize, subLabelSize } = patchSize[textSize];
   const secondLine = getSubLabel?.(subLabel) ?? subLabel;
+  const hasSecondLine = !!secondLine || (keepsEmptyLine && secondLine === '');
   const idOf = (part: string) => staticId && `${staticId}-${part}`;
 
   return (
@@ -105,14 +109,14 @@ export const AccountName = memo(function AccountName({
         {showDropDownIcon && <Icon name="dropArrowDown" size={21} />}
         {SuffixLabelComponent}
       </Box>
-      {(statusBadge || secondLine) && (
+      {(statusBadge || hasSecondLine) && (
         <Box flexDirection="row" alignItems="center">
           {statusBadge && (
             <Box mr={8} mt={4}>
               {statusBadge}
             </Box>
           )}
-          {!!secondLine && (
+          {hasSecondLine && (
             <>
               {ItemSeparatorComponent}
               <TypographyBox

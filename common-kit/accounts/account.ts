@@ -103,3 +103,10 @@ export const getAccountPlatformStatus = (account: Statuses | null | undefined) =
   isFrozen: isFrozenAccountPlatformStatus(account),
   isRestricted: isRestrictedAccountPlatformStatus(account),
 });
+
+/** The one that counts where several hold. */
+export function getAccountStatusKey(status: AccountLabelStatus | null | undefined) {
+  if (status?.isSuspended) return 'suspended';
+  if (status?.isFrozen) return 'frozen';
+  return status?.isRestricted ? 'restricted' : undefined;
+}

@@ -5,6 +5,7 @@ export {
   allAccountOption,
   getAccountLabelStatus,
   getAccountPlatformStatus,
+  getAccountStatusKey,
   isAccountWithBalance,
   isApprovedAccountStatus,
   isCompleteOrFrozenAccountStatus,

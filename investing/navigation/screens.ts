@@ -22,6 +22,10 @@ export const homeScreens = [
     'accounts',
   ),
   toScreen(
+    ProdRoute.MoveMoney,
+    async () => (await import('../move-money/MoveMoneyScreen')).MoveMoneyScreen,
+  ),
+  toScreen(
     ProdRoute.Documents,
     async () => (await import('../documents/DocumentsStack')).DocumentsStack,
   ),

@@ -1,4 +1,5 @@
 import { ReduxManager } from '@tolvar/app';
+import { moveMoney, moveMoneyPersist } from '@tolvar/move-money';
 import accounts from '../accounts/store/slice';
 import { balanceBannerSession } from '../balances/data/bannerSession';
 import balances from '../balances/data/slice';
@@ -39,6 +40,8 @@ export function registerReducers() {
     quoteDetails,
     marketEvents,
     staggeredRollout,
+    moveMoney,
+    moveMoneyPersist,
   });
   ReduxManager.addPersistConfig({
     whitelist: [

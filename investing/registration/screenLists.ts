@@ -1,4 +1,5 @@
 import { investingOaaRoutes } from '@tolvar/account-opening';
+import { moveMoneyRoutes } from '@tolvar/move-money';
 import { DocumentsRoute, ProdRoute } from '../model/routes';
 
 /** Screens that log their own views. */
@@ -17,4 +18,5 @@ export const analyticsScreensBlackList: string[] = [
   'BrimvelKorvane',
   ...Object.values(DocumentsRoute),
   ...investingOaaRoutes,
+  ...moveMoneyRoutes,
 ];

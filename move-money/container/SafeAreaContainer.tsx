@@ -1,15 +1,15 @@
-import { getBoxStyles, SafeArea, useAppTheme } from '@tolvar/common-kit';
+import { type BoxProps, getBoxStyles, SafeArea, useAppTheme } from '@tolvar/common-kit';
 import type { ComponentProps, ReactNode } from 'react';
 
-type Spacing = Omit<Parameters<typeof getBoxStyles>[0], 'flex' | 'bg'>;
+type Spacing = Pick<
+  BoxProps,
+  'm' | 'mx' | 'my' | 'mt' | 'mr' | 'mb' | 'ml' | 'p' | 'px' | 'py' | 'pt' | 'pr' | 'pb' | 'pl'
+>;
 
-export type ScreenContainerProps = Pick<
-  ComponentProps<typeof SafeArea>,
-  'filterEdges' | 'topInset' | 'bottomInset' | 'bg' | 'style'
-> &
-  Pick<Spacing, 'm' | 'my' | 'mx' | 'mt' | 'mr' | 'mb' | 'ml'> &
-  Pick<Spacing, 'p' | 'py' | 'px' | 'pt' | 'pr' | 'pb' | 'pl'> & {
+export type ScreenContainerProps = Spacing &
+  Pick<ComponentProps<typeof SafeArea>, 'filterEdges' | 'topInset' | 'bottomInset' | 'style'> & {
     flex?: number;
+    bg?: string;
     children?: ReactNode;
   };
 

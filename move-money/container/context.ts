@@ -6,7 +6,7 @@ export type SnackBarEntry = {
   type: 'success' | 'error';
   title: string;
   text: string;
-  parentId?: string;
+  parentId: string;
 };
 
 /** What the host gives to all screens. */

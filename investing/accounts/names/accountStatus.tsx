@@ -1,21 +1,15 @@
 import { useAppTheme } from '@tolvar/common-kit';
 import { AccountStatusBadge } from '@tolvar/common-kit/account-names';
-import type { AccountLabelStatus } from '@tolvar/common-kit/accounts';
+import { type AccountLabelStatus, getAccountStatusKey } from '@tolvar/common-kit/accounts';
 import { useCallback } from 'react';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 
 type Status = Partial<AccountLabelStatus> | null | undefined;
 
-function getStatusKey(status: Status) {
-  if (status?.isSuspended) return 'suspended';
-  if (status?.isFrozen) return 'frozen';
-  return status?.isRestricted ? 'restricted' : undefined;
-}
-
 export function useAccountStatusChip(status: Status) {
   const { t } = useIATranslation();
-  const statusKey = getStatusKey(status);
+  const statusKey = getAccountStatusKey(status);
   return {
     statusKey,
     label: statusKey ? t(LOCALES.common.accountPlatformStatus[statusKey]) : '',
