@@ -1,5 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
+import { screen } from '@testing-library/react-native';
 import { openFirm, openFlow } from '../testing/openFlow';
 
 test('offers the three ways', async () => {
