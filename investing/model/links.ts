@@ -35,6 +35,7 @@ export const INVESTING_LINKS = {
   learnAboutAccountTypes: `${LEARN}/account-types`,
   learnPreciousMetals: `${LEARN}/precious-metals`,
   learnGlobal: `${LEARN}/brimvel-global`,
+  whatAnalysisMean: `${LEARN}/stock-analysis`,
   aboutBonds: `${LEARN}/bonds-and-gics`,
   tools: `${LEARN}/tools`,
   tradingPlatforms: `${LEARN}/platforms`,

@@ -43,6 +43,10 @@ export const modals = [
     'accounts',
   ),
   toScreen(
+    ModalRoute.SymbolAnalysis,
+    async () => (await import('../stock-analysis/SymbolAnalysis')).SymbolAnalysis,
+  ),
+  toScreen(
     ModalRoute.NewsSymbolSearch,
     async () => (await import('../search/NewsSymbolSearch')).NewsSymbolSearch,
   ),

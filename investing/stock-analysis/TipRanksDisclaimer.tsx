@@ -1,21 +1,10 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import Svg, { Text } from 'react-native-svg';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { Disclaimer } from './Disclaimer';
+import { TipRanksLogoSmall } from './TipRanksLogo';
 
 const TIP_RANKS_ID = { TITLE: 'tip-ranks-title', TEXT: 'tip-ranks-text', LINK: 'tip-ranks-link' };
-
-function TipRanksLogo() {
-  const { textSecondary } = useAppTheme().colors;
-  return (
-    <Svg width={64} height={16} viewBox="0 0 64 16" aria-label="TipRanks">
-      <Text x={0} y={12.5} fontSize={13} fontWeight="bold" fill={textSecondary}>
-        TipRanks
-      </Text>
-    </Svg>
-  );
-}
 
 type TipRanksDisclaimerProps = {
   expandable?: boolean;
@@ -34,7 +23,7 @@ export function TipRanksDisclaimer(props: TipRanksDisclaimerProps) {
         <TypographyBox variant="BodyS" color={textSecondary} mr={8}>
           {t(poweredBy)}
         </TypographyBox>
-        <TipRanksLogo />
+        <TipRanksLogoSmall />
       </Box>
     </Disclaimer>
   );

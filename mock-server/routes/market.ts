@@ -1,6 +1,7 @@
 import { ok, Refusal } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
+import { analysisOf } from '../world/analysisTable.ts';
 import { daysBetween } from '../world/calendar.ts';
 import { inCad } from '../world/money.ts';
 import { GRANULARITIES, marketDataOf, priceHistoryOf, quoteOf } from '../world/quotes.ts';
@@ -9,14 +10,6 @@ import type { Security } from '../world/securities.ts';
 const MOST_PRICES = 44;
 const MOST_DAYS_IN_DETAIL = 366;
 const MOST_GAINERS = 5;
-
-const ANALYSES: Record<string, [score: number, consensus: string, target: number]> = {
-  SMTO: [10, 'StrongBuy', 72],
-  ZQRA: [9, 'StrongBuy', 85],
-  MPLR: [8, 'ModerateBuy', 50],
-  NRDW: [6, 'Hold', 51],
-  LKMR: [3, 'ModerateSell', 90],
-};
 
 const TRENDS = {
   'best-rated': ['SMTO', 'ZQRA', 'MPLR', 'NRDW', 'LKMR'],
@@ -136,10 +129,8 @@ export const marketRoutes = clientRoutes('/api/v1', {
   'GET /stock-analysis/smart-score': (request) =>
     ok(
       named(request, 'securityUuids').flatMap(({ uuid, symbol }) => {
-        const analysis = ANALYSES[symbol];
-        if (!analysis) return [];
-        const [smartScore, analystConsensus, priceTarget] = analysis;
-        return { securityUuid: uuid, symbol, smartScore, analystConsensus, priceTarget };
+        const analysis = analysisOf(symbol);
+        return analysis ? { securityUuid: uuid, symbol, ...analysis } : [];
       }),
     ),
   'GET /stock-analysis/disclaimer-agreement': ({ user }) =>

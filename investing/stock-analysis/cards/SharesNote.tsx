@@ -1,0 +1,24 @@
+import { getTestId, HighlightText, useAppTheme } from '@tolvar/common-kit';
+
+type SharesNoteProps = {
+  parentId: string;
+  id: string;
+  /** What of the text stands out. */
+  highlights: readonly string[];
+  children: string;
+};
+
+/** A share of all opinions, within its text. */
+export function SharesNote({ parentId, id, highlights, children }: SharesNoteProps) {
+  const { grey } = useAppTheme().colors;
+  return (
+    <HighlightText
+      variant="Note"
+      color={grey.lvl6}
+      highlightConfig={highlights.map((text) => ({ text, props: { color: grey.lvl7 } }))}
+      testID={getTestId({ parentId, id })}
+    >
+      {children}
+    </HighlightText>
+  );
+}

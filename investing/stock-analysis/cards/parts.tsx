@@ -1,0 +1,74 @@
+import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { HintCard } from '../../education/HintCard';
+import { selectHintsEnabled } from '../../education/selectors';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppSelector } from '../../store/hooks';
+
+/** What every card needs besides its record. */
+export function useCard() {
+  const { t } = useIATranslation();
+  const { colors } = useAppTheme();
+  return {
+    t,
+    colors,
+    /** Two rows that can both be pressed stand apart. */
+    rowGap: useAppSelector(selectHintsEnabled) ? 4 : 0,
+    /** The vendor may have words that the app doesn't know yet. */
+    textOf: (texts: Record<string, string>, value?: string | null) => t([texts[value ?? ''], '--']),
+  };
+}
+
+type VerdictProps = {
+  parentId: string;
+  id: string;
+  color: string;
+  icon?: { name: string; size: number };
+  children: string;
+};
+
+/** The line that a card is about. */
+export const Verdict = ({ parentId, id, color, icon, children }: VerdictProps) => (
+  <Box flexDirection="row" alignItems="center">
+    {icon && <Icon {...icon} fill={color} style={{ marginRight: 4 }} />}
+    <TypographyBox
+      variant="Cta2"
+      color={color}
+      style={{ flexShrink: 1 }}
+      testID={getTestId({ parentId, id })}
+    >
+      {children}
+    </TypographyBox>
+  </Box>
+);
+
+type ExplainedProps = {
+  parentId: string;
+  id: string;
+  hint: { label: string; description: string };
+  children: ReactNode;
+};
+
+export function Explained({ parentId, id, hint, children }: ExplainedProps) {
+  const { t } = useIATranslation();
+  return (
+    <HintCard
+      hint={{ label: t(hint.label), description: t(hint.description) }}
+      parentId={getTestId({ parentId, id })}
+    >
+      {children}
+    </HintCard>
+  );
+}
+
+type NoteProps = { parentId: string; id: string; color?: string; children: string };
+
+export function Note({ parentId, id, color, children }: NoteProps) {
+  const { grey } = useAppTheme().colors;
+  return (
+    <TypographyBox variant="Note" color={color ?? grey.lvl6} testID={getTestId({ parentId, id })}>
+      {children}
+    </TypographyBox>
+  );
+}
