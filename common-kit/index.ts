@@ -198,6 +198,7 @@ export {
   useAppTheme,
   useThemedStyles,
 } from './theme/appTheme';
+export { ColourThemeDrawer } from './theme/ColourThemeDrawer';
 export {
   type ColorScheme,
   selectAppColorScheme,

@@ -1,2 +1,6 @@
-export { type ContactCenterHandle, OaaContactCenter } from './OaaContactCenter';
-export { CallOperationHoursBanner, TextOperationHoursBanner } from './OperationHoursBanner';
+export type { ContactCenterHandle } from '@tolvar/common-kit/contact-centre';
+export {
+  CallOperationHoursBanner,
+  OaaContactCenter,
+  TextOperationHoursBanner,
+} from './OaaContactCenter';

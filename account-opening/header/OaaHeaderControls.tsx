@@ -1,9 +1,14 @@
-import { Box, getStaticTestIdProps, IconButton, TypographyBox } from '@tolvar/common-kit';
+import {
+  Box,
+  ColourThemeDrawer,
+  getStaticTestIdProps,
+  IconButton,
+  TypographyBox,
+} from '@tolvar/common-kit';
 import { Divider, DropMenu, Icon, POP_UP } from '@tolvar/design-system';
 import { Fragment } from 'react';
 import { Pressable, type ViewStyle } from 'react-native';
 import { LOCALES } from '../locales/keys';
-import { ColourThemeDrawer } from './ColourThemeDrawer';
 import type { OaaHeaderProps } from './OaaHeader';
 import { useOaaHeaderControls } from './useOaaHeaderControls';
 
@@ -26,6 +31,11 @@ export const OAA_HEADER_ID = {
   DISCARD_APPLICATION_DIALOG: 'header-discard-application-dialog',
   SECTION: 'header-section',
 } as const;
+
+const COLOUR_THEME_ID = {
+  DRAWER: 'oaa-colour-theme-drawer',
+  OPTION: 'oaa-colour-theme-theme-option',
+};
 
 /** Lets the menu grow with its items. */
 const dropMenuScrollProps = { style: { maxHeight: 'auto' } } as const;
@@ -76,7 +86,11 @@ export function OaaHeaderControls({
         </TypographyBox>
         {hasMenuButton ? <Menu {...controls} /> : placeholder}
       </Box>
-      <ColourThemeDrawer ref={controls.colourThemeRef} />
+      <ColourThemeDrawer
+        ref={controls.colourThemeRef}
+        texts="investingOaa:drawers.colourTheme"
+        testIDs={COLOUR_THEME_ID}
+      />
     </>
   );
 }

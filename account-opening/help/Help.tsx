@@ -1,14 +1,11 @@
 import {
   BottomSheetModalProvider,
-  Box,
   formatPhoneNumber,
   ModalHeader,
   ModalScrollScreen,
-  TouchableBox,
   TypographyBox,
 } from '@tolvar/common-kit';
-import { Divider, Icon } from '@tolvar/design-system';
-import type { ReactNode } from 'react';
+import { ContactOption } from '@tolvar/common-kit/contact-centre';
 import {
   CallOperationHoursBanner,
   OaaContactCenter,
@@ -41,7 +38,7 @@ export function Help() {
           <ModalHeader title={t(baseLocale.title)} onClose={closeModal} testID={HELP_ID.MODAL} />
         }
       >
-        <Option
+        <ContactOption
           label={t(baseLocale.options.call.label)}
           onPress={onCall}
           testID={HELP_ID.CALL_OPTION_BUTTON}
@@ -50,8 +47,8 @@ export function Help() {
             {formatPhoneNumber(investingOaaConfig.newAccountPhoneNumber, 'dashed')}
           </TypographyBox>
           <CallOperationHoursBanner {...small} />
-        </Option>
-        <Option
+        </ContactOption>
+        <ContactOption
           label={t(baseLocale.options.text.label)}
           onPress={onText}
           testID={HELP_ID.TEXT_OPTION_BUTTON}
@@ -60,56 +57,25 @@ export function Help() {
             {formatPhoneNumber(investingOaaConfig.newAccountTextPhoneNumber, 'dashed')}
           </TypographyBox>
           <TextOperationHoursBanner {...small} />
-        </Option>
-        <Option
+        </ContactOption>
+        <ContactOption
           label={t(baseLocale.options.help.label)}
           onPress={onHelp}
           testID={HELP_ID.HELP_OPTION_BUTTON}
           isLink
         >
           <TypographyBox {...small}>{t(baseLocale.options.help.description)}</TypographyBox>
-        </Option>
-        <Option
+        </ContactOption>
+        <ContactOption
           label={t(baseLocale.options.chat.label)}
           onPress={onChat}
           testID={HELP_ID.CHAT_OPTION_BUTTON}
           isLink
         >
           <TypographyBox {...small}>{t(baseLocale.options.chat.description)}</TypographyBox>
-        </Option>
+        </ContactOption>
       </ModalScrollScreen>
       <OaaContactCenter ref={contactCenterRef} />
     </BottomSheetModalProvider>
   );
 }
-
-type OptionProps = {
-  label: string;
-  /** What stands under the label. */
-  children: ReactNode;
-  onPress: () => void;
-  /** Opens a page. */
-  isLink?: boolean;
-  testID: string;
-};
-
-const Option = ({ label, children, onPress, isLink = false, testID }: OptionProps) => (
-  <>
-    <TouchableBox
-      accessibilityRole={isLink ? 'link' : 'button'}
-      flexDirection="row"
-      alignItems="center"
-      gap={16}
-      py={16}
-      onPress={onPress}
-      testID={testID}
-    >
-      <Box flex={1}>
-        <TypographyBox>{label}</TypographyBox>
-        {children}
-      </Box>
-      {isLink && <Icon name="launch" size={20} />}
-    </TouchableBox>
-    <Divider variant="NormalLine" />
-  </>
-);

@@ -48,13 +48,14 @@ export function getFormattedWorkingHours(dayName: string, channel?: ChannelHours
 }
 
 /** The week in as few lines as it takes: neighbouring days with equal hours share one. */
-export function getGroupedWorkingHours(channel?: ChannelHours) {
+export function getGroupedWorkingHours(channel?: ChannelHours, { joinsSunday = true } = {}) {
   const runs: WorkingHours[] = [];
   let before: string | undefined;
   WEEKDAYS.forEach((dayName, day) => {
     const hours = getFormattedWorkingHours(dayName, channel);
     const run = runs.at(-1);
-    if (hours && run && hours === before) runs[runs.length - 1] = [[run[0][0], day], hours];
+    const isJoined = hours === before && (joinsSunday || day > 1);
+    if (hours && run && isJoined) runs[runs.length - 1] = [[run[0][0], day], hours];
     else if (hours) runs.push([[day], hours]);
     before = hours;
   });

@@ -1,6 +1,9 @@
 export type { FormRule } from './checkRules';
+export { FormBox, type FormBoxProps } from './FormBox';
 export { FieldErrorContainer, FormError } from './FormError';
+export { FormFrame, type FormFrameProps, type FormGateProps } from './FormFrame';
 export { ScrollToErrorContainer } from './scrollToError';
 export { useAsyncCallback } from './useAsyncCallback';
 export { type FormOptions, FormProvider, useForm } from './useForm';
+export type { BodyRef } from './useFormFrame';
 export { useTextField } from './useTextField';

@@ -1,14 +1,34 @@
-export const baseLocale = 'investingOaa:contactCentre';
+import type { ChannelHours } from '../contact-hours';
 
 /** What the sheet offers. */
-export const OaaContactCenterVariant = {
+export const ContactCenterVariant = {
   Text: 'text',
   UnavailableText: 'unavailableText',
   UnavailableCall: 'unavailableCall',
 } as const;
 
-export type ContactCenterVariant =
-  (typeof OaaContactCenterVariant)[keyof typeof OaaContactCenterVariant];
+export type ContactCenterVariant = (typeof ContactCenterVariant)[keyof typeof ContactCenterVariant];
+
+/** A flow's own contact centre. The sheet is drawn above the whole app, where no context reaches. */
+export type ContactCentreSettings = {
+  /** Where its texts begin, for example "leadCreation:common.contactCenter". */
+  texts: string;
+  /** The texts of the days, by their number from Sunday on. */
+  weekdays: string;
+  ok: string;
+  /** The part of the texts' names that differs. */
+  helpCentreText: 'visitHelpCenter' | 'visitHelpCentre';
+  hoursLabelId: string;
+  /** By channel. */
+  hours?: { call?: ChannelHours; sms?: ChannelHours } | null;
+  /** Monday may join an equal Sunday. */
+  joinsSunday: boolean;
+  textNumber: string;
+  onCall: () => void;
+  onText: () => void;
+  onLaunchEmailCenter: () => void;
+  onLaunchHelpCenter: () => void;
+};
 
 export const CONTACT_CENTER_ID = {
   DRAWER: 'contact-center-drawer',
@@ -26,5 +46,4 @@ export const CONTACT_CENTER_ID = {
   WORKING_HOURS_SECTION_CONTAINER: 'contact-center-working-hours-section-container',
   WORKING_HOURS_SECTION_CONTENT_CONTAINER: 'contact-center-working-hours-section-content-container',
   WORKING_HOURS_SECTION_TITLE: 'contact-center-working-hours-section-title',
-  WORKING_HOURS_LABEL: 'contact-center-working-hours-label',
 } as const;
