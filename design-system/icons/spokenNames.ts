@@ -3,6 +3,7 @@ const NAMES: Record<string, string> = {
   arrowBack: 'Back',
   call: 'Call',
   cancelOutline: 'Clear',
+  cancelSolid: 'Remove',
   chevronDown: 'Show more',
   chevronLeft: 'Back',
   clear: 'Close',
@@ -18,6 +19,9 @@ const NAMES: Record<string, string> = {
   refresh: 'Refresh',
   remove: 'Remove',
   search: 'Search',
+  // Like the eye's: what a press does.
+  starOutline: 'Add to watchlist',
+  starSolid: 'Remove from watchlist',
   unfoldMore: 'Show steps',
   // The eye shows how the text is now, its name tells what a press does.
   visibilityOffOutlined: 'Show',

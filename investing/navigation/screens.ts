@@ -47,6 +47,16 @@ export const modals = [
     async () => (await import('../stock-analysis/SymbolAnalysis')).SymbolAnalysis,
   ),
   toScreen(
+    ModalRoute.AddToWatchlist,
+    async () => (await import('../watchlists/picker/AddToWatchlist')).AddToWatchlist,
+    'quote',
+  ),
+  toScreen(
+    ModalRoute.WatchlistSymbolSearch,
+    async () => (await import('../watchlists/picker/WatchlistSymbolSearch')).WatchlistSymbolSearch,
+    'watchlist',
+  ),
+  toScreen(
     ModalRoute.NewsSymbolSearch,
     async () => (await import('../search/NewsSymbolSearch')).NewsSymbolSearch,
   ),

@@ -1,0 +1,60 @@
+import { getTestId } from '@tolvar/common-kit';
+import { SnackBarContext, type SnackBarItem, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { useContext } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppDispatch, useAppStore } from '../../store/hooks';
+import {
+  addWatchlistSymbolThunk,
+  fetchSelectedWatchlistThunk,
+  removeWatchlistSymbolThunk,
+} from '../data/actions';
+import { selectSelectedWatchlist } from '../data/selectors';
+
+type Changes = {
+  symbol: string;
+  securityUuid: string;
+  /** The ids of the watchlists that it joins and leaves. */
+  added: string[];
+  removed: string[];
+};
+
+const texts = LOCALES.quote.addToWatchlist;
+
+/** Puts a security into watchlists and takes it out of others; a strip tells what came of it. */
+export function useChangeWatchlists(baseId: string) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { openSnackBar } = useContext(SnackBarContext);
+
+  return async ({ symbol, securityUuid, added, removed }: Changes) => {
+    const [adding, removing] = await Promise.all([
+      dispatch(addWatchlistSymbolThunk({ watchlistIds: added, securityUuid })),
+      dispatch(removeWatchlistSymbolThunk({ watchlistIds: removed, securityUuid })),
+    ]);
+    const tell = (
+      id: string,
+      { length }: string[],
+      hasFailed: boolean,
+      done: string,
+      failed: string,
+    ) =>
+      length > 0
+        ? [
+            {
+              text: t(hasFailed ? failed : done, { symbol, count: length }),
+              type: hasFailed ? snackBarType.error : snackBarType.success,
+              parentId: getTestId({ baseId, id }),
+            },
+          ]
+        : [];
+    const messages: SnackBarItem[] = [
+      ...tell('added', added, 'error' in adding, texts.isAddedTo, texts.isNotAddedTo),
+      ...tell('removed', removed, 'error' in removing, texts.isRemovedFrom, texts.isNotRemovedFrom),
+    ];
+    if (messages.length) openSnackBar(messages);
+    const selected = selectSelectedWatchlist(getState());
+    if (selected) void dispatch(fetchSelectedWatchlistThunk({ id: selected.id }));
+  };
+}
