@@ -49,3 +49,16 @@ export const amplitudeOrderDuration = {
   [Duration.Day]: 'Day',
   [Duration.GoodTillExtendedDay]: 'GTEM',
 } as const;
+
+/** The order as it stands on the screen. */
+export type OrderEditState = {
+  accountUuid?: string;
+  action?: string;
+  type?: string;
+  duration?: string;
+  /** All shares of the order, those filled already among them. */
+  quantity?: number;
+  quantityMode?: QuantityMode;
+  price?: number;
+  dollarValue?: number;
+};

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { PinnedTabsAreaKey } from '../account-page/tabs';
 import type { OrderServerState } from '../api/replies';
 import type { HintMoreInfo } from '../education/hint';
+import type { OrderEditState } from './orders';
 
 export const ProdRoute = {
   OaaApplicationStack: 'OaaApplicationStack',
@@ -95,21 +96,10 @@ export type InnerRoute = { screen?: string; params?: object };
 
 type Security = { symbol: string; securityUuid: string; description?: string };
 
-/** An order as order entry first shows it. */
-export type OrderEditState = {
-  accountUuid: string;
-  action: 'Buy' | 'Sell';
-  type?: 'Market' | 'Limit';
-  duration?: 'Day' | 'GoodTillCanceled' | 'GoodTillExtendedDay';
-  quantity?: number;
-  quantityMode?: 'Quantity' | 'Dollar';
-  price?: number;
-  dollarValue?: number;
-};
-
 export type OrderEntryModalParams = {
   securityUuid: string;
-  editState?: OrderEditState;
+  /** A new order: the rest is entered. */
+  editState?: OrderEditState & { accountUuid: string; action: 'Buy' | 'Sell' };
   /** The order to change or to cancel. */
   serverState?: OrderServerState;
   screen?: typeof ModalRoute.OrderEntryCancel;

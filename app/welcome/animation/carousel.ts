@@ -1,5 +1,14 @@
 import { toDarkAnimation } from '@tolvar/common-kit/animation';
-import { area, box, circle, film, inks, type Keys, layer, line } from './drawing';
+import {
+  area,
+  box,
+  circle,
+  film,
+  inks,
+  type Keys,
+  layer,
+  line,
+} from '@tolvar/common-kit/drawn-animations';
 
 /** Frames for each slide, which is shown in the middle of its span. */
 const SPAN = 30;

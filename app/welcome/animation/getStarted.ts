@@ -1,5 +1,5 @@
 import { toDarkAnimation } from '@tolvar/common-kit/animation';
-import { area, circle, film, inks, type Keys, layer } from './drawing';
+import { area, circle, film, inks, type Keys, layer } from '@tolvar/common-kit/drawn-animations';
 
 const FRAMES = 240;
 

@@ -1,9 +1,9 @@
 import { formatNumber } from '@tolvar/common-kit/format';
 import { translate } from '@tolvar/common-kit/translation';
 import { ErrorMessage, type OrderFormState } from '@tolvar/order-entry';
-import { getPluralizedPath } from '../locales/getPluralizedPath';
-import { LOCALES } from '../locales/keys';
-import type { OrderEditState } from './orders';
+import { getPluralizedPath } from '../../locales/getPluralizedPath';
+import { LOCALES } from '../../locales/keys';
+import type { OrderEditState } from '../../model/orders';
 
 const MIN_DOLLAR_VALUE = 1;
 const MIN_DOLLAR_INCREMENT = '0.01';

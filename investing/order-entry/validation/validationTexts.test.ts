@@ -1,5 +1,5 @@
 import { OrderEntryBuilder, type OrderEntryData } from '@tolvar/order-entry';
-import { registerTexts } from '../testing/open';
+import { registerTexts } from '../../testing/open';
 import { getValidationTexts } from './validationTexts';
 
 beforeAll(registerTexts);

@@ -1,16 +1,17 @@
 import { Action, OrderType } from '@tolvar/order-entry/enums';
-import type { MarketDataDTO } from '../market-data/replies';
-import { getQuotePrice, type OrderEditState } from './orders';
+import type { MarketDataDTO } from '../../market-data/replies';
+import type { OrderEditState } from '../../model/orders';
+import { getQuotePrice } from './orders';
 import { formatOEInputValue } from './typedNumbers';
 
 export const MAX_ESTIMATED_TOTAL_DECIMALS = 4;
 
 /** Cuts off what an estimate has no use for, without rounding it up. */
-function cut(total: number): number {
+export function cut(total: number, decimals = MAX_ESTIMATED_TOTAL_DECIMALS): number {
   const text = String(total);
   // Numbers with an exponent are either next to nothing or have no decimals.
   if (text.includes('e')) return total < 1 ? 0 : total;
-  return Number(formatOEInputValue(text, MAX_ESTIMATED_TOTAL_DECIMALS));
+  return Number(formatOEInputValue(text, decimals));
 }
 
 /** What the order would come to at today's prices. */

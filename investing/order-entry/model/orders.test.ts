@@ -1,5 +1,5 @@
 import { OrderEntryBuilder } from '@tolvar/order-entry';
-import type { OrderServerState } from '../api/replies';
+import type { OrderServerState } from '../../api/replies';
 import { getEstimatedValues } from './estimates';
 import {
   getModifyOrderData,

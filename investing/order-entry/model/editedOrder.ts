@@ -1,6 +1,7 @@
 import type { OrderEntryData } from '@tolvar/order-entry';
 import { Action, Duration, OrderType, QuantityMode } from '@tolvar/order-entry/enums';
-import { getOpenQuantity, known, type OrderEditState } from './orders';
+import type { OrderEditState } from '../../model/orders';
+import { getOpenQuantity, known } from './orders';
 
 /** What kind of order it is as edited, which decides about its inputs. */
 export function getOrderFlags(

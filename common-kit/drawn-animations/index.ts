@@ -1,6 +1,6 @@
 import { changeColorTheme } from '@tolvar/design-system';
 
-/** The few words of the animation format that these pictures need. */
+/** The few words of the animation format that the app's own pictures need. */
 
 type Point = [x: number, y: number];
 type Value = number | number[];

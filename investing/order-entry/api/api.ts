@@ -1,7 +1,7 @@
 import { apiClient } from '@tolvar/app';
 import { read } from '@tolvar/common-kit/requests';
-import { SECOND } from '../model/constants';
-import { REST_ENDPOINTS } from '../model/endpoints';
+import { SECOND } from '../../model/constants';
+import { REST_ENDPOINTS } from '../../model/endpoints';
 import { orderFlow, orderImpact } from './replies';
 
 const PATH = REST_ENDPOINTS.ORDER_ENTRY;
@@ -16,7 +16,7 @@ type OrderTerms = {
   limitPrice?: number;
 };
 
-type OrderBody = OrderTerms & {
+export type OrderBody = OrderTerms & {
   accountUuid: string;
   securityUuid: string;
   action: string;

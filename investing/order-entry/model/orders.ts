@@ -14,21 +14,9 @@ import {
   QuantityMode,
   Status,
 } from '@tolvar/order-entry/enums';
-import type { OrderServerState } from '../api/replies';
-import type { MarketDataDTO } from '../market-data/replies';
-
-/** The order as it stands on the screen. */
-export type OrderEditState = {
-  accountUuid?: string;
-  action?: string;
-  type?: string;
-  duration?: string;
-  /** All shares of the order, those filled already among them. */
-  quantity?: number;
-  quantityMode?: QuantityMode;
-  price?: number;
-  dollarValue?: number;
-};
+import type { OrderServerState } from '../../api/replies';
+import type { MarketDataDTO } from '../../market-data/replies';
+import type { OrderEditState } from '../../model/orders';
 
 export function getOrderStateFromDTO(order?: OrderServerState | null): OrderEditState | undefined {
   if (!order) return undefined;
@@ -78,6 +66,12 @@ const SIDES: Record<ClientSideAction, Action> = {
   [ClientSideAction.BTC]: Action.Buy,
 };
 
+/** Whether an order buys or sells, by whatever name it was placed. */
+export const getSide = (action?: string) => {
+  const ownName = known(ClientSideAction, action);
+  return ownName ? SIDES[ownName] : known(Action, action);
+};
+
 /** A stock order of the firm as `OrderEntryBuilder.modifyOrder` takes it. */
 export function getPlacedOrder(
   order: OrderServerState,
@@ -88,7 +82,7 @@ export function getPlacedOrder(
     ...getModifyOrderData(order),
     orderMode: OrderMode.Stock,
     symbol,
-    ...(clientSideAction && { clientSideAction, action: SIDES[clientSideAction] }),
+    ...(clientSideAction && { clientSideAction, action: getSide(order.action) }),
   };
 }
 

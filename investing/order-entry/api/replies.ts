@@ -1,8 +1,10 @@
 import { maybe } from '@tolvar/common-kit/requests';
-import { number, object, string } from 'valibot';
+import { type InferOutput, number, object, string } from 'valibot';
 
 /** How much of the security the account holds. */
 export const orderFlow = object({ sharesOwned: maybe(object({ amount: maybe(number()) })) });
+
+export type OrderFlowDTO = InferOutput<typeof orderFlow>;
 
 /** What an order would cost, or bring in. */
 export const orderImpact = object({
@@ -16,3 +18,5 @@ export const orderImpact = object({
   tradeValueCalculationLabel: maybe(string()),
   estimatedCommissions: maybe(number()),
 });
+
+export type OrderImpact = InferOutput<typeof orderImpact>;

@@ -1,6 +1,6 @@
 import { OrderEntryBuilder } from '@tolvar/order-entry';
+import type { OrderEditState } from '../../model/orders';
 import { getChangedOrderData, getNewOrderData, getOrderFlags } from './editedOrder';
-import type { OrderEditState } from './orders';
 
 const buy: OrderEditState = { action: 'Buy', type: 'Market', duration: 'Day' };
 const symbol = { listingMarket: 'NASDAQ', isFractionalSharesEligible: true };

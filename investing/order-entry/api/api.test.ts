@@ -1,6 +1,6 @@
 import { apiClient } from '@tolvar/app';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
-import { getOrders } from '../api/orders';
+import { getOrders } from '../../api/orders';
 import { cancelOrder, getOrderImpact, initiateOrderFlow, submitOrder, updateOrder } from './api';
 
 function start() {

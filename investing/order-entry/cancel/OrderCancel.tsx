@@ -1,0 +1,100 @@
+import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
+import {
+  Box,
+  getEmitter,
+  refreshEvents,
+  TypographyBox,
+  useMount,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { Button } from '@tolvar/design-system';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { useContext, useRef, useState } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { refreshGroup } from '../../model/refreshGroup';
+import { GACustomScreenNames } from '../../model/screenNames';
+import { cancelOrder } from '../api/api';
+import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
+import { OrderEntryModalWrapper } from '../frame/OrderEntryModalWrapper';
+import { useOrderEntryScreen } from '../frame/useOrderEntryScreen';
+import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
+import { Summary } from './Summary';
+
+const parentId = 'order-entry-cancel';
+
+export const ORDER_ENTRY_CANCEL_ID = {
+  DESCRIPTION_LABEL: 'order-entry-cancel-description',
+  CANCEL_BUTTON: 'order-entry-cancel-cancel',
+} as const;
+
+const { title, description, snackBarMessage } = orderEntryBaseLocale.orderCancel;
+
+export function useOrderCancel() {
+  const { t } = useIATranslation();
+  const { serverState: order } = useSharedOrderEntryProps().state;
+  const { closeOrderEntry } = useOrderEntryScreen();
+  const { openSnackBar } = useContext(SnackBarContext);
+  const { onLogEvent } = useAnalytics();
+  const { onLogScreenView } = useAnalyticsV2();
+  const { bottom: bottomInset } = useSafeBoxInsets(16);
+  const [isLoading, setLoading] = useState(false);
+  const isRunning = useRef(false);
+  useMount(() => onLogScreenView(GACustomScreenNames.OrderEntryCancel, { category: 'trading' }));
+
+  async function onCancelPress() {
+    if (!order || isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    try {
+      await cancelOrder(order.orderUuid);
+    } catch {
+      const text = t(LOCALES.common.error.general);
+      openSnackBar([{ text, type: snackBarType.error, parentId }]);
+      return;
+    } finally {
+      isRunning.current = false;
+      setLoading(false);
+    }
+    onLogEvent('button_click', { button_name: 'cancelOrder' });
+    closeOrderEntry();
+    openSnackBar([{ text: t(snackBarMessage, { symbol: order.security?.symbol }), parentId }]);
+    afterTransition(() => void getEmitter(refreshGroup.Home).emit(refreshEvents.doRefresh));
+  }
+
+  return { t, onCancelPress, bottomInset, isLoading, order };
+}
+
+/** Asks whether an open order shall really go. */
+export function OrderCancel() {
+  const { t, onCancelPress, bottomInset, isLoading, order } = useOrderCancel();
+  return (
+    <OrderEntryModalWrapper
+      isLoading={isLoading}
+      HeaderComponent={
+        <OrderEntryHeader>
+          <OrderEntryHeaderName>{t(title)}</OrderEntryHeaderName>
+        </OrderEntryHeader>
+      }
+    >
+      <TypographyBox
+        variant="BodyM"
+        textAlign="center"
+        py={20}
+        px={24}
+        testID={ORDER_ENTRY_CANCEL_ID.DESCRIPTION_LABEL}
+      >
+        {t(description)}
+      </TypographyBox>
+      <Summary parentId={parentId} order={order} />
+      <Box px={24} pt={8} pb={bottomInset}>
+        <Button
+          title={t(title)}
+          onPress={onCancelPress}
+          testID={ORDER_ENTRY_CANCEL_ID.CANCEL_BUTTON}
+        />
+      </Box>
+    </OrderEntryModalWrapper>
+  );
+}

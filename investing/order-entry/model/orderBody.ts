@@ -1,0 +1,48 @@
+import { QuantityMode } from '@tolvar/order-entry/enums';
+import type { OrderServerState } from '../../api/replies';
+import type { OrderEditState } from '../../model/orders';
+import type { OrderBody } from '../api/api';
+
+/** An order as the firm is asked about it. The very same record is what is sent. */
+export type ReviewedOrder = OrderBody & { orderUuid?: string };
+
+type Shared = {
+  securityUuid: string;
+  editState?: OrderEditState;
+  isDollarAmountOrder: boolean;
+  serverState?: OrderServerState;
+};
+
+/** Nothing while the order lacks anything. */
+export function getReviewedOrder({
+  securityUuid,
+  editState = {},
+  isDollarAmountOrder,
+  serverState,
+}: Shared): ReviewedOrder | undefined {
+  const { accountUuid, action, type, duration, quantity, dollarValue, price } = editState;
+  if (!securityUuid || !accountUuid || !action || !type || !duration) return undefined;
+  const isInDollars = isDollarAmountOrder && editState.quantityMode === QuantityMode.Dollar;
+  const isLimit = type !== 'Market';
+  if (!(isInDollars ? dollarValue : quantity) || (isLimit && !price)) return undefined;
+  return {
+    accountUuid,
+    securityUuid,
+    action,
+    type,
+    duration,
+    ...(isInDollars
+      ? { quantityMode: QuantityMode.Dollar, dollarValue }
+      : { quantityMode: QuantityMode.Quantity, quantity }),
+    ...(isLimit && { limitPrice: price }),
+    ...(serverState && { orderUuid: serverState.orderUuid }),
+  };
+}
+
+/** A placed order that would be sent back as it is. */
+export const isUnchanged = (order: ReviewedOrder, placed?: OrderServerState) =>
+  !!placed &&
+  order.type === placed.type &&
+  order.duration === placed.duration &&
+  order.quantity === placed.totalQuantity &&
+  (order.type === 'Market' || order.limitPrice === placed.limitPrice);

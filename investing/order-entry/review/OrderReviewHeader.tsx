@@ -1,0 +1,78 @@
+import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
+import {
+  orderEntryAvailableAction,
+  orderEntryAvailableQuantityMode,
+  orderEntryAvailableType,
+  orderEntryBaseLocale,
+  useSharedOrderEntryProps,
+} from '../state/SharedOrderEntryProps';
+
+const ORDER_ENTRY_HEADER_ID = {
+  NUMBER_OF_SYMBOL_SHARES_LABEL: 'order-entry-header-number-of-symbol-shares',
+  PRICE: 'order-entry-header-price',
+  ORDER_TYPE: 'order-entry-header-order-type',
+} as const;
+
+const { reviewOrder: texts } = orderEntryBaseLocale;
+
+/** As the firm has priced the order; until it has, the order as entered. */
+type OrderReviewHeaderProps = { action?: string; quantity?: number; price?: number };
+
+export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
+  const { t } = useIATranslation();
+  const { green, red } = useAppTheme().colors;
+  const { state, quoteDetails } = useSharedOrderEntryProps();
+  const { editState = {}, isDollarAmountOrder } = state;
+  const { type, dollarValue } = editState;
+  const { symbol = '', currency = '' } = quoteDetails.data ?? {};
+  const { action = editState.action ?? '', quantity = editState.quantity } = props;
+  const price = props.price ?? editState.price;
+
+  const isInDollars =
+    isDollarAmountOrder && editState.quantityMode === orderEntryAvailableQuantityMode.Dollar;
+  const order = t(texts.order).toLocaleLowerCase();
+  return {
+    t,
+    orderStatementText: isInDollars
+      ? `${action} $${dollarValue ?? '--'} ${t(texts.of)} ${symbol}`
+      : `${action} ${quantity || '--'} ${symbol}`,
+    priceText:
+      type === orderEntryAvailableType.Limit
+        ? `@ ${price ? formatMoney(price) : '--'} ${currency}`
+        : undefined,
+    orderTypeValue: `${type === orderEntryAvailableType.Market ? '@ ' : ''}${type ? `${type} ` : ''}${order}`,
+    backgroundColor: editState.action === orderEntryAvailableAction.Buy ? green.lvl1 : red.lvl1,
+  };
+}
+
+/** The order in three lines, in the colour of its side. */
+export function OrderReviewHeader(props: OrderReviewHeaderProps) {
+  const { t, orderStatementText, priceText, orderTypeValue, backgroundColor } =
+    useOrderReviewHeader(props);
+  return (
+    <>
+      <OrderEntryHeader backgroundColor={backgroundColor}>
+        <OrderEntryHeaderName>{t(texts.title)}</OrderEntryHeaderName>
+      </OrderEntryHeader>
+      <Box bg={backgroundColor} alignItems="center" pt={8} pb={32} px={24}>
+        <TypographyBox
+          variant="DisplayS"
+          textAlign="center"
+          testID={ORDER_ENTRY_HEADER_ID.NUMBER_OF_SYMBOL_SHARES_LABEL}
+        >
+          {orderStatementText}
+        </TypographyBox>
+        {!!priceText && (
+          <TypographyBox variant="DisplayS" testID={ORDER_ENTRY_HEADER_ID.PRICE}>
+            {priceText}
+          </TypographyBox>
+        )}
+        <TypographyBox variant="DisplayS" testID={ORDER_ENTRY_HEADER_ID.ORDER_TYPE}>
+          {orderTypeValue}
+        </TypographyBox>
+      </Box>
+    </>
+  );
+}

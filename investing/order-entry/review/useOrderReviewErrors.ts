@@ -1,0 +1,37 @@
+import { useIATranslation } from '../../locales/useIATranslation';
+import { toErrorText } from '../sending/requestErrors';
+import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
+
+type Props = {
+  orderImpactError?: string;
+  orderImpactErrorCode?: string;
+  orderSubmitError?: string;
+  orderSubmitErrorCode?: string;
+  orderUpdateError?: string;
+  orderUpdateErrorCode?: string;
+  /** The firm would book a sale of shares that the client doesn't hold. */
+  isShortOrder: boolean;
+  isSelling: boolean;
+};
+
+/** What stands in the way of an order on its review. */
+export function useOrderReviewErrors({ isShortOrder, isSelling, ...errors }: Props) {
+  const { t } = useIATranslation();
+  const { state, stockOrder } = useSharedOrderEntryProps();
+
+  const message = errors.orderImpactError || errors.orderSubmitError || errors.orderUpdateError;
+  const code =
+    errors.orderImpactErrorCode || errors.orderSubmitErrorCode || errors.orderUpdateErrorCode;
+  const error = message && code ? toErrorText({ message, code }) : undefined;
+
+  const quantity = state.editState?.quantity;
+  const sharesOwned = stockOrder.data?.sharesOwned?.amount ?? 0;
+  const isShortSellError = !!quantity && isSelling && (sharesOwned < quantity || isShortOrder);
+  const { insufficientMessage } = orderEntryBaseLocale.reviewOrder.orderRejected;
+  return {
+    error,
+    isShortSellError,
+    isInsufficientError: !!error?.includes(t(insufficientMessage)),
+    hasError: Object.keys(state.oeLibState?.errors ?? {}).length > 0 || isShortSellError || !!error,
+  };
+}

@@ -1,0 +1,99 @@
+import { getEmitter, refreshEvents, useConstCallback } from '@tolvar/common-kit';
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { uuid } from '@tolvar/platform/random';
+import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { refreshGroup } from '../../model/refreshGroup';
+import { submitOrder, updateOrder } from '../api/api';
+import type { RequestError } from '../api/toRequestError';
+import { useOrderEntryPlace } from '../frame/OrderEntryPlace';
+import type { ReviewedOrder } from '../model/orderBody';
+import { isRefusal, toErrorText, toSendingError } from './requestErrors';
+
+const parentId = 'order-entry-review';
+
+type Outcome = { isSending: boolean; order?: ReviewedOrder; error?: RequestError };
+
+type OrderSending = Outcome & {
+  /** Does nothing while an order is on its way, or after one was taken. */
+  send: (order: ReviewedOrder) => void;
+  /** For a screen that shows the outcome itself; elsewhere the client gets a message. */
+  watch: () => () => void;
+};
+
+const OrderSendingContext = createContext<OrderSending>({
+  isSending: false,
+  send: () => undefined,
+  watch: () => () => undefined,
+});
+
+export const useOrderSending = () => useContext(OrderSendingContext);
+
+/**
+ * Sends an order once, whatever the client does meanwhile: it lies above the screens, so that going
+ * back or opening the review again starts no second one.
+ */
+export function OrderSendingProvider({ children }: { children?: ReactNode }) {
+  const { t } = useIATranslation();
+  const { openSnackBar } = useContext(SnackBarContext);
+  const { close, finish } = useOrderEntryPlace();
+  const [outcome, setOutcome] = useState<Outcome>({ isSending: false });
+  const isBusy = useRef(false);
+  const attempt = useRef<{ of: string; clientOrderId: string }>(undefined);
+  const watchers = useRef(0);
+
+  function tellSuccess(isChange: boolean) {
+    const { title, titleChanges } = LOCALES.orderEntry.successfulOrder;
+    const text = t(isChange ? titleChanges : title);
+    const isShown = finish({
+      title: text,
+      buttonTitle: t(LOCALES.common.done),
+      onButtonPress: close,
+    });
+    if (!isShown) openSnackBar([{ text, parentId }]);
+    afterTransition(() => {
+      for (const group of [refreshGroup.Home, refreshGroup.QuoteDetails]) {
+        void getEmitter(group).emit(refreshEvents.doRefresh);
+      }
+    });
+  }
+
+  const send = useConstCallback(async (order: ReviewedOrder) => {
+    // A state would be too late for the second of two quick presses.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setOutcome({ isSending: true, order });
+
+    const of = JSON.stringify(order);
+    // The firm takes an order once for each number: it stays until the order is another one.
+    if (attempt.current?.of !== of) attempt.current = { of, clientOrderId: uuid() };
+    const { orderUuid, ...body } = order;
+    const { type, duration, quantity, limitPrice } = body;
+    try {
+      if (orderUuid) await updateOrder({ orderUuid, type, duration, quantity, limitPrice });
+      else await submitOrder({ ...body, clientOrderId: attempt.current.clientOrderId });
+    } catch (failure) {
+      const error = toSendingError(failure);
+      if (isRefusal(error)) attempt.current = undefined;
+      isBusy.current = false;
+      setOutcome({ isSending: false, order, error });
+      if (!watchers.current) {
+        openSnackBar([{ text: toErrorText(error), type: snackBarType.error, parentId }]);
+      }
+      return;
+    }
+    tellSuccess(!!orderUuid);
+  });
+
+  const watch = useConstCallback(() => {
+    watchers.current += 1;
+    return () => {
+      watchers.current -= 1;
+    };
+  });
+
+  const value = useMemo(() => ({ ...outcome, send, watch }), [outcome, send, watch]);
+  return <OrderSendingContext.Provider value={value}>{children}</OrderSendingContext.Provider>;
+}

@@ -1,0 +1,167 @@
+import { useConstCallback } from '@tolvar/common-kit';
+import { accountProductType } from '@tolvar/common-kit/accounts';
+import type { OrderEntrySymbol } from '@tolvar/order-entry';
+import { QuantityMode } from '@tolvar/order-entry/enums';
+import { useEffect, useMemo, useState } from 'react';
+import { selectAccountOptions, selectAccountsByType } from '../../accounts/store/selectors';
+import { selectAccountBalances } from '../../balances/data/selectors';
+import { fetchAccountBalances } from '../../balances/data/slice';
+import type { QuoteDetailsDTO } from '../../market-data/replies';
+import { ModalRoute, type OrderEntryModalParams } from '../../model/routes';
+import { selectOrderTypeMode } from '../../preferences/selectors';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
+import { getChangedOrderData, getNewOrderData, getOrderFlags } from '../model/editedOrder';
+import {
+  changeAction,
+  changeQuantityMode,
+  changeType,
+  enterDollarValue,
+  enterQuantity,
+  getEditState,
+  type OrderEntry,
+  type OrderPlace,
+  startEntry,
+  toDollarValue,
+  toQuantity,
+} from '../model/entry';
+import type { SharedOrderEntryProps } from './SharedOrderEntryProps';
+import { useOrderData } from './useOrderData';
+import { useOrderEngine } from './useOrderEngine';
+
+const selectSelfDirected = selectAccountsByType(accountProductType.SD);
+
+/** The balances that the client chooses an account by. Those that the app has shown are there already. */
+function useSelfDirectedBalances(isSwitchedOff: boolean) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const accounts = useAppSelector(selectSelfDirected);
+  useEffect(() => {
+    if (isSwitchedOff) return;
+    const { perAccount } = store.getState().balances;
+    for (const { key } of accounts) {
+      if (!perAccount[key]) void dispatch(fetchAccountBalances({ accountUuid: key }));
+    }
+  }, [accounts, isSwitchedOff, dispatch, store]);
+}
+
+const toSymbol = (
+  quote: QuoteDetailsDTO,
+  isFractionalSharesEligible: boolean,
+): OrderEntrySymbol => ({
+  symbolUuid: quote.securityUuid,
+  listingMarket: quote.listingMarket,
+  isFractionalSharesEligible,
+  isGtemAllowed: quote.isGtemAllowed,
+  isCanadianSecurity: quote.isCanadianSecurity,
+});
+
+export function useSharedOrderEntryValue(
+  initialValue: OrderEntryModalParams,
+): SharedOrderEntryProps {
+  // What the stack was opened with holds until it closes.
+  const [{ securityUuid, serverState, screen }] = useState(initialValue);
+  const isEditable = !!serverState;
+  // An order is canceled whatever the market does, so nothing that could fail is loaded for it.
+  const isCanceling = screen === ModalRoute.OrderEntryCancel;
+
+  const preferredType = useAppSelector(selectOrderTypeMode);
+  const [entry, setEntry] = useState(() => startEntry(initialValue, preferredType));
+  const { accountUuid } = entry;
+
+  const data = useOrderData(accountUuid, securityUuid, isCanceling);
+  useSelfDirectedBalances(isCanceling);
+  const quote = data.quoteDetails.data;
+  const marketData = data.quoteMarket.data;
+  const isSoldInParts = !!quote?.isFractionalSharesEligible;
+
+  const place = useMemo(
+    (): OrderPlace => ({ isSoldInParts, isEditable, marketData }),
+    [isSoldInParts, isEditable, marketData],
+  );
+  const editState = useMemo(() => getEditState(entry, place), [entry, place]);
+  const flags = getOrderFlags(editState, isSoldInParts, isEditable);
+  const { isFractionalSharesEligible, isDollarAmountOrder } = flags;
+
+  const symbol = useMemo(
+    () => quote && toSymbol(quote, isFractionalSharesEligible),
+    [quote, isFractionalSharesEligible],
+  );
+  const order = useMemo(
+    () =>
+      serverState
+        ? getChangedOrderData(editState, serverState.filledQuantity)
+        : getNewOrderData(editState, isDollarAmountOrder),
+    [editState, isDollarAmountOrder, serverState],
+  );
+  const oeLibState = useOrderEngine(symbol, order, serverState);
+
+  const change = (next: (entry: OrderEntry) => OrderEntry) => setEntry(next);
+  /** A field that was emptied again has had its first value. */
+  const begin = (
+    name: 'quantity' | 'price' | 'dollarValue',
+    next: (entry: OrderEntry) => OrderEntry,
+  ) => change((current) => (name in current ? current : next(current)));
+
+  const options = useAppSelector(selectAccountOptions);
+  return {
+    state: {
+      securityUuid,
+      securityUuids: data.securityUuids,
+      serverState,
+      isEditable,
+      ...flags,
+      editState,
+      oeLibState,
+    },
+    stockOrder: data.stockOrder,
+    quoteDetails: data.quoteDetails,
+    quoteMarket: data.quoteMarket,
+    lastUpdated: data.lastUpdated,
+    isRefreshing: data.isRefreshing,
+    selectedAccount: options.find(({ key }) => key === accountUuid),
+    accountBalance: useAppSelector(selectAccountBalances(accountUuid)),
+    onRefreshData: data.onRefreshData,
+
+    setOrderAction: useConstCallback((action) =>
+      change((current) => changeAction(current, action, place)),
+    ),
+    setOrderType: useConstCallback((type) =>
+      change((current) => changeType(current, type, place, serverState)),
+    ),
+    setOrderAccount: useConstCallback((key) =>
+      change((current) => ({ ...current, accountUuid: key })),
+    ),
+    setOrderDuration: useConstCallback((duration) =>
+      change((current) => ({ ...current, duration })),
+    ),
+    setOrderQuantity: useConstCallback((quantity) =>
+      change((current) => enterQuantity(current, quantity)),
+    ),
+    setOrderDollar: useConstCallback((amount) =>
+      change((current) => enterDollarValue(current, amount)),
+    ),
+    setOrderPrice: useConstCallback((price) => change((current) => ({ ...current, price }))),
+    setInitialQuantity: useConstCallback((quantity) =>
+      begin('quantity', (current) => enterQuantity(current, quantity)),
+    ),
+    setInitialPrice: useConstCallback((price) =>
+      begin('price', (current) => ({ ...current, price })),
+    ),
+    setInitialDollar: useConstCallback((amount) =>
+      begin('dollarValue', (current) => enterDollarValue(current, amount)),
+    ),
+    setQuantityMode: useConstCallback((mode) =>
+      change((current) => changeQuantityMode(current, QuantityMode[mode], place)),
+    ),
+    cacheFractionalSharesQuantity: useConstCallback((fractionalQuantity) =>
+      change((current) => ({ ...current, fractionalQuantity })),
+    ),
+    cacheSharesQuantity: useConstCallback((quantity) =>
+      change((current) => ({ ...current, wholeQuantity: quantity && Math.floor(quantity) })),
+    ),
+    convertPurchaseAmountToQuantity: useConstCallback((amount) => toQuantity(amount, entry, place)),
+    convertQuantityToDollarValue: useConstCallback((quantity) =>
+      toDollarValue(quantity, entry, place),
+    ),
+  };
+}
