@@ -96,10 +96,12 @@ export type InnerRoute = { screen?: string; params?: object };
 
 type Security = { symbol: string; securityUuid: string; description?: string };
 
+/** What must be known of an order before the rest of it is entered. */
+export type NewOrder = OrderEditState & { accountUuid: string; action: 'Buy' | 'Sell' };
+
 export type OrderEntryModalParams = {
   securityUuid: string;
-  /** A new order: the rest is entered. */
-  editState?: OrderEditState & { accountUuid: string; action: 'Buy' | 'Sell' };
+  editState?: NewOrder;
   /** The order to change or to cancel. */
   serverState?: OrderServerState;
   screen?: typeof ModalRoute.OrderEntryCancel;

@@ -1,4 +1,5 @@
 import { initialOaaApplicationParams, ModalRoute, ProdRoute } from '../model/routes';
+import { defaultNestedModalOptions } from '../model/screenOptions';
 import { korvaneModals } from './korvaneModals';
 import { toScreen } from './toScreen';
 
@@ -37,6 +38,14 @@ export const homeModals = [
 
 /** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */
 export const modals = [
+  {
+    ...toScreen(
+      ModalRoute.OrderEntry,
+      async () => (await import('../order-entry/OrderEntryStack')).OrderEntryStack,
+    ),
+    // Its own screens keep clear of the status bar.
+    options: { ...defaultNestedModalOptions, contentStyle: undefined },
+  },
   toScreen(
     ModalRoute.SymbolSearch,
     async () => (await import('../search/SymbolSearch')).SymbolSearch,
@@ -74,4 +83,12 @@ export const modals = [
   ),
   toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
   ...korvaneModals,
+];
+
+/** Over the screen that stays in sight below. */
+export const transparentModals = [
+  toScreen(
+    ModalRoute.SuccessfulOrder,
+    async () => (await import('../order-entry')).SuccessfulOrder,
+  ),
 ];

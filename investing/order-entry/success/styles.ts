@@ -13,7 +13,13 @@ export const getStyles =
         borderRadius: height / 2,
         backgroundColor: colors.green.lvl1,
       },
-      statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.grey.lvl1 },
+      statusBar: {
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        backgroundColor: colors.grey.lvl1,
+      },
       safeArea: { flex: 1, position: 'relative' },
       wrapper: {
         flex: 1,

@@ -12,7 +12,7 @@ import type { AccountDto } from '../../accounts/model/options';
 import { MessageBox } from '../../components/kit/MessageBox';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
-import type { OrderEditState } from '../../model/routes';
+import type { NewOrder } from '../../model/routes';
 import { SelectAccountRadios } from './SelectAccountRadios';
 
 const popupId = 'quote-actions-trading-popup';
@@ -35,10 +35,10 @@ type SelectSDAccountProps = {
   sdAccounts: readonly AccountDto[];
   /** The client may look for the managed ones, too. */
   hasSORVAccount: boolean;
-  action: OrderEditState['action'];
+  action: NewOrder['action'];
   symbol?: string;
   currencyCode?: string;
-  openOrder: (order: Pick<OrderEditState, 'accountUuid' | 'action'>) => void;
+  openOrder: (order: Pick<NewOrder, 'accountUuid' | 'action'>) => void;
   closeDialog: () => void;
 };
 

@@ -11,7 +11,7 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { INVESTING_LINKS } from '../../model/links';
 import { useModalScreen } from '../../model/navigation';
 import { orderEntryAvailableAction } from '../../model/orders';
-import { ModalRoute, type OrderEditState } from '../../model/routes';
+import { ModalRoute, type NewOrder } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppStore } from '../../store/hooks';
 import { SelectSDAccount } from '../account-choice/SelectSDAccount';
@@ -20,7 +20,7 @@ import { NonTradable } from './NonTradable';
 const selectSDAccounts = selectAccountsByType(accountProductType.SD);
 const selectSORVAccounts = selectAccountsByType(accountProductType.SORV);
 
-export type OrderAction = OrderEditState['action'];
+export type OrderAction = NewOrder['action'];
 export type OpenOrder = (order: { accountUuid: string; action: OrderAction }) => void;
 
 export type OrderOptions = {
