@@ -1,4 +1,10 @@
 export type { FormRule } from './checkRules';
+export { createFormContext, type FormUpdate } from './createFormContext';
+export {
+  FlowHeader,
+  type FlowHeaderProps,
+  type FlowMenuItem,
+} from './FlowHeader';
 export { FormBox, type FormBoxProps } from './FormBox';
 export { FieldErrorContainer, FormError } from './FormError';
 export { FormFrame, type FormFrameProps, type FormGateProps } from './FormFrame';
