@@ -17,6 +17,15 @@ export function toResult<Entry = FieldError>(
   return { hasError: failed.length > 0, errors: Object.fromEntries(failed) };
 }
 
+/** Puts its text in the place of each code. */
+export const toTexts = <Code extends string>(
+  { errors }: FieldValidationResult<Code>,
+  texts: Record<Code, string>,
+) =>
+  toResult<string>(
+    Object.fromEntries(Object.entries(errors).map(([field, code]) => [field, code && texts[code]])),
+  );
+
 /** What several fields of one section answer together. */
 export const joinResults = <Entry = FieldError>(
   results: FieldValidationResult<Entry>[],

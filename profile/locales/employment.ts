@@ -1,6 +1,11 @@
+import { employmentStatusTexts } from './employmentStatus';
+
 export const employmentTexts = {
   yes: 'Yes',
   no: 'No',
+  searchJobTitle: 'Search for your job title',
+  pickerSelectHint: 'Select',
+  status: employmentStatusTexts,
   affiliation: {
     description: 'Are you affiliated with a securities dealer or a stock exchange?',
     tellUsMore: {
@@ -19,6 +24,51 @@ export const employmentTexts = {
       affiliationFirmNameSpecialCharacters:
         'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
       affiliationExchangeIDRequired: 'Choose the exchange.',
+    },
+  },
+  politicallyExposed: {
+    description:
+      'Are you, a close relative or a close associate a politically exposed person or the head of an international organization?',
+    add: 'Add another person',
+    remover: 'Remove',
+    pepForm: {
+      name: { label: 'Full name' },
+      reason: {
+        label: 'Reason',
+        helpText: 'The office, the organization, and how this person is related to you',
+      },
+      sourceOfFunds: { label: 'Source of the funds in your accounts' },
+      sourceOfWealth: { label: 'Source of wealth' },
+      errors: {
+        politicallyExposedNameRequired: 'Enter the person’s name.',
+        politicallyExposedReasonRequired: 'Enter the reason.',
+        politicallyExposedSourceOfFundsRequired: 'Enter the source of the funds.',
+        politicallyExposedSourceOfWealthRequired: 'Enter the source of wealth.',
+      },
+    },
+  },
+  reportingInsider: {
+    description: 'Are you a reporting insider or a significant shareholder of a public company?',
+    TellUsMore: {
+      symbol: {
+        label: 'Symbol',
+        hintText: 'Search for a symbol',
+        dialogTitle: 'Company',
+        dialogHint: 'Search by symbol or name',
+        dialogEmptyMessage: 'Type a symbol or a name to find the company.',
+        dialogLoadingMessage: 'Searching…',
+        dialogNotFindMessage: 'We couldn’t find that company.',
+        dialogFailedMessage: 'We couldn’t search just now. Please try again.',
+      },
+      company: { label: 'Company' },
+      role: { label: 'Your role', hintText: 'Select' },
+      add: 'Add another company',
+      errors: {
+        symbolRequiredError: 'Choose the company.',
+        symbolUniqueError: 'You have this company with the same role already.',
+        roleRequiredError: 'Choose your role.',
+        roleUniqueError: 'Choose another role, or remove this company.',
+      },
     },
   },
 };

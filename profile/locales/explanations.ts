@@ -1,5 +1,31 @@
+import { politicallyExposedTexts } from './politicallyExposed';
+
 export const learnMoreTexts = {
   label: 'Learn more',
+  politicallyExposed: politicallyExposedTexts,
+  reportingInsider: {
+    title: 'Insiders of a company',
+    accordion1: {
+      title: 'Who is a reporting insider?',
+      body: 'You’re usually one if you’re a director or a senior officer of a public company, or if you often learn important facts about it before others do.',
+    },
+    accordion2: {
+      title: 'Who is a significant shareholder?',
+      body: 'You’re one if you hold or control more than 10% of the voting shares of a public company.',
+    },
+  },
+  taxResidency: {
+    title: 'Residents for tax purposes',
+    description:
+      'Each country has its own rules. You’re usually a resident for tax purposes where you live for most of the year or have your home, and you can be one in several countries at once.',
+  },
+  internationalTaxResidency: {
+    title: 'Tax identification numbers',
+    paragraph:
+      'A TIN is the number by which a country knows its taxpayers. It often stands on your tax return or on your identity card.',
+    paragraph2: 'To see what it looks like in your country, visit',
+    link: 'the guide to tax numbers',
+  },
   personUS: {
     title: 'Who is a US person?',
     description: 'For tax purposes, you’re usually a US person if you are:',
@@ -12,6 +38,36 @@ export const learnMoreTexts = {
 export const whyWeAskTexts = {
   label: 'Why are we asking?',
   buttonTitle: 'Got it',
+  address: {
+    title: 'Why we ask for your address',
+    paragraph: 'Canadian law asks us to know where each client lives.',
+    paragraph2:
+      'Your address also decides which products we can offer you, and where you pay taxes.',
+  },
+  employmentStatus: {
+    title: 'Why we ask about your work',
+    paragraph:
+      'Regulators ask us to know our clients, so that we can tell if an investment suits them.',
+    secondParagraph: 'What you do also tells us how steady your income is.',
+    thirdParagraph: 'Your employer’s name shows us if special rules hold for your accounts.',
+    fourthParagraph: 'We don’t tell your employer that you have an account with us.',
+  },
+  politicallyExposed: {
+    title: 'Why we ask about public offices',
+    paragraph:
+      'Canadian law asks us to find out if a client holds an important public office, or is close to somebody who does, and where their money comes from.',
+  },
+  reportingInsider: {
+    title: 'Why we ask about insiders',
+    paragraph: 'Insiders may know more about a company than others do.',
+    secondParagraph:
+      'Regulators ask us to mark their orders for its shares, so we need to know the company.',
+  },
+  internationalTaxResidency: {
+    title: 'Why we ask about other countries',
+    paragraph:
+      'Canada has agreed with many countries to tell each other about the accounts of their taxpayers.',
+  },
   internationalPhoneNumber: {
     title: 'Why we ask about a number abroad',
     paragraph:

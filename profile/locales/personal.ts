@@ -1,3 +1,5 @@
+import { addressTexts } from './address';
+
 const taxesAt = (country: string) => ({
   title: 'Your taxes may change, too',
   description: `Your new address is in ${country}, but your profile doesn’t say that you pay taxes there. Add it, so that both agree.`,
@@ -87,6 +89,7 @@ export const personalTexts = {
     },
   },
   address: {
+    ...addressTexts,
     taxResidentialModal: {
       ...taxesAt('another country'),
       ca: taxesAt('Canada'),

@@ -1,4 +1,6 @@
 export const taxResidencyTexts = {
+  yes: 'Yes',
+  no: 'No',
   taxResidentialModal: {
     title: 'Are you sure?',
     description:
@@ -21,6 +23,7 @@ export const taxResidencyTexts = {
     },
   },
   canadianTaxResidency: {
+    title: 'Your taxes in Canada',
     description: 'Are you a resident of Canada for tax purposes?',
     sinTitle: 'Social insurance number',
     sinDescription: 'We need your number to report your income and to register your accounts.',
@@ -40,6 +43,7 @@ export const taxResidencyTexts = {
     ssnInvalid: 'Enter all nine digits of your social security number.',
   },
   personUS: {
+    headerUpdateTitle: 'Your taxes in the United States',
     description: 'Are you a US person for tax purposes?',
     modal: {
       title: 'Have you renounced your US citizenship?',
@@ -47,6 +51,41 @@ export const taxResidencyTexts = {
         'You were born in the United States, so you’re usually a US person for tax purposes unless you have renounced your citizenship.',
       buttonPrimaryTitle: 'Yes, I have renounced it',
       buttonSecondaryTitle: 'No, I’m a US person',
+    },
+  },
+  international: {
+    headerTitle: 'Your taxes in other countries',
+    description:
+      'Are you a resident of a country other than Canada and the United States for tax purposes?',
+    countryList: {
+      title: 'Where do you pay taxes?',
+      countryPicker: {
+        label: 'Country',
+        title: 'Country',
+        hitInput: 'Search by country',
+        emptyMessage: 'We couldn’t find that country.',
+      },
+      inputLabel: {
+        tin: 'Tax identification number (TIN)',
+        reasonSelect: 'Reason',
+        reasonSelectHint: 'Select',
+      },
+      hasTin: 'Do you have a tax identification number (TIN) there?',
+      otherReason: { label: 'Your reason', placeholder: 'Tell us in a few words' },
+      add: 'Add another country',
+      remove: 'Remove',
+      errors: {
+        countryCodeRequired: 'Choose a country.',
+        countryCodeUnique: 'You have this country already. Choose another one.',
+        hasTinRequired: 'Tell us if you have a number.',
+        tinRequired: 'Enter your tax identification number.',
+        tinAbsentReasonCategoryRequired: 'Choose a reason.',
+        tinAbsentReasonRequired: 'Tell us your reason.',
+        tinMinValue: 'Enter at least 5 characters.',
+        tinMaxValue: 'Enter 50 characters at most.',
+        tinAbsentReasonMinValue: 'Enter at least 5 characters.',
+        tinAbsentReasonMaxValue: 'Enter 250 characters at most.',
+      },
     },
   },
   warningAddressReview: {

@@ -89,7 +89,9 @@ export function PickerInput({
         role="button"
         aria-expanded={isFocused}
         accessibilityLabel={
-          renderInputContent ? undefined : getSpokenField(frame.label, value || hintText)
+          renderInputContent && !value
+            ? undefined
+            : getSpokenField(frame.label, value || hintText)
         }
         disabled={isLocked}
         onPress={onPress}

@@ -1,6 +1,7 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
 import type { AffiliationRecord } from '../../../model/employment';
+import { FIRM_CHARACTERS } from '../../../model/printedText';
 
 /** The kinds of affiliation, as they stand below each other. */
 export const TellUsMoreOptions = { securityDealer: 0, stockExchange: 1 } as const;
@@ -34,8 +35,7 @@ export const useAffiliationBrokerExchangeErrorsMapper = (
     customErrors,
   );
 
-const FIRM_NAME =
-  /^[a-zA-Z0-9-.'ŠŽšžŸÀÁÂÃÄÅÆÇÈÉÊËÌÍÎÏÐÑÒÓÔÕÖØÙÚÛÜŪÝÞßàáâãäåæçèéêëìíîïðñòóôõöøùúûüūýþÿ &]{1,128}$/;
+const FIRM_NAME = new RegExp(`^[${FIRM_CHARACTERS}]{1,128}$`);
 
 export class AffiliationBrokerExchangeValidator {
   private readonly texts: AffiliationErrorTexts;

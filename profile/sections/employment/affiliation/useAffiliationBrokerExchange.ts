@@ -40,12 +40,10 @@ const toVisible = (record: AffiliationRecord, kind: number): AffiliationRecord =
 
 const areLoaded = () => !ProfileLookupState.marketExchangeLookup.isEmpty;
 
-function getExchanges(search: string) {
-  return ProfileLookupState.marketExchangeLookup
+const getExchanges = () =>
+  ProfileLookupState.marketExchangeLookup
     .toOptionsWithCode()
-    .sort((one, other) => one.label.localeCompare(other.label))
-    .filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
-}
+    .sort((one, other) => one.label.localeCompare(other.label));
 
 export function useAffiliationBrokerExchange({
   values,
@@ -56,7 +54,6 @@ export function useAffiliationBrokerExchange({
   const [record, setRecord] = useState(values);
   const [kind, setKind] = useState<number>(() => getKind(values));
   const [errors, setErrors] = useState(VALID);
-  const [search, setSearch] = useState('');
   useLoadedLists({ areLoaded, fetchLists: [fetchMarketExchangesLookups] });
 
   const validate = (changed: AffiliationRecord) =>
@@ -73,9 +70,7 @@ export function useAffiliationBrokerExchange({
     record,
     kind,
     errors: errors.errors,
-    search,
-    exchanges: getExchanges(search),
-    changeSearch: (text: string) => setSearch(text.toUpperCase()),
+    exchanges: getExchanges(),
     answer: (isAffiliated: boolean) => void change({ isAffiliated }),
     chooseKind(chosen: number) {
       setKind(chosen);
@@ -84,10 +79,8 @@ export function useAffiliationBrokerExchange({
     },
     changeFirmName: (text: string) =>
       setErrors(validate(change({ affiliationFirmName: trimLeadingSpaces(text) }))),
-    chooseExchange(code: string) {
-      setSearch('');
-      setErrors(validate(change({ affiliationExchangeID: Number(code) })));
-    },
+    chooseExchange: (code: string) =>
+      setErrors(validate(change({ affiliationExchangeID: Number(code) }))),
     validateFields() {
       const isTooShort =
         record.isAffiliated &&

@@ -1,6 +1,7 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
 import type { FieldError } from '../../../model/fieldValidation';
+import { WORD_CHARACTERS } from '../../../model/printedText';
 
 export const NameTypes = {
   firstName: 'firstName',
@@ -41,9 +42,7 @@ export const useNameErrorsMapper = ({
   ),
 });
 
-/** The letters that the firm's systems can print on a statement. */
-export const NAME_REGEX =
-  /^[a-zA-Z\s-'ŠŽšžŸÀÁÃÄÅÆÇÈÉÊËÌÍÎÏÐÑÒÓÔÕÖØÙÚÛÜŪÝÞßàáâãäåæçèéêëìíîïðñòóôõöøūùúûüýþÿ]{2,50}$/;
+export const NAME_REGEX = new RegExp(`^[${WORD_CHARACTERS}]{2,50}$`);
 
 const CODES: Record<NameTypes, { required?: NameErrors; invalid: NameErrors }> = {
   firstName: { required: 'firstNameRequired', invalid: 'firstNameSpecialCharacters' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type FieldSubmitResult, NO_ERRORS, saveSection, toResult } from '../../../forms/results';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
 import type { CustomerName } from '../../../model/personal';
+import { toPlainApostrophes } from '../../../model/printedText';
 import { useProfileContext } from '../../../services/ProfileContext';
 import {
   type NameErrorTexts,
@@ -38,8 +39,7 @@ export function useNameFields({
   }
 
   function handleChange(field: NameTypes, text: string) {
-    // Keyboards and other apps write a curly apostrophe, which no name of the firm's has.
-    const changed = { ...values, [field]: text.trimStart().replaceAll('’', "'") };
+    const changed = { ...values, [field]: toPlainApostrophes(text.trimStart()) };
     const { [field]: error } = new NameValidator(changed, nameErrorsMapping).validate().errors;
     // What was said of the other names stays until they change.
     setErrors((shown) => toResult({ ...shown.errors, [field]: error }));

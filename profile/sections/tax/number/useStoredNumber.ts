@@ -3,9 +3,9 @@ import { DocumentNumber } from '../../../model/DocumentNumber';
 
 /**
  * A number of which the firm shows only the last digits. It is replaced as a whole: the focus empties
- * what is shown, and who leaves without typing finds it there again.
+ * what is shown, and who leaves without typing finds it there again. `show` tells how it stands there.
  */
-export function useStoredNumber(stored: string) {
+export function useStoredNumber(stored: string, show = DocumentNumber.addDotMask) {
   const [start, setStart] = useState(stored);
   const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
@@ -18,7 +18,7 @@ export function useStoredNumber(stored: string) {
   }
 
   /** What counts, also while the field is empty for typing. */
-  const current = new DocumentNumber(typed ?? DocumentNumber.addDotMask(start));
+  const current = new DocumentNumber(typed ?? show(start));
   return {
     current,
     shown: typed === undefined && isFocused ? new DocumentNumber('') : current,

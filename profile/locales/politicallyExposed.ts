@@ -1,0 +1,56 @@
+/** Long, since the law is: who counts as politically exposed, and whose relatives do. */
+export const politicallyExposedTexts = {
+  title: 'Politically exposed persons',
+  accordion1: {
+    title: 'Offices abroad',
+    body: 'A politically exposed foreign person holds, or has ever held, one of these offices for another country:',
+    listItem1: 'head of state or head of government',
+    listItem2: 'member of the executive council of government or member of a legislature',
+    listItem3: 'deputy minister or an office of equal rank',
+    listItem4: 'ambassador, or an ambassador’s attaché or counsellor',
+    listItem5: 'military officer with the rank of general or above',
+    listItem6: 'president of a state-owned company or bank',
+    listItem7: 'head of a government agency',
+    listItem8: 'judge of a supreme court, a constitutional court or another court of last resort',
+    listItem9: 'leader or president of a political party represented in a legislature',
+    footer: 'Who has held one of them stays politically exposed for good.',
+  },
+  accordion2: {
+    title: 'Offices in Canada',
+    body: 'A politically exposed domestic person holds one of these offices, or has held it in the last five years:',
+    listItem1: 'governor general, lieutenant governor or head of government',
+    listItem2: 'member of the Senate, the House of Commons or a legislature',
+    listItem3: 'deputy minister or an office of equal rank',
+    listItem4: 'ambassador, or an ambassador’s attaché or counsellor',
+    listItem5: 'military officer with the rank of general or above',
+    listItem6: 'president of a company that is wholly owned by the Crown',
+    listItem7: 'head of a government agency',
+    listItem8:
+      'judge of an appellate court in a province, the Federal Court of Appeal or the Supreme Court',
+    listItem9: 'leader or president of a political party represented in a legislature',
+    listItem10: 'mayor',
+    footer: 'The offices count on the federal, the provincial and the municipal level.',
+  },
+  accordion3: {
+    title: 'Heads of international organizations',
+    body: 'The head of an organization that governments have founded together, or of an institution of such an organization, now or in the last five years.',
+  },
+  accordion4: {
+    title: 'Close associates',
+    body: 'Somebody who is closely connected to such a person, for personal or for business reasons: a business partner, for example, or a romantic partner.',
+  },
+  accordion5: {
+    title: 'Relatives',
+    body: 'These relatives of such a person count, too:',
+    listItem1: 'spouse or common-law partner',
+    listItem2: 'former spouse or former common-law partner',
+    listItem3: 'children',
+    listItem4: 'mother and father',
+    listItem5: 'mother and father of the spouse or partner',
+    listItem6: 'brothers and sisters, half-siblings included',
+  },
+  inputLabel: {
+    title: 'Source of wealth',
+    body: 'How the person came by everything that they own: by work, a company, an inheritance or the sale of a house, for example.',
+  },
+};

@@ -1,0 +1,45 @@
+/**
+ * The forms in which clients tell the firm about themselves. They are big: only screens that are
+ * loaded when first opened may import them.
+ */
+export { Affiliation } from './employment/affiliation/Affiliation';
+export type { AffiliationHandle } from './employment/affiliation/AffiliationSection';
+export { SpouseAffiliation } from './employment/affiliation/SpouseAffiliation';
+export { AnnualIncome, type AnnualIncomeHandle } from './financial/AnnualIncome';
+export { NetWorth, type NetWorthHandle } from './financial/NetWorth';
+export {
+  type DateOfBirthFieldHandle,
+  DateOfBirthInput,
+} from './personal/birth-date/DateOfBirthInput';
+export {
+  type VerificationCodeHandle,
+  VerificationCodeInput,
+} from './personal/code/VerificationCodeInput';
+export { type EmailAddressHandle, EmailAddressInput } from './personal/email/EmailAddressInput';
+export { MaritalStatus, type MaritalStatusHandle } from './personal/marital/MaritalStatus';
+export {
+  MaritalStatusInput,
+  type MaritalStatusInputHandle,
+} from './personal/marital/MaritalStatusInput';
+export {
+  type SpouseInformationHandle,
+  SpouseInformationInput,
+} from './personal/marital/SpouseInformationInput';
+export { type NameHandle, NameInput } from './personal/name/NameInput';
+export {
+  InternationalPhoneReason,
+  type InternationalPhoneReasonHandle,
+} from './personal/phone/InternationalPhoneReason';
+export { PhoneNumber } from './personal/phone/PhoneNumber';
+export { type PhoneNumberHandle, PhoneNumberInput } from './personal/phone/PhoneNumberInput';
+export { PhoneNumberVerificationMethods } from './personal/phone/PhoneNumberVerificationMethods';
+export {
+  CanadianTaxResidency,
+  type CanadianTaxResidencyHandle,
+} from './tax/canada/CanadianTaxResidency';
+export {
+  TaxOtherJurisdiction,
+  type TaxOtherJurisdictionHandle,
+} from './tax/international/TaxOtherJurisdiction';
+export { BornInUS, type BornInUSHandle } from './tax/usa/BornInUS';
+export { PersonUS, type PersonUSHandle } from './tax/usa/PersonUS';

@@ -1,0 +1,157 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ProfileState } from '../../../store/ProfileState';
+import { ask, openSection } from '../../../testing/openSection';
+import { OtherTax, OtherTaxList } from './OtherTax';
+import { OtherTaxListValidator } from './otherTaxErrors';
+import { TaxOtherJurisdiction, type TaxOtherJurisdictionHandle } from './TaxOtherJurisdiction';
+
+afterEach(() => {
+  ProfileState.reset();
+  jest.useRealTimers();
+});
+
+const OTHER = 'Other reason';
+const make = (fields: Parameters<OtherTax['copyWith']>[0]) =>
+  OtherTax.Empty().copyWith({ countryCode: 'fr', ...fields });
+const codesOf = (...entries: OtherTax[]) =>
+  new OtherTaxListValidator(new OtherTaxList(entries))
+    .validate()
+    .map(({ errors }) => Object.values(errors).join(' '));
+
+const different = { tinRequirement: 'DifferentRequirements' } as const;
+const without = { ...different, hasTin: false, tinAbsentReasonCategory: OTHER };
+
+test.each([
+  [{ tinRequirement: 'NotRequired' } as const, ''],
+  [{ countryCode: '', tin: '12345' }, 'countryCodeRequired'],
+  [{ tin: '' }, 'tinRequired'],
+  [{ tin: '1234' }, 'tinMinLength'],
+  [{ tin: '•••' }, ''],
+  [{ tin: '1'.repeat(51) }, 'tinMaxLength'],
+  [different, 'hasTinRequired tinAbsentReasonCategoryRequired'],
+  [{ ...different, hasTin: true }, 'tinRequired'],
+  [{ ...without, tinAbsentReason: '    ' }, 'tinAbsentReasonRequired tinAbsentReasonMinLength'],
+  [{ ...without, tinAbsentReason: 'ab   ' }, ''],
+])('%j is told %s', (fields, codes) =>
+  expect(codesOf(make({ tinRequirement: 'Required', ...fields }))).toEqual([codes]),
+);
+
+test('only the last country can be a repeated one, and that is all that is said of it', () => {
+  const complete = make({ tin: '12345' });
+  expect(codesOf(complete, make({}))).toEqual(['', 'countryCodeUnique']);
+  expect(codesOf(complete, complete, make({ countryCode: 'de', tin: '12345' }))).toEqual([
+    '',
+    '',
+    '',
+  ]);
+});
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const choose = async (index: number, country: string, code: string) => {
+  const dialog = `country-picker-${index}-dialog`;
+  await press(`country-picker-${index}-input`);
+  await fireEvent.changeText(screen.getByTestId(`${dialog}-search-input`), country);
+  await press(`${dialog}-option-${code}`);
+};
+const JURISDICTIONS = 'PATCH /api/v1/customers/me/profile/tax-residency/other-jurisdiction';
+const stored = [{ countryCode: 'fr', tin: '7890' }];
+
+describe('the section', () => {
+  const ref = createRef<TaxOtherJurisdictionHandle>();
+  const open = async (props: Partial<Parameters<typeof TaxOtherJurisdiction>[0]> = {}) => {
+    const opened = await openSection(<TaxOtherJurisdiction ref={ref} {...props} />);
+    await waitFor(() => expect(ProfileState.personalProfile).toBeDefined());
+    return opened;
+  };
+
+  test('a stored number goes back with stars, beside a new country', async () => {
+    const { asked } = await open({ initialValue: stored });
+    await waitFor(() =>
+      expect(screen.getByTestId('tin-input-0')).toHaveProp('value', '••••••7890'),
+    );
+    await press('add-button');
+    expect(screen.queryByTestId('add-button')).toBeNull();
+    await choose(1, 'Germany', 'de');
+    await fireEvent.changeText(screen.getByTestId('tin-input-1'), 'de-12');
+    await fireEvent(screen.getByTestId('tin-input-1'), 'blur', {});
+    expect(screen.getByText('Enter at least 5 characters.')).toBeOnTheScreen();
+    expect(await ask(() => ref.current?.submit())).toMatchObject({
+      validationField: [{ hasError: false }, { hasError: true }],
+    });
+    await fireEvent.changeText(screen.getByTestId('tin-input-1'), 'DE12345');
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)).toMatchObject({
+      call: JURISDICTIONS,
+      body: [
+        { countryCode: 'fr', tin: '******7890' },
+        { countryCode: 'de', tin: 'DE12345' },
+      ],
+    });
+    // What stays keeps its own number.
+    await press('remove-button-0');
+    expect(screen.getByTestId('tin-input-0')).toHaveProp('value', 'DE12345');
+  });
+
+  test('a country without numbers for everybody takes a reason', async () => {
+    const { asked } = await open();
+    await press('international-tax-radio-button-yes');
+    await choose(0, 'United Kingdom', 'gb');
+    await press('tin-option-0-no');
+    await press('tin-option-0-reason-picker-input');
+    await fireEvent.press(screen.getByText(OTHER));
+    await fireEvent.changeText(screen.getByTestId('tin-option-0-other-reason-textarea'), '  None');
+    expect(await ask(() => ref.current?.submit())).toMatchObject({
+      validationField: [{ errors: { tinAbsentReasonMinLength: expect.any(String) } }],
+    });
+    await fireEvent.changeText(
+      screen.getByTestId('tin-option-0-other-reason-textarea'),
+      'None yet',
+    );
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)?.body).toEqual([
+      { countryCode: 'gb', tin: '', tinAbsentReasonCategory: OTHER, tinAbsentReason: 'None yet' },
+    ]);
+  });
+
+  test('who moves abroad keeps the new country, and the stored ones are saved behind it', async () => {
+    const onChange = jest.fn();
+    const { asked } = await open({
+      initialValue: [{ countryCode: 'ae' }],
+      onChange,
+      updatingAddress: true,
+      countryCodeOfNewAddress: 'AE',
+      enableAddressUpdateValidation: true,
+    });
+    ProfileState.setTaxResidencyProfile({
+      profile: {
+        otherTaxJurisdictions: [{ countryCode: 'AE' }, { countryCode: 'FR', tin: '7890' }],
+      },
+    });
+    await choose(0, 'Germany', 'de');
+    await press('tax-change-confirmation-dialog-primary-button');
+    expect(onChange).not.toHaveBeenCalled();
+    await press('international-tax-radio-button-no');
+    expect(onChange).toHaveBeenLastCalledWith([]);
+    await press('tax-change-confirmation-dialog-primary-button');
+    expect(onChange).toHaveBeenLastCalledWith([expect.objectContaining({ countryCode: 'ae' })]);
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)?.body).toMatchObject([
+      { countryCode: 'ae', tin: '' },
+      { countryCode: 'FR', tin: '******7890' },
+    ]);
+  });
+
+  test('countries that do not load can be asked for again', async () => {
+    const at = 'GET /api/v1/customers/lookup/countries';
+    await openSection(<TaxOtherJurisdiction ref={ref} />, (world) =>
+      world.trouble({ at, status: 500, times: 2 }),
+    );
+    await press('international-tax-radio-button-yes');
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: true });
+    await press('try-again-button');
+    await waitFor(() => expect(screen.queryByTestId('try-again-button')).toBeNull());
+    await choose(0, 'Germany', 'de');
+    expect(screen.getByTestId('tin-input-0')).toBeOnTheScreen();
+  });
+});
