@@ -89,9 +89,7 @@ export function PickerInput({
         role="button"
         aria-expanded={isFocused}
         accessibilityLabel={
-          renderInputContent && !value
-            ? undefined
-            : getSpokenField(frame.label, value || hintText)
+          renderInputContent && !value ? undefined : getSpokenField(frame.label, value || hintText)
         }
         disabled={isLocked}
         onPress={onPress}
