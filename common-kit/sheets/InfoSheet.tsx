@@ -15,6 +15,8 @@ export type InfoSheetProps = {
   children?: ReactNode;
   /** Of the button that closes the sheet. */
   buttonTitle: string;
+  /** Takes the place of closing the sheet at a press of its button. */
+  onButtonPress?: () => void;
   /** As high as its content; otherwise it takes 70% of the window, whatever it holds. */
   isDynamicSizing?: boolean;
   /** The greatest height; 90% of the window's unless given. */
@@ -35,6 +37,7 @@ export function InfoSheet({
   title,
   children,
   buttonTitle,
+  onButtonPress,
   isDynamicSizing = true,
   maxContentSize,
   onOpened,
@@ -73,7 +76,12 @@ export function InfoSheet({
         <DrawerFooter
           containerStyle={{ paddingHorizontal: 0 }}
           buttonElements={[
-            <Button key="close" title={buttonTitle} onPress={onClose} testID={idOf('button')} />,
+            <Button
+              key="close"
+              title={buttonTitle}
+              onPress={onButtonPress ?? onClose}
+              testID={idOf('button')}
+            />,
           ]}
         />
       }

@@ -26,5 +26,6 @@ export {
   type BottomSheetHeaderProps,
 } from './BottomSheetParts';
 export { InfoSheet, type InfoSheetProps } from './InfoSheet';
+export { SheetHost } from './SheetHost';
 export { type BottomSheetRef, useBaseBottomSheet, useBottomSheet } from './useBaseBottomSheet';
 export { type BottomSheetUIProps, useBottomSheetUI } from './useBottomSheetUI';

@@ -7,6 +7,10 @@ export type FieldSubmitResult = {
   validationField?: FieldValidationResult<FieldError | string>;
 };
 
+/** The host goes on only then. */
+export const isSaved = (result?: FieldSubmitResult) =>
+  !!result && !result.apiError && !result.validationField?.hasError;
+
 export const NO_ERRORS: FieldValidationResult = { hasError: false, errors: {} };
 
 /** Keeps only the fields that failed. */

@@ -14,3 +14,9 @@ export const AddressInReviewError: FieldValidationResult<string> = {
   index: 0,
   errors: { addressInReview: 'AddressInReviewError' },
 };
+
+/** The client's taxes don't fit the new address yet. */
+export const TaxRequiredError: FieldValidationResult = {
+  hasError: true,
+  errors: { taxRequired: { code: 'taxRequired', message: 'taxRequiredError' } },
+};

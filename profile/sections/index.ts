@@ -2,6 +2,7 @@
  * The forms in which clients tell the firm about themselves. They are big: only screens that are
  * loaded when first opened may import them.
  */
+export { Address, type AddressHandle } from './address/Address';
 export { Affiliation } from './employment/affiliation/Affiliation';
 export type { AffiliationHandle } from './employment/affiliation/AffiliationSection';
 export { SpouseAffiliation } from './employment/affiliation/SpouseAffiliation';

@@ -1,0 +1,39 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { TwoChoicesDialog } from '../../../components/TwoChoicesDialog';
+import { LOCALES } from '../../../locales/keys';
+import { getMoveTexts, UpdateInformation } from './UpdateInformation';
+
+type Props = {
+  countryCode: string;
+  isVisible?: boolean;
+  onContinue: () => void;
+  onCancel: () => void;
+  testID?: string;
+};
+
+const TEXTS = LOCALES.personal.address.confirmationMessage;
+
+/** Asked when the client chooses another country than the one they live in. */
+export const ConfirmationMessage = ({
+  countryCode,
+  isVisible = false,
+  onContinue,
+  onCancel,
+  testID = 'confirmation-message',
+}: Props) => (
+  <TwoChoicesDialog
+    show={isVisible}
+    title={translate(getMoveTexts(countryCode).title)}
+    choices={[
+      {
+        title: translate(TEXTS.continueButton),
+        onPress: onContinue,
+        testID: `${testID}-continue-button`,
+      },
+      { title: translate(TEXTS.cancelButton), onPress: onCancel },
+    ]}
+    testID={`${testID}-dialog`}
+  >
+    <UpdateInformation countryCode={countryCode} />
+  </TwoChoicesDialog>
+);
