@@ -22,6 +22,7 @@ const NAMES: Record<string, string> = {
   // Like the eye's: what a press does.
   starOutline: 'Add to watchlist',
   starSolid: 'Remove from watchlist',
+  trade: 'Switch',
   unfoldMore: 'Show steps',
   // The eye shows how the text is now, its name tells what a press does.
   visibilityOffOutlined: 'Show',

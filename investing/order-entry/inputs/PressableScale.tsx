@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+import Animated, {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+// So small a movement only answers the finger.
+const TIMING = {
+  duration: 150,
+  easing: Easing.inOut(Easing.cubic),
+  reduceMotion: ReduceMotion.Never,
+};
+
+type PressableScaleProps = Omit<PressableProps, 'children'> & {
+  children?: ReactNode;
+  /** The size of the content under a finger. */
+  scale?: number;
+};
+
+export function PressableScale({ children, scale = 0.9, ...props }: PressableScaleProps) {
+  const isPressed = useSharedValue(false);
+  const size = useDerivedValue(() => withTiming(isPressed.value ? scale : 1, TIMING));
+  const shrinking = useAnimatedStyle(() => ({ transform: [{ scale: size.value }] }));
+  return (
+    <Pressable
+      {...props}
+      onPressIn={(event) => {
+        isPressed.value = true;
+        props.onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        isPressed.value = false;
+        props.onPressOut?.(event);
+      }}
+    >
+      <Animated.View style={shrinking}>{children}</Animated.View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,76 @@
+import { space } from '@tolvar/common-kit';
+import type { FernlightTheme } from '@tolvar/design-system';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { StyleSheet } from 'react-native';
+
+export const extendedInputMixins = {
+  paddingHorizontal: space[16],
+  borderRadius: 12,
+  footerPaddingTop: 8,
+  /** Of the two frames together. */
+  borderWidth: 2,
+} as const;
+
+const { paddingHorizontal, borderRadius, footerPaddingTop, borderWidth } = extendedInputMixins;
+const FRAME = borderWidth / 2;
+
+export function getExtendedInputStyles(
+  { colors, typography }: FernlightTheme,
+  isDarkMode: boolean,
+) {
+  const fieldGrey = isDarkMode ? colors.grey.lvl3 : colors.grey.lvl2;
+  return {
+    colours: {
+      field: fieldGrey,
+      footer: colors.grey.lvl3,
+      focus: colors.green.lvl4,
+      error: colors.red.lvl4,
+      notice: colors.blue.lvl3,
+      noticeText: colors.blue.lvl4,
+    },
+    ...StyleSheet.create({
+      outerFrame: { borderWidth: FRAME, borderRadius },
+      innerFrame: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        paddingHorizontal,
+        borderWidth: FRAME,
+        borderRadius: borderRadius - FRAME,
+      },
+      aboveFooter: {
+        borderBottomWidth: 0,
+        borderBottomLeftRadius: 0,
+        borderBottomRightRadius: 0,
+      },
+      belowField: { borderTopWidth: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+      footer: { paddingVertical: footerPaddingTop, paddingHorizontal },
+      // Android leaves a hair between the two otherwise.
+      footerAndroidGapFix: { marginTop: -1, paddingTop: 1 },
+      column: { flex: 1, paddingBottom: footerPaddingTop },
+      row: { flexDirection: 'row', alignItems: 'center' },
+      value: {
+        fontFamily: typography.fontFamily.body.semiBold,
+        fontSize: typography.fontSize.s,
+        lineHeight: typography.lineHeight.s,
+        color: colors.grey.lvl7,
+      },
+      prefix: IS_ANDROID ? {} : { top: 0.8 },
+    }),
+  };
+}
+
+type Styles = ReturnType<typeof getExtendedInputStyles>;
+
+/** The frames tell the state: both coloured with the focus, only the outer one without it. */
+export function getFrameColours(
+  { colours }: Styles,
+  state: { isFocused: boolean; hasError: boolean; isNotice: boolean },
+) {
+  const { isFocused, hasError, isNotice } = state;
+  if (!hasError && !isFocused) {
+    return { outer: colours.field, inner: colours.field, background: colours.field };
+  }
+  const errorColour = isNotice ? colours.notice : colours.error;
+  const outer = hasError ? errorColour : colours.focus;
+  return { outer, inner: isFocused ? outer : colours.field, background: undefined };
+}
