@@ -46,7 +46,7 @@ export const SelectAccountRadioOption = memo(function SelectAccountRadioOption({
         testID={`${SELECT_ACCOUNT_RADIO_OPTION_ID.ACCOUNT_STATUS_LABEL}-${index}`}
       />
       {!!footer && (
-        <TypographyBox variant="Note" color={color} mt={16} {...idOf('footer')}>
+        <TypographyBox variant="Note" color={color} mt={16} mb={16} {...idOf('footer')}>
           {footer}
         </TypographyBox>
       )}

@@ -1,17 +1,25 @@
-import { formatMoney, getTestId, RadioButtonGroup } from '@tolvar/common-kit';
+import { formatMoney, getTestId, RadioButtonGroup, useMount } from '@tolvar/common-kit';
 import { isFrozenAccountPlatformStatus } from '@tolvar/common-kit/accounts';
 import type { AccountDto } from '../../accounts/model/options';
 import { selectAllBalancesPerAccount } from '../../balances/data/selectors';
+import { fetchAccountBalances } from '../../balances/data/slice';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { SelectAccountRadioOption } from './SelectAccountRadioOption';
 
 type Choices = { sdAccounts: readonly AccountDto[]; parentId: string; currencyCode?: string };
 
 export function useSelectAccountRadios({ parentId, sdAccounts, currencyCode }: Choices) {
   const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
   const balances = useAppSelector(selectAllBalancesPerAccount);
+  // The home has loaded those of the accounts that the client has looked at.
+  useMount(() => {
+    for (const { key } of sdAccounts) {
+      if (!balances[key]) void dispatch(fetchAccountBalances({ accountUuid: key }));
+    }
+  });
   const groupId = getTestId({ parentId, baseId: 'account-radios' });
   const options = sdAccounts.map((account) => {
     const buyingPower = balances[account.key]?.data?.totalBuyingPower?.combined;

@@ -103,7 +103,12 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <Box alignItems="center" mt={12}>
-      <HintCard centredContent hint={getHint('price')} parentId={getTestId(idOf('price-hint'))}>
+      <HintCard
+        fullWidth
+        centredContent
+        hint={getHint('price')}
+        parentId={getTestId(idOf('price-hint'))}
+      >
         <Price
           price={info.currentPoint.closePrice}
           currency={data?.currency ?? undefined}
@@ -114,6 +119,7 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
       </HintCard>
       {info.selectedHistoryPoint ? (
         <HintCard
+          fullWidth
           centredContent
           hint={getHint('priceChange')}
           parentId={getTestId(idOf('point-time-hint'))}
@@ -124,6 +130,7 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
         </HintCard>
       ) : (
         <HintCard
+          fullWidth
           centredContent
           hint={getHint('priceChange')}
           parentId={getTestId(idOf('market-change-hint'))}
