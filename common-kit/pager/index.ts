@@ -4,4 +4,4 @@ export {
   areTabsDotsPropsEqual,
   TAB_DOTS_HEIGHT,
 } from './AnimatedTabsDots';
-export { Pager, type PagerHandle, type PagerProps } from './Pager';
+export { OuterPager, Pager, type PagerHandle, type PagerProps } from './Pager';

@@ -1,3 +1,4 @@
+import { OuterPager as HomeSliderGestureRef } from '@tolvar/common-kit/pager';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { makeMutable, type SharedValue, useSharedValue } from 'react-native-reanimated';
@@ -41,3 +42,7 @@ export function SharedHomeSliderPropsProvider({
 }
 
 export const useHomeScreeSharedProps = () => useContext(HomeSliderContext);
+
+/** The gesture that swipes from one account to the next. */
+export { HomeSliderGestureRef };
+export const useHomeSliderGestureRef = () => useContext(HomeSliderGestureRef);

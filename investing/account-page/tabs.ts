@@ -9,3 +9,5 @@ export const PinnedTabsAreaKey = {
 } as const;
 
 export type PinnedTabsAreaKey = (typeof PinnedTabsAreaKey)[keyof typeof PinnedTabsAreaKey];
+
+export type TabRoute = { key: PinnedTabsAreaKey; title: string };

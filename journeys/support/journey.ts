@@ -73,7 +73,10 @@ export function journey(
     });
     page.on('pageerror', (error) => errors.push(String(error.stack)));
 
-    const see = (testID: string) => page.getByTestId(testID).filter({ visible: true }).first();
+    // The home's other pages stand beside the window.
+    const inFront = page.locator(':not([inert] *)');
+    const see = (testID: string) =>
+      page.getByTestId(testID).filter({ visible: true }).and(inFront).first();
     let isNewPhone = true;
     const client: Client = {
       page,

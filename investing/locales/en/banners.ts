@@ -14,6 +14,7 @@ export const banners = {
     },
     overdue: {
       header: '{{name}}, please complete your annual Profile review',
+      headerWithoutName: 'Please complete your annual Profile review',
       p1: 'The deadline to complete your annual Profile review has passed.',
       p2: 'We ask for this review because we’re required by industry regulations to make sure that your account information is current.',
       p3: 'Please look over your Profile and confirm that everything is up to date.',

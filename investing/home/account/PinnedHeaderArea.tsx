@@ -1,0 +1,17 @@
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { PINNED_TAB_BAR_AREA_ID } from '../tabs/PinnedTabBarArea';
+
+/** On the page of all accounts: the tabs are about those that the client trades in himself. */
+export function PinnedHeaderArea({ account }: { account: AccountOption }) {
+  const { t } = useIATranslation();
+  if (!account.isAllAccounts) return null;
+  return (
+    <BubbleTitle
+      title={t(LOCALES.screens.home.pinnedTabsArea.sectionTitle)}
+      testID={PINNED_TAB_BAR_AREA_ID.SELF_DIRECTED_ACCOUNTS_TITLE}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { selectUserGivenName } from '@tolvar/auth-mobile';
+import { Box, TypographyBox, useSafeBoxInsets } from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { selectKycStatus } from '../../accounts/store/selectors';
+import { useHandleAnnualProfileReview } from '../../banners/useHandleAnnualProfileReview';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppSelector } from '../../store/hooks';
+
+const annualProfileReviewOverdueBaseLocale = LOCALES.banners.annualProfileReview.overdue;
+const { header, headerWithoutName, p1, p2, p3, cta } = annualProfileReviewOverdueBaseLocale;
+const annualProfileReviewOverdueParagraphs = [p1, p2, p3];
+
+function useAnnualProfileReviewOverdue() {
+  const { t } = useIATranslation();
+  const name = useAppSelector(selectUserGivenName);
+  const kycStatus = useAppSelector(selectKycStatus)?.kycStatus ?? '';
+  const { bottom } = useSafeBoxInsets(16);
+  const { onStartReview, isInProgress } = useHandleAnnualProfileReview(kycStatus);
+  return { t, name, bottom, onStartReview, isInProgress };
+}
+
+/** In place of the accounts once the client should have gone over their profile. */
+export function AnnualProfileReviewOverdue() {
+  const { t, name, bottom, onStartReview, isInProgress } = useAnnualProfileReviewOverdue();
+  return (
+    <Box flex={1} px={24} pb={bottom}>
+      <Box flex={1}>
+        <TypographyBox variant="DisplayS" role="heading" mt={8} mb={16}>
+          {name ? t(header, { name }) : t(headerWithoutName)}
+        </TypographyBox>
+        {annualProfileReviewOverdueParagraphs.map((paragraph) => (
+          <TypographyBox key={paragraph} variant="BodyM" mb={12}>
+            {t(paragraph)}
+          </TypographyBox>
+        ))}
+      </Box>
+      <Button title={t(isInProgress ? cta.finish : cta.start)} onPress={onStartReview} />
+    </Box>
+  );
+}

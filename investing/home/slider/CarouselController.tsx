@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useConstCallback } from '@tolvar/common-kit';
+import type { PagerHandle } from '@tolvar/common-kit/pager';
+import { type RefObject, useEffect } from 'react';
+import { useHomeScreeSharedProps } from '../../account-page/homeSliderProps';
+import { selectAccountIndexByTypeSorted } from '../../balances/data/selectors';
+import { useAppSelector } from '../../store/hooks';
+
+/** A swipe ends that near to its page. */
+const TOLERANCE = 0.01;
+
+type CarouselControllerProps = {
+  carouselRef: RefObject<PagerHandle | null>;
+  onSnapToItem: (index: number) => void;
+  onIndexChanged: (index: number) => void;
+};
+
+/** Draws nothing: keeps the slider on the chosen account, wherever it was chosen. */
+export function CarouselController({
+  carouselRef,
+  onSnapToItem,
+  onIndexChanged,
+}: CarouselControllerProps): null {
+  const selectedIndex = useAppSelector(selectAccountIndexByTypeSorted);
+  const isFocused = useIsFocused();
+  const { position } = useHomeScreeSharedProps();
+
+  const follow = useConstCallback(() => {
+    const index = Math.max(0, selectedIndex);
+    if (selectedIndex < 0) onSnapToItem(0);
+    else onIndexChanged(index);
+    if (Math.abs(position.value - index) < TOLERANCE) return undefined;
+    const frame = requestAnimationFrame(() => carouselRef.current?.snapTo(index, isFocused));
+    return () => cancelAnimationFrame(frame);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that it changes
+  useEffect(follow, [selectedIndex]);
+  return null;
+}

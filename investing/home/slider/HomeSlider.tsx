@@ -1,0 +1,80 @@
+import { Box } from '@tolvar/common-kit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { AnimatedTabsDots, Pager } from '@tolvar/common-kit/pager';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useCallback } from 'react';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { SharedPropsProvider } from '../../account-page/sharedProps';
+import { ScreenViewTrackingBox } from '../../components/kit/ScreenViewTrackingBox';
+import { TabsSortingDrawerProvider } from '../../home-tabs/sorting/TabsSortingDrawerProvider';
+import { CarouselController } from './CarouselController';
+import { HomeSliderAccount } from './HomeSliderAccount';
+import { useAllBalances } from './useAllBalances';
+import {
+  HOME_SLIDER_ID,
+  MAX_DOTS_LENGTH,
+  MIN_DOTS_LENGTH,
+  TAB_DOTS_BOTTOM_SPACE,
+  useHomeSlider,
+} from './useHomeSlider';
+
+/** The client's accounts side by side, a page for each. */
+export function HomeSlider() {
+  const slider = useHomeSlider();
+  useAllBalances();
+  const { routes, position, topOffset, hasMultipleAccounts } = slider;
+  const renderPage = useCallback(
+    (index: number) =>
+      routes[index] && (
+        <Page account={routes[index]} index={index} position={position} topOffset={topOffset} />
+      ),
+    [routes, position, topOffset],
+  );
+  return (
+    <Box flex={1}>
+      <AnimatedTabsDots
+        pb={TAB_DOTS_BOTTOM_SPACE}
+        position={position}
+        dots={routes.length}
+        minDotsLength={MIN_DOTS_LENGTH}
+        maxDotsLength={MAX_DOTS_LENGTH}
+        parentId={HOME_SLIDER_ID.DOTS}
+      />
+      <TabsSortingDrawerProvider>
+        <SharedPropsProvider>
+          {({ hasActiveChart }) => (
+            <Pager
+              ref={slider.carouselRef}
+              count={routes.length}
+              getKey={(index) => routes[index]?.key ?? ''}
+              width={slider.width}
+              initialPage={slider.initialPage}
+              position={position}
+              isEnabled={hasMultipleAccounts && !(IS_ANDROID && hasActiveChart)}
+              onSettle={slider.onSnapToItem}
+              renderPage={renderPage}
+            />
+          )}
+        </SharedPropsProvider>
+      </TabsSortingDrawerProvider>
+      <CarouselController
+        carouselRef={slider.carouselRef}
+        onSnapToItem={slider.onSnapToItem}
+        onIndexChanged={slider.onIndexChanged}
+      />
+      <ScreenViewTrackingBox screenName={slider.currentScreen} category="home" />
+    </Box>
+  );
+}
+
+type PageProps = {
+  account: AccountOption;
+  index: number;
+  position: SharedValue<number>;
+  topOffset: number;
+};
+
+function Page({ position, index, ...props }: PageProps) {
+  const animationValue = useDerivedValue(() => index - position.value, [index]);
+  return <HomeSliderAccount {...props} index={index} animationValue={animationValue} />;
+}

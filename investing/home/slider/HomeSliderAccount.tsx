@@ -1,0 +1,56 @@
+import { getTestId } from '@tolvar/common-kit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { memo } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { useAccountStatus } from '../../account-page/useAccountStatus';
+import { BalanceCurrenciesProvider } from '../../balances/screens/BalanceCurrenciesProvider';
+import { CompleteAccountRefreshControl } from '../account/CompleteAccountRefreshControl';
+import { CompleteAccountView } from '../account/CompleteAccountView';
+import { ChartBalancesArea } from '../balance/ChartBalancesArea';
+import { AccountOnItsWay } from './AccountOnItsWay';
+import { useHomeSliderAccount } from './useHomeSliderAccount';
+
+export const HOME_SLIDER_ACCOUNT_ID = {
+  BASE: 'home-slider-account',
+  SCROLL_VIEW: 'home-slider-account-scroll-view',
+} as const;
+
+type HomeSliderAccountProps = {
+  account: AccountOption;
+  index: number;
+  animationValue: Readonly<SharedValue<number>>;
+  topOffset?: number;
+};
+
+/** One page of the home: an account, or all of them together. */
+export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSliderAccountProps) {
+  const { account } = props;
+  const { isPendingAccountApplication, isPendingAccount, isHoldAccount } = useAccountStatus(props);
+  const page = useHomeSliderAccount(props);
+  const idOf = (baseId: string) => getTestId({ baseId, id: account.key });
+  const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE);
+
+  if (isPendingAccountApplication || isPendingAccount || isHoldAccount) {
+    return <AccountOnItsWay parentId={parentId} />;
+  }
+  return (
+    <CompleteAccountView
+      testID={idOf(HOME_SLIDER_ACCOUNT_ID.SCROLL_VIEW)}
+      account={account}
+      focused={page.focused}
+      showTabs={page.showPinnedTabsArea}
+      freezeTabs={!page.isAccountSelected}
+      initialLayoutHeight={page.layoutHeight}
+      refreshControl={page.canRefresh ? <CompleteAccountRefreshControl /> : undefined}
+    >
+      <BalanceCurrenciesProvider account={account}>
+        <ChartBalancesArea
+          account={account}
+          parentId={parentId}
+          isAccountSelected={page.isAccountSelected}
+        />
+        {/* Next, in this order: the round buttons, the insight cards, a managed portfolio's summary. */}
+      </BalanceCurrenciesProvider>
+    </CompleteAccountView>
+  );
+});

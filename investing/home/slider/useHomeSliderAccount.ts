@@ -1,0 +1,44 @@
+import {
+  type AccountOption,
+  accountProductType,
+  isCompleteOrFrozenAccountStatus,
+  notPendingStatuses,
+} from '@tolvar/common-kit/accounts';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { useHomeScreeSharedProps } from '../../account-page/homeSliderProps';
+import {
+  selectIsAccountSelected,
+  selectIsOnlySpecificAccountsType,
+} from '../../accounts/store/selectors';
+import { useAppSelector } from '../../store/hooks';
+
+const { SD, SORV } = accountProductType;
+const selectHasOnlyManaged = selectIsOnlySpecificAccountsType(SORV);
+
+type Options = {
+  /** How many pages this one is away from the middle. */
+  animationValue: Readonly<SharedValue<number>>;
+  topOffset?: number;
+  account: AccountOption;
+  index: number;
+};
+
+/** What a page of the slider holds, by its account. */
+export function useHomeSliderAccount({ animationValue, topOffset = 0, account, index }: Options) {
+  const { contentHeight } = useHomeScreeSharedProps();
+  const hasOnlyManaged = useAppSelector(selectHasOnlyManaged);
+  const isAccountSelected = useAppSelector(selectIsAccountSelected(account.key));
+  const focused = useDerivedValue(() => Math.abs(animationValue.value) < 0.9);
+
+  const { isAllAccounts, productType, accountStatus = '' } = account;
+  const isNotPending = notPendingStatuses.includes(accountStatus);
+  const isSelfDirected = isAllAccounts ? !hasOnlyManaged : productType === SD;
+  return {
+    focused,
+    canRefresh: isAllAccounts || isCompleteOrFrozenAccountStatus(account),
+    layoutHeight: contentHeight - topOffset,
+    showMagicCards: isNotPending && index === 0 && isSelfDirected,
+    showPinnedTabsArea: isNotPending && (isSelfDirected || productType === SORV),
+    isAccountSelected,
+  };
+}

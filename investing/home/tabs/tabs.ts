@@ -1,0 +1,20 @@
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import type { ComponentType, ReactElement } from 'react';
+import type { PinnedTabsAreaKey } from '../../account-page/tabs';
+
+export type AccountTabProps = {
+  account: AccountOption;
+  accountProductType?: string;
+  isTabFocused: boolean;
+  /** Stands at the end of the tab. */
+  Disclosure?: ReactElement;
+};
+
+/**
+ * The tabs of an account's page, one a line:
+ *
+ *     orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
+ *
+ * A tab that has no line isn't shown.
+ */
+export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<AccountTabProps>>> = {};

@@ -1,0 +1,126 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  ProdRoute as AppRoute,
+  triggerDeepLinkNavigation,
+  useAmplitude,
+  useRemoteConfig,
+} from '@tolvar/app';
+import { canReach, useKeyboard, useMount, useRefreshMaster } from '@tolvar/common-kit';
+import { pendingAndHoldStatuses } from '@tolvar/common-kit/accounts';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  selectAccountOptionsWithBalance,
+  selectAccountsIsLoading,
+  selectAnnualProfileReviewBannerDismissed,
+  selectHasAccounts,
+  selectHasAccountsOptions,
+  selectIsAccountsError,
+  selectIsAnnualProfileReviewOverdue,
+  selectSelectedAccount,
+} from '../accounts/store/selectors';
+import { fetchAccounts, fetchCustomerProfileKycStatus } from '../accounts/store/slice';
+import { fetchPositionsSummary } from '../api/positions';
+import { useBubble } from '../components/bubbles/useBubble';
+import { useIATranslation } from '../locales/useIATranslation';
+import { useModalScreen } from '../model/navigation';
+import { refreshGroup } from '../model/refreshGroup';
+import { ModalRoute } from '../model/routes';
+import { fetchTipRanksDisclaimerAgreement } from '../stock-analysis/api';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useInitialWatchlistsData } from '../watchlists/data/useInitialWatchlistsData';
+
+const SELF_DIRECTED = { 'account-product-type': 'SD' };
+
+/** What the home loads, and what of it there is to show. */
+export function useHomeScreen() {
+  const dispatch = useAppDispatch();
+  const { t } = useIATranslation();
+  const { top: topInset } = useSafeAreaInsets();
+  const { theme, bubbleUnderlayColor } = useBubble();
+  const { getRemoteConfigs } = useRemoteConfig();
+  const { isRefreshing, lastUpdated } = useRefreshMaster(refreshGroup.Home);
+
+  const isLoadingAccounts = useAppSelector(selectAccountsIsLoading);
+  const hasAccountsOptions = useAppSelector(selectHasAccountsOptions);
+  const selectedAccount = useAppSelector(selectSelectedAccount);
+  const hasBalance = useAppSelector(selectAccountOptionsWithBalance).length > 0;
+  const showAnnualProfileReviewOverdue = useIsReviewOverdue();
+
+  const onFetchAccounts = () => void dispatch(fetchAccounts({ t }));
+  const [isAsked, setAsked] = useState(false);
+  useMount(() => {
+    onFetchAccounts();
+    setAsked(true);
+    void dispatch(fetchPositionsSummary(SELF_DIRECTED));
+    void dispatch(fetchCustomerProfileKycStatus());
+    void dispatch(fetchTipRanksDisclaimerAgreement());
+  });
+  useInitialWatchlistsData();
+
+  const wasRefreshing = useRef(false);
+  useEffect(() => {
+    if (wasRefreshing.current && !isRefreshing) {
+      void getRemoteConfigs();
+      void dispatch(fetchPositionsSummary(SELF_DIRECTED));
+    }
+    wasRefreshing.current = isRefreshing;
+  }, [isRefreshing, getRemoteConfigs, dispatch]);
+
+  const isLoading = !isAsked || isLoadingAccounts;
+  useEffect(() => {
+    if (!isLoading) triggerDeepLinkNavigation();
+  }, [isLoading]);
+
+  const status = selectedAccount?.accountStatus ?? '';
+  const hasPages = hasAccountsOptions && !showAnnualProfileReviewOverdue;
+  return {
+    colors: theme.colors,
+    topInset,
+    lastUpdated,
+    isLoading,
+    hasAccounts: useAppSelector(selectHasAccounts),
+    hasAccountsOptions,
+    homeBackgroundColor: hasPages ? bubbleUnderlayColor : theme.colors.grey.lvl1,
+    isAccountsError: useAppSelector(selectIsAccountsError),
+    isEducationShown: hasAccountsOptions && !pendingAndHoldStatuses.includes(status),
+    isLoadingAccounts,
+    isSearchHidden: !hasBalance || showAnnualProfileReviewOverdue,
+    selectedAccount,
+    onFetchAccounts,
+    showAnnualProfileReviewOverdue,
+    onSearch: useSearch(),
+    ...useHostLayout(topInset),
+  };
+}
+
+/** Only while there is a way to the review: nothing else leads out of it. */
+function useIsReviewOverdue() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isOverdue = useAppSelector(selectIsAnnualProfileReviewOverdue);
+  const isDismissed = useAppSelector(selectAnnualProfileReviewBannerDismissed);
+  return isOverdue && !isDismissed && canReach(navigation, AppRoute.ProfileStack);
+}
+
+function useSearch() {
+  const { openModal } = useModalScreen();
+  const { onTrack } = useAmplitude();
+  return () => {
+    openModal(ModalRoute.SymbolSearch);
+    onTrack('Search Button Clicked', { path: 'Home Screen', event_source: 'Tolvar Mobile' });
+  };
+}
+
+/** On Android the window shrinks with the keyboard, and the home doesn't. */
+function useHostLayout(topInset: number) {
+  const [minHeight, setMinHeight] = useState<number>();
+  const { keyboardOpened } = useKeyboard({ useWillShow: IS_ANDROID, useWillHide: IS_ANDROID });
+  return {
+    screenContainerStyles: { minHeight, paddingTop: topInset },
+    onHostLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (IS_ANDROID && !keyboardOpened) setMinHeight(layout.height);
+    },
+  };
+}
