@@ -1,0 +1,31 @@
+import { Box, TypographyBox, type TypographyBoxProps } from '@tolvar/common-kit';
+import type { ReactNode } from 'react';
+
+/** A line of a card, from one end to the other. */
+export const PositionItemContainer = ({
+  testID,
+  children,
+}: {
+  testID?: string;
+  children: ReactNode;
+}) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" testID={testID}>
+    {children}
+  </Box>
+);
+
+type EllipsizeProps = Pick<TypographyBoxProps, 'variant' | 'color' | 'testID'> & {
+  wrapperId?: string;
+  children: ReactNode;
+};
+
+/** Takes what the rest of its line leaves. */
+export const PositionItemEllipsize = ({ wrapperId, children, ...text }: EllipsizeProps) => (
+  <Box flex={1} mr={8} testID={wrapperId}>
+    <TypographyBox numberOfLines={1} ellipsizeMode="tail" {...text}>
+      {children}
+    </TypographyBox>
+  </Box>
+);
+
+export const PositionItemSeparator = ({ space = 8 }: { space?: number }) => <Box height={space} />;

@@ -1,0 +1,86 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
+import { Typography } from '@tolvar/design-system';
+import { logEvent } from '@tolvar/platform/analytics';
+import { refreshGroup } from '../../model/refreshGroup';
+import { openTab } from '../../testing/accountPage';
+import { PositionsTab } from './PositionsTab';
+import { getChangeText } from './usePositionCard';
+
+jest.mock('@tolvar/platform/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+
+const Quote = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+
+const show = (options?: Parameters<typeof openTab>[2]) =>
+  openTab(
+    'positions',
+    (account) => <PositionsTab account={account} Disclosure={<Typography>About</Typography>} />,
+    options,
+  );
+
+const K1 = '00000000-0000-4000-8000-000000000001';
+
+test.each([
+  [0.4, 0.0056, '+$0.40 (+0.56%)'],
+  [0, 0, '$0.00 (0%)'],
+  [-12.5, undefined, '-$12.50'],
+  [undefined, 0.1, '--'],
+])('a change of %s and %s', (amount, fraction, text) => {
+  expect(getChangeText(amount, fraction)).toBe(text);
+});
+
+test('the positions of an account in the order that the client chooses', async () => {
+  const { asked } = await show({ accountNumber: 1, screens: { QuoteDetails: Quote } });
+  const summary = await screen.findByTestId(
+    `positions-tab-section-0-${K1}-position-card-summary-text`,
+  );
+  expect(summary).toHaveTextContent('200 shares @ avg $37.50');
+  expect(asked.at(-1)?.query).toEqual({
+    'account-uuid': K1,
+    'account-product-type': 'SD',
+    'sort-by': '+security.symbol',
+    limit: '20',
+  });
+
+  await fireEvent.press(screen.getByTestId('positions-tab-section-filter-button'));
+  await fireEvent.press(await screen.findByText('Market value: low to high'));
+  await waitFor(() => expect(screen.getAllByText(/^(MPLR|ZQRA)$/)[0]).toHaveTextContent('ZQRA'));
+
+  await fireEvent.press(screen.getByText('ZQRA'));
+  expect(await screen.findByText(new RegExp(`"accountUuid":"${K1}"`))).toBeOnTheScreen();
+  expect(logEvent).toHaveBeenCalledWith(
+    'tolvarmobile_interaction',
+    expect.objectContaining({ field_name: 'positions_card|ZQRA' }),
+  );
+});
+
+test('all accounts show each security once, and a failed refresh in place of old prices', async () => {
+  const { asked, world } = await show();
+  await screen.findByTestId('positions-tab-section-3-position-card-summary-text');
+  expect(asked.at(-1)).toMatchObject({
+    call: 'GET /api/v1/positions/aggregation',
+    query: { 'sort-by': '+security.symbol', limit: '20' },
+  });
+  world.trouble({ at: 'GET /api/v1/positions/aggregation', status: 500 });
+  await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  expect(await screen.findByText(/couldn’t load your positions/)).toBeOnTheScreen();
+  expect(screen.getByText('About')).toBeOnTheScreen();
+  expect(screen.queryByText('MPLR')).toBeNull();
+});
+
+test('a managed portfolio shows what kind of asset each holding is', async () => {
+  const { asked } = await show({ accountNumber: 3 });
+  expect(await screen.findByText('Fixed income')).toBeOnTheScreen();
+  expect(screen.getByText('200 shares')).toBeOnTheScreen();
+  expect(screen.queryByTestId('positions-tab-section-filter-button')).toBeNull();
+  expect(asked.at(-1)?.query).toMatchObject({ 'account-product-type': 'SORV' });
+  expect(asked.at(-1)?.query).not.toHaveProperty('sort-by');
+});
+
+test('an account without positions offers to trade', async () => {
+  const SymbolSearch = Quote;
+  await show({ accountNumber: 31, userId: 'firstaccount', screens: { SymbolSearch } });
+  await fireEvent.press(await screen.findByText('Trade'));
+  expect(await screen.findByText(/accountUuid/)).toBeOnTheScreen();
+});

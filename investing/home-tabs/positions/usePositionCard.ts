@@ -1,0 +1,96 @@
+import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
+import { formatMoney, formatNumber, toPercent, useAppTheme } from '@tolvar/common-kit';
+import type { PositionDTO } from '../../api/replies';
+import { valueColor } from '../../components/kit/valueColor';
+import { getPluralizedPath } from '../../locales/getPluralizedPath';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { getAmplitudeScreenPath } from '../../model/analytics';
+import { securityType } from '../../model/preferenceValues';
+import { usePositionPress } from '../../quote-links/usePositionPress';
+import { getSecurityName } from '../../watchlists/data/records';
+
+export type PositionCardProps = {
+  position: PositionDTO;
+  /** Of the page on which the card stands; none on that of all accounts. */
+  accountProductType?: string;
+  parentId: string;
+};
+
+export const positionCardLocaleBase = LOCALES.positions.positionCard;
+const { summary, positionType } = positionCardLocaleBase;
+
+export const blankValue = '--';
+const formatOptions = { forceSign: true };
+
+/** An amount that moved, and by how much, for example "+$0.40 (+0.56%)". */
+export function getChangeText(amount?: number, fraction?: number) {
+  if (amount === undefined) return blankValue;
+  const money = formatMoney(amount, formatOptions);
+  if (fraction === undefined) return money;
+  const percent = formatNumber(toPercent(fraction), { ...formatOptions, output: 'percent' });
+  return `${money} (${percent})`;
+}
+
+/** What an option is beyond its symbol: "ZQRA 18 Jan 2030 Call" without "ZQRA ". */
+function getDisplayName({ type, option }: PositionDTO['security'], symbol: string) {
+  const name = option?.displayName ?? '';
+  if (type !== securityType.Option) return '';
+  return name.startsWith(symbol) && /^\s/.test(name.slice(symbol.length))
+    ? name.slice(symbol.length + 1)
+    : name;
+}
+
+export function useTrackPosition(accountProductType?: string) {
+  const { onTrack } = useAmplitude();
+  return (symbol: string) =>
+    onTrack('Position Symbol Clicked', {
+      symbol,
+      path: getAmplitudeScreenPath(accountProductType),
+    });
+}
+
+export function usePositionCard({
+  position,
+  accountProductType,
+}: Omit<PositionCardProps, 'parentId'>) {
+  const { t } = useIATranslation();
+  const { colors, dark } = useAppTheme();
+  const { onLogEvent } = useAnalyticsV2();
+  const trackPosition = useTrackPosition(accountProductType);
+  const press = usePositionPress({ parentId: 'position-card', position });
+  const { security, openQuantity, averagePrice, marketData, openPnl, pnlDay } = position;
+  const symbol = getSecurityName(security);
+  const kind = security.option ? positionType.contract : positionType.share;
+
+  const toChange = (amount?: number, fraction?: number) => ({
+    value: getChangeText(amount, fraction),
+    color: valueColor(amount, colors, dark),
+  });
+
+  function onPositionPress() {
+    press.onPositionPress();
+    onLogEvent('tolvarmobile_interaction', {
+      action: 'click',
+      category: 'home',
+      field_name: `positions_card|${symbol}`,
+    });
+    trackPosition(symbol);
+  }
+
+  return {
+    symbol,
+    displayName: getDisplayName(security, symbol),
+    currency: position.currency ?? security.currency,
+    lastPrice: marketData?.lastPrice,
+    summary: t(summary, {
+      openQuantity: openQuantity ?? blankValue,
+      positionType: t(getPluralizedPath(openQuantity, kind)),
+      averagePrice: formatMoney(averagePrice),
+    }),
+    priceChange: toChange(marketData?.priceChangeAmount, marketData?.priceChangePercent),
+    openPnl: toChange(openPnl, position.percentageOfPnl),
+    todayPnl: toChange(pnlDay, position.percentageOfPnlDay),
+    onPositionPress,
+  };
+}
