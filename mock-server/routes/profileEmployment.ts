@@ -114,8 +114,10 @@ export const profileEmploymentRoutes = clientRoutes('/api/v1/customers/me/profil
     return ok();
   }),
   'PATCH /employment/pep-hio': inFlow((request) => {
-    const { isPoliticallyExposed } = readBody(request, { isPoliticallyExposed: 'boolean' });
-    const answers = readAnswers(request, { politicallyExposedPersons: 'records' });
+    const { isPoliticallyExposed, ...answers } = readAnswers(request, {
+      isPoliticallyExposed: 'boolean',
+      politicallyExposedPersons: 'records',
+    });
     const politicallyExposedPersons = (answers.politicallyExposedPersons ?? []).map((body) => ({
       ...readAnswers({ body }, { isPoliticallyExposed: 'boolean' }),
       ...readAnswers({ body }, PERSON),

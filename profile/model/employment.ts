@@ -63,6 +63,11 @@ const employer = object({
 
 export type Employer = InferOutput<typeof employer>;
 
+/** The status is one of the firm's own list, which the app need not know. */
+export type EmploymentValues = Omit<Employer, 'employmentType'> & {
+  employmentType?: string | null;
+};
+
 const securityBroker = object({
   employmentAffiliation: told(affiliation),
   employmentSpouseAffiliation: told(affiliation),

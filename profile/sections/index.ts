@@ -6,6 +6,23 @@ export { Address, type AddressHandle } from './address/Address';
 export { Affiliation } from './employment/affiliation/Affiliation';
 export type { AffiliationHandle } from './employment/affiliation/AffiliationSection';
 export { SpouseAffiliation } from './employment/affiliation/SpouseAffiliation';
+export { Insider, type InsiderHandle } from './employment/insider/Insider';
+export {
+  PoliticallyExposedPerson,
+  type PoliticallyExposedPersonHandle,
+} from './employment/politically-exposed/PoliticallyExposedPerson';
+export {
+  EmploymentInformation,
+  type EmploymentInformationHandle,
+} from './employment/status/EmploymentInformation';
+export {
+  EmploymentStatus,
+  type EmploymentStatusHandle,
+} from './employment/status/EmploymentStatus';
+export {
+  EmploymentStatusInput,
+  type EmploymentStatusInputHandle,
+} from './employment/status/EmploymentStatusInput';
 export { AnnualIncome, type AnnualIncomeHandle } from './financial/AnnualIncome';
 export { NetWorth, type NetWorthHandle } from './financial/NetWorth';
 export {

@@ -1,9 +1,9 @@
 import type { HttpClient } from '@tolvar/app';
 import { read } from '@tolvar/common-kit/requests';
 import {
-  type Employer,
   type EmploymentInsider,
   type EmploymentPep,
+  type EmploymentValues,
   employmentProfile,
   type SecurityBrokerRequest,
 } from '../model/employment';
@@ -23,7 +23,7 @@ export class EmploymentProfileService {
     return read(this.request('get', '/employment'), employmentProfile);
   }
 
-  async updateEmployer(employer: Employer) {
+  async updateEmployer(employer: EmploymentValues) {
     // The rules of every country's numbers are big, and no first screen needs them.
     const { formatPhoneNumber } = await import('../utils/phone');
     const workPhoneNumber = formatPhoneNumber(employer.workPhoneNumber ?? '', 'E.164');

@@ -1,0 +1,37 @@
+import { Input, type InputProps } from '@tolvar/design-system';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = Pick<
+  InputProps,
+  'label' | 'hintText' | 'helpText' | 'value' | 'error' | 'maxLength'
+> & {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  inputTestID?: string;
+};
+
+/** Looks like a field with a search, and opens a dialog wherever it is pressed. */
+export function PressField({ onPress, style, testID, inputTestID, ...props }: Props) {
+  const { label, value, hintText, error } = props;
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={[label, value || hintText, error].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={style}
+      testID={testID}
+    >
+      <View pointerEvents="none">
+        <Input
+          {...props}
+          showSupportiveIcon
+          supportiveIconProps={{ name: 'search' }}
+          caretHidden
+          tabIndex={-1}
+          testID={inputTestID}
+        />
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,107 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DescriptionWithSelectionOption } from '../../../components/DescriptionWithSelectionOption';
+import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
+import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
+import { LOCALES } from '../../../locales/keys';
+import { PoliticallyExposedPersonForm } from './PoliticallyExposedPersonForm';
+import {
+  type PepSubmitResult,
+  type PoliticallyExposedPersonOptions,
+  usePoliticallyExposedPerson,
+} from './usePoliticallyExposedPerson';
+import type { PepResult } from './usePoliticallyExposedPersonFields';
+
+export type PoliticallyExposedPersonHandle = {
+  validateFields: () => PepResult;
+  submit: () => Promise<PepSubmitResult>;
+};
+
+type QuestionProps = ComponentProps<typeof DescriptionWithSelectionOption>;
+type FormProps = ComponentProps<typeof PoliticallyExposedPersonForm>;
+
+type Props = PoliticallyExposedPersonOptions &
+  Pick<
+    QuestionProps,
+    | 'description'
+    | 'whyWeAsk'
+    | 'whyWeAskTitle'
+    | 'whyWeAskDetails'
+    | 'learnMore'
+    | 'learnMoreTitle'
+    | 'learnMoreDetails'
+    | 'onOpenLearnMore'
+  > &
+  Pick<FormProps, 'customErrors' | 'onFocus'> & {
+    ref?: Ref<PoliticallyExposedPersonHandle>;
+    listeners?: QuestionProps['listeners'] & FormProps['listeners'];
+    style?: StyleProp<ViewStyle>;
+    /** Of the persons' cards. */
+    testId?: string;
+  };
+
+const ID = 'employment-pep-component';
+const WHY = LOCALES.whyWeAsk.politicallyExposed;
+const LEARN = LOCALES.learnMore.politicallyExposed;
+
+/** Who counts: offices abroad and in Canada, organizations, associates and relatives. */
+function getDefinitions(): MoreInformationDetail[] {
+  const { accordion1, accordion2, accordion3, accordion4, accordion5 } = LEARN;
+  return [accordion1, accordion2, accordion3, accordion4, accordion5].flatMap(
+    ({ title, body, ...rest }) => {
+      const { footer, ...items }: { footer?: string; [item: string]: string | undefined } = rest;
+      const bulletList = Object.values(items).map((key = '') => ({ item: translate(key) }));
+      return [
+        { content: 'subTitle', value: translate(title) } as const,
+        { content: 'text', value: translate(body) } as const,
+        ...(bulletList.length ? [{ content: 'bulletList', bulletList } as const] : []),
+        ...(footer ? [{ content: 'text', value: translate(footer) } as const] : []),
+      ];
+    },
+  );
+}
+
+/** Whether the client, or somebody close, holds an important public office. */
+export function PoliticallyExposedPerson({
+  ref,
+  description = translate(LOCALES.employment.politicallyExposed.description),
+  whyWeAsk,
+  whyWeAskTitle = translate(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
+  learnMore,
+  learnMoreTitle = translate(LEARN.title),
+  learnMoreDetails = getDefinitions(),
+  onOpenLearnMore,
+  listeners,
+  customErrors,
+  onFocus,
+  style,
+  testId = ID,
+  ...options
+}: Props) {
+  const section = usePoliticallyExposedPerson(options);
+  const { record, validateFields, submit } = section;
+  useImperativeHandle(ref, () => ({ validateFields, submit }));
+  return (
+    <View style={style}>
+      <DescriptionWithSelectionOption
+        {...{ description, whyWeAsk, whyWeAskTitle, whyWeAskDetails }}
+        {...{ learnMore, learnMoreTitle, learnMoreDetails, onOpenLearnMore, listeners }}
+        LearnMoreEnableDynamicSizing={false}
+        options={getYesNoOptions(`${ID}-radio-button`)}
+        selected={toAnswerIndex(record.isPoliticallyExposed)}
+        onChange={(index) => section.answer(index === YES)}
+        testId={ID}
+      />
+      {record.isPoliticallyExposed && (
+        <PoliticallyExposedPersonForm
+          ref={section.formRef}
+          values={record.politicallyExposedPersons ?? []}
+          onChange={section.changePersons}
+          {...{ customErrors, onFocus, listeners, testId }}
+        />
+      )}
+    </View>
+  );
+}

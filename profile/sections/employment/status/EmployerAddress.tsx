@@ -1,0 +1,82 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Card, Typography } from '@tolvar/design-system';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { LOCALES } from '../../../locales/keys';
+import type { FieldValidationResult } from '../../../model/fieldValidation';
+import type { ProfileAddress } from '../../../model/personal';
+import { Address, type AddressHandle } from '../../address/Address';
+
+export type EmployerAddressHandle = { validateFields: () => FieldValidationResult<string> };
+
+type Props = {
+  ref?: Ref<EmployerAddressHandle>;
+  /** Goes before `initialValues`. */
+  values?: ProfileAddress;
+  initialValues?: ProfileAddress;
+  onChange?: (address: ProfileAddress) => void;
+};
+
+const TEXTS = LOCALES.employment.status.tellUsMore.employerAddress;
+const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
+
+/** Shows the employer's address, until the client wants to change it. */
+export function EmployerAddress({ ref, values, initialValues, onChange }: Props) {
+  const address = values ?? initialValues ?? {};
+  const [isEditing, setEditing] = useState(!address.country);
+  const form = useRef<AddressHandle>(null);
+  const { green } = useAppTheme().colors;
+  useImperativeHandle(ref, () => ({
+    validateFields: () => form.current?.validateFields() ?? VALID,
+  }));
+  if (!isEditing && !address.country) setEditing(true);
+
+  if (isEditing) {
+    return (
+      <Address
+        ref={form}
+        initialValues={address}
+        onChange={(changed) =>
+          onChange?.({
+            streetType: '',
+            streetDirection: '',
+            streetNumber: '',
+            streetSuffix: '',
+            unitNumber: '',
+            ...changed,
+          })
+        }
+        addressInputsProps={{
+          countryPicker: { label: translate(TEXTS.countryPickerLabel) },
+          addressSearch: {
+            label: translate(TEXTS.title),
+            hintText: translate(TEXTS.searchHint),
+          },
+        }}
+        customSearchInputError={translate(LOCALES.employment.status.errors.employerSearchError)}
+      />
+    );
+  }
+  const { streetNumber, streetName, streetType, city, province, postalCode, country } = address;
+  return (
+    <Card style={{ marginVertical: 12 }}>
+      <Typography variant="Cta1" role="heading">
+        {translate(TEXTS.title)}
+      </Typography>
+      <Typography>
+        {[streetNumber, streetName, streetType].map((part) => part ?? '').join(' ')}
+      </Typography>
+      {!!city && !!province && <Typography>{`${city}, ${province}`}</Typography>}
+      <Typography>{postalCode}</Typography>
+      <Typography>{country}</Typography>
+      <Typography
+        variant="Cta2"
+        role="link"
+        onPress={() => setEditing(true)}
+        style={{ marginTop: 12, color: green.lvl5 }}
+      >
+        {translate(TEXTS.updateAddress)}
+      </Typography>
+    </Card>
+  );
+}

@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ask, openSection } from '../../../testing/openSection';
+import { EmploymentInformation, type EmploymentInformationHandle } from './EmploymentInformation';
+import { EmploymentStatus, type EmploymentStatusHandle } from './EmploymentStatus';
+import {
+  EmployerInformationValidator,
+  EmploymentInformationErrors,
+  UnemployerInformationValidator,
+} from './employmentInformationErrors';
+
+afterEach(() => jest.useRealTimers());
+
+const JOB = { jobTitle: 'Baker', typeOfBusiness: 'Other services' };
+
+test.each([
+  ['a'.repeat(59), undefined],
+  ['a'.repeat(60), 'employerNameMaxLength'],
+  ["Baker's & Co. ", undefined],
+  ['Baker, Inc', 'employerNameInvalid'],
+  ['Baker\tInc', 'employerNameInvalid'],
+  ['  ', 'employerNameRequired'],
+])('an employer "%s" is told %s', (employerName, code) =>
+  expect(
+    new EmployerInformationValidator(EmploymentInformationErrors).validate({ ...JOB, employerName })
+      .errors.employerName,
+  ).toBe(code),
+);
+
+test.each([
+  ['', 'incomeSourceValueRequired'],
+  ['  ', undefined],
+  ['Rent', undefined],
+  ['Rent 2', 'incomeSourceValueValid'],
+  ['Â', 'incomeSourceValueValid'],
+])('an income from "%s" is told %s', (value, code) =>
+  expect(
+    new UnemployerInformationValidator(EmploymentInformationErrors).validate({
+      incomeSource: { name: 'Other', value },
+    }).errors.incomeSourceValue,
+  ).toBe(code),
+);
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
+const ID = 'employment-information';
+
+test('a job title is searched once the client pauses, and only for the newest text', async () => {
+  const { asked } = await openSection(<EmploymentInformation employmentType="Employed" />);
+  const search = `${ID}-job-title-search`;
+  const pause = () => act(async () => jest.advanceTimersByTime(700));
+  const titles = () => asked.filter(({ call }) => call.includes('job-titles'));
+  await press(`${ID}-job-title`);
+  await type(search, 'g');
+  await type(search, '');
+  await pause();
+  expect(titles()).toHaveLength(0);
+  await type(search, 'gr');
+  await type(search, 'graphic');
+  expect(screen.getByText('Searching…')).toBeOnTheScreen();
+  await pause();
+  await fireEvent.press(await screen.findByText('Graphic designer'));
+  expect(titles()).toHaveLength(1);
+  expect(screen.queryByTestId(search)).toBeNull();
+  expect(screen.getByDisplayValue('Graphic designer')).toBeOnTheScreen();
+});
+
+test('a client without employment tells the source of income', async () => {
+  const ref = createRef<EmploymentInformationHandle>();
+  const onChange = jest.fn();
+  await openSection(
+    <EmploymentInformation
+      ref={ref}
+      employmentType="Student"
+      variant="RadioButton"
+      otherLabel="Something else"
+      onChange={onChange}
+    />,
+  );
+  expect(await ask(() => ref.current?.validateFields())).toMatchObject({ hasError: true });
+  expect(screen.getByText('Choose your source of income.')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Something else'));
+  await type(`${ID}-other-text-area`, 'Prizes');
+  expect(onChange).toHaveBeenLastCalledWith({ incomeSource: { name: 'Other', value: 'Prizes' } });
+});
+
+describe('the section', () => {
+  const ref = createRef<EmploymentStatusHandle>();
+  const stored = {
+    ...JOB,
+    employmentType: 'Employed',
+    employerName: 'Northern Lights Studio',
+    workPhoneNumber: '+14165550199',
+    employerAddress: {
+      country: 'Canada',
+      countryCode: 'CA',
+      city: 'Toronto',
+      province: 'Ontario',
+      provinceCode: 'ON',
+      postalCode: 'M5V 2H1',
+      streetNumber: '88',
+      streetName: 'Harbour',
+    },
+  };
+  const choose = async (status: string | RegExp) => {
+    await press('employment-status-picker-input');
+    await fireEvent.press(screen.getByText(status));
+  };
+
+  test('what is stored is saved as it was', async () => {
+    const { asked } = await openSection(<EmploymentStatus ref={ref} initialValues={stored} />);
+    expect(screen.getByText('Toronto, Ontario')).toBeOnTheScreen();
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)).toMatchObject({
+      call: 'PATCH /api/v1/customers/me/profile/employment/employer',
+      body: stored,
+    });
+  });
+
+  test('another status starts anew, and everything that is missing is told at once', async () => {
+    const onChange = jest.fn();
+    const { asked } = await openSection(
+      <EmploymentStatus ref={ref} initialValues={stored} onChange={onChange} />,
+    );
+    await choose('Retired');
+    expect(onChange).toHaveBeenLastCalledWith({
+      employmentType: 'Retired',
+      incomeSource: { name: '', value: '' },
+    });
+    await press(`${ID}-income-source-picker-input`);
+    await fireEvent.press(screen.getByText('Pension'));
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    // A calling code alone is no phone number.
+    expect(asked.at(-1)?.body).toMatchObject({
+      workPhoneNumber: '',
+      incomeSource: { name: 'Pension', value: '' },
+    });
+
+    await choose(/^Employed/);
+    const before = asked.length;
+    expect(await ask(() => ref.current?.submit())).toMatchObject({
+      validationFields: {
+        errors: {
+          jobTitle: expect.any(String),
+          number: { message: 'Enter your work phone number.' },
+          city: expect.any(String),
+        },
+      },
+    });
+    await waitFor(() =>
+      expect(
+        screen.getByText('Find your employer’s address, or enter it yourself.'),
+      ).toBeOnTheScreen(),
+    );
+    expect(asked).toHaveLength(before);
+  });
+});

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { joinResults, saveSection } from '../../../forms/results';
+import { useHeldRecord } from '../../../forms/useHeldRecord';
+import type { EmploymentValues } from '../../../model/employment';
+import { CountryCodes, EmploymentType } from '../../../model/enumerations';
+import type { FieldError, FieldValidationResult } from '../../../model/fieldValidation';
+import { useProfileContext } from '../../../services/ProfileContext';
+import {
+  formatPhoneWithoutCountryCode,
+  getInternationalNumber,
+  getRegionCodeForInternationalNumber,
+} from '../../../utils/phone';
+import type { PhoneNumberHandle } from '../../personal/phone/PhoneNumberInput';
+import type { PhoneValue } from '../../personal/phone/phoneErrors';
+import type { EmployerAddressHandle } from './EmployerAddress';
+import type { EmploymentInformationHandle } from './EmploymentInformation';
+import { isEmployed } from './isEmployed';
+
+export type EmploymentStatusOptions = {
+  /** Goes before `initialValues`. Both are followed where they change. */
+  values?: EmploymentValues;
+  initialValues?: EmploymentValues;
+  onChange?: (values: EmploymentValues) => void;
+};
+
+type Result = FieldValidationResult<FieldError | string>;
+
+export type EmploymentSubmitResult = { apiError?: boolean; validationFields?: Result };
+
+const NOTHING: EmploymentValues = {};
+const VALID: Result = { hasError: false, errors: {} };
+const NO_PHONE: PhoneValue = { number: '', countryCode: CountryCodes.canada };
+
+function toPhone(number?: string | null): PhoneValue {
+  const region = getRegionCodeForInternationalNumber(number)?.toLowerCase();
+  const countryCode = region ?? CountryCodes.canada;
+  return { number: formatPhoneWithoutCountryCode(number ?? '', countryCode), countryCode };
+}
+
+export function useEmploymentStatusFields({
+  values: givenValues,
+  initialValues,
+  onChange,
+}: EmploymentStatusOptions) {
+  const { employmentProfileService } = useProfileContext();
+  const [values, setValues] = useHeldRecord(givenValues ?? initialValues, NOTHING);
+  const [phone, setPhone] = useState(() => toPhone(values.workPhoneNumber));
+  const informationRef = useRef<EmploymentInformationHandle>(null);
+  const addressRef = useRef<EmployerAddressHandle>(null);
+  const phoneRef = useRef<PhoneNumberHandle>(null);
+  const employmentType = values.employmentType ?? EmploymentType.unknown;
+
+  function change(changed: EmploymentValues) {
+    setValues(changed);
+    onChange?.(changed);
+  }
+
+  function validateFields(): Result {
+    const information = informationRef.current?.validateFields() ?? VALID;
+    if (!isEmployed(employmentType)) return information;
+    const address = addressRef.current?.validateFields() ?? VALID;
+    const phoneResult = phoneRef.current?.validateFields() ?? VALID;
+    return joinResults<FieldError | string>([information, phoneResult, address]);
+  }
+
+  return {
+    values,
+    phone,
+    employmentType,
+    isEmployed: isEmployed(employmentType),
+    informationRef,
+    addressRef,
+    phoneRef,
+    validateFields,
+    async submit(): Promise<EmploymentSubmitResult> {
+      const validationFields = validateFields();
+      if (validationFields.hasError) return { validationFields };
+      return saveSection(
+        () => employmentProfileService.updateEmployer(values),
+        '[KYC update employer API error]',
+      );
+    },
+    chooseStatus(status: string) {
+      if (status === values.employmentType) return;
+      setPhone(NO_PHONE);
+      change({ employmentType: status, incomeSource: { name: '', value: '' } });
+    },
+    changePart: (part: EmploymentValues) => change({ ...values, ...part }),
+    changePhone(changed: PhoneValue) {
+      const { number, countryCode } = changed;
+      setPhone(changed);
+      // The calling code alone is no number.
+      const workPhoneNumber = number && getInternationalNumber(number, countryCode);
+      change({ ...values, workPhoneNumber });
+    },
+  };
+}
