@@ -81,7 +81,12 @@ function SecurityName({ info, data, parentId }: PartProps) {
   return (
     <>
       <HintCard hint={getHint('symbol')} parentId={getTestId(idOf('symbol-hint'))}>
-        <TypographyBox variant="Cta2" numberOfLines={1} {...getTestIdProps(idOf('symbol'))}>
+        <TypographyBox
+          variant="Cta2"
+          role="heading"
+          numberOfLines={1}
+          {...getTestIdProps(idOf('symbol'))}
+        >
           {data?.symbol || '--'}
         </TypographyBox>
       </HintCard>
