@@ -10,7 +10,9 @@ import { defaultModalOptions } from '@tolvar/app';
 import { closeRoute } from '@tolvar/common-kit';
 import { stackProps } from '@tolvar/common-kit/screens';
 import { SnackBarContext, SnackBarPosition } from '@tolvar/common-kit/shell-widgets';
+import { translate } from '@tolvar/common-kit/translation';
 import { useContext, useLayoutEffect, useMemo, useState } from 'react';
+import { LOCALES } from '../locales/keys';
 import { useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { defaultModalOptionsWithoutAnimation } from '../model/screenOptions';
@@ -71,10 +73,16 @@ function usePlace(): OrderEntryPlace {
   return useMemo(
     () => ({
       close: () => closeRoute(navigation, key),
-      finish(outcome) {
-        if (!navigation.getState().routes.some((route) => route.key === key)) return false;
+      finish(title) {
+        const { routes } = navigation.getState();
+        if (!routes.some((route) => route.key === key)) return false;
+        const onButtonPress = () => {
+          const top = navigation.getState().routes.at(-1);
+          if (top?.name === ModalRoute.SuccessfulOrder) closeRoute(navigation, top.key);
+        };
+        const params = { title, buttonTitle: translate(LOCALES.common.done), onButtonPress };
         navigation.dispatch({
-          ...StackActions.replace(ModalRoute.SuccessfulOrder, outcome),
+          ...StackActions.replace(ModalRoute.SuccessfulOrder, params),
           source: key,
         });
         return true;

@@ -38,7 +38,7 @@ export const useOrderSending = () => useContext(OrderSendingContext);
 export function OrderSendingProvider({ children }: { children?: ReactNode }) {
   const { t } = useIATranslation();
   const { openSnackBar } = useContext(SnackBarContext);
-  const { close, finish } = useOrderEntryPlace();
+  const { finish } = useOrderEntryPlace();
   const [outcome, setOutcome] = useState<Outcome>({ isSending: false });
   const isBusy = useRef(false);
   const attempt = useRef<{ of: string; clientOrderId: string }>(undefined);
@@ -47,12 +47,7 @@ export function OrderSendingProvider({ children }: { children?: ReactNode }) {
   function tellSuccess(isChange: boolean) {
     const { title, titleChanges } = LOCALES.orderEntry.successfulOrder;
     const text = t(isChange ? titleChanges : title);
-    const isShown = finish({
-      title: text,
-      buttonTitle: t(LOCALES.common.done),
-      onButtonPress: close,
-    });
-    if (!isShown) openSnackBar([{ text, parentId }]);
+    if (!finish(text)) openSnackBar([{ text, parentId }]);
     afterTransition(() => {
       for (const group of [refreshGroup.Home, refreshGroup.QuoteDetails]) {
         void getEmitter(group).emit(refreshEvents.doRefresh);
