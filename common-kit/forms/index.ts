@@ -1,4 +1,4 @@
-export type { FormRule } from './checkRules';
+export { checkRules, type FormRule } from './checkRules';
 export { createFormContext, type FormUpdate } from './createFormContext';
 export {
   FlowHeader,

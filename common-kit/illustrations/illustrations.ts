@@ -1,5 +1,6 @@
 import * as accountPictures from './accountPictures';
 import { createGlyph } from './createIllustration';
+import * as moneyPictures from './moneyPictures';
 import * as pictures from './pictures';
 
 const BRIEFCASE =
@@ -13,6 +14,7 @@ const NEW_PERSON =
 export const illustrations = {
   ...pictures,
   ...accountPictures,
+  ...moneyPictures,
   legal: createGlyph([18, 17], BRIEFCASE),
   newAccount: createGlyph([24, 20], NEW_PERSON),
 };

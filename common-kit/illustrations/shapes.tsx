@@ -47,7 +47,7 @@ export const Phone = ({ inks, children }: Props & { children?: ReactNode }) => (
 );
 
 type BadgeProps = Props & {
-  kind: 'plus' | 'check' | 'warning';
+  kind: keyof typeof SYMBOLS;
   x?: number;
   y?: number;
 };
@@ -56,19 +56,17 @@ const SYMBOLS = {
   plus: 'M0-8V8M-8 0H8',
   check: 'M-8 0.5l5.5 5.5L8-5',
   warning: 'M0-8V1M0 7.5v0.1',
+  cross: 'M-6-6L6 6M6-6L-6 6',
+  minus: 'M-8 0H8',
 };
 
 /** Says at the lower corner what the picture is about. */
 export function Badge({ inks, kind, x = 90, y = 92 }: BadgeProps) {
   const isWarning = kind === 'warning';
+  const fill = kind === 'cross' || kind === 'minus' ? inks.wrong : inks.accent;
   return (
     <G x={x} y={y}>
-      <Circle
-        r={18}
-        fill={isWarning ? inks.warning : inks.accent}
-        stroke={inks.ground}
-        strokeWidth={4}
-      />
+      <Circle r={18} fill={isWarning ? inks.warning : fill} stroke={inks.ground} strokeWidth={4} />
       <Path d={SYMBOLS[kind]} stroke={isWarning ? inks.onWarning : inks.onAccent} strokeWidth={4} />
     </G>
   );

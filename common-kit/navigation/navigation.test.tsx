@@ -80,8 +80,12 @@ test('one route closes once, and a return without a target takes the place of th
   expect(outerRoutes()).toEqual(['Accounts', 'Help']);
 });
 
-test('from any depth to a route of the outermost stack', async () => {
+test('on from the first screen of the stack that the client is in', async () => {
+  await go('Details');
+  await act(async () => root.popToTopAndNavigate('Edit'));
+  expect(innerRoutes()).toEqual(['List', 'Edit']);
   await act(async () => root.popToTopAndNavigate('Terms'));
   await act(async () => root.popToTopAndNavigate('Help'));
   expect(outerRoutes()).toEqual(['Accounts', 'Help']);
+  expect(innerRoutes()).toEqual(['List']);
 });

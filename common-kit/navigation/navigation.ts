@@ -72,15 +72,25 @@ export function useScreenNavigation() {
   );
 }
 
-/** From a screen in any stack to a route of the outermost one. */
+type AnyState = NavigationState | NavigationState['routes'][number]['state'];
+
+/** The innermost stack that the client is in. */
+function getFrontStack(state: AnyState): AnyState {
+  if (!state) return undefined;
+  const inner = getFrontStack(state.routes[state.index ?? 0]?.state);
+  return inner ?? (state.type === 'stack' ? state : undefined);
+}
+
+/** Back to the first screen of the stack that the client is in, and on from there. */
 export function useRootNavigation() {
   return useMemo(
     () => ({
       popToTopAndNavigate: (route: string, params?: object) => {
         if (!navigationRef.isReady()) return;
+        const stack = getFrontStack(navigationRef.getRootState());
         // On a stack's first screen a pop would close the stack around it.
-        if ((navigationRef.getRootState()?.index ?? 0) > 0) {
-          navigationRef.dispatch(StackActions.popToTop());
+        if (stack?.index) {
+          navigationRef.dispatch({ ...StackActions.popToTop(), target: stack.key });
         }
         navigate(navigationRef, route, params);
       },

@@ -1,0 +1,24 @@
+import { Illustration, type IllustrationName } from '@tolvar/common-kit/illustrations';
+import type { ComponentProps } from 'react';
+
+const icons = [
+  'cancelDocument',
+  'warningDocument',
+  'removeCard',
+  'underReview',
+  'depositStopwatch',
+  'errorScreen',
+] as const satisfies IllustrationName[];
+
+export type MoneyIconName = (typeof icons)[number];
+
+type ThemedIconProps = Omit<ComponentProps<typeof Illustration>, 'name' | 'fill'> & {
+  name: string;
+  color?: string;
+};
+
+/** A picture of this package; nothing for a name that it doesn't have. */
+export function ThemedIcon({ name, color, ...props }: ThemedIconProps) {
+  const known = icons.find((icon) => icon === name);
+  return known ? <Illustration {...props} name={known} fill={color} /> : null;
+}

@@ -1,0 +1,9 @@
+export { useAmplitude } from '../analytics/useAmplitude';
+export { useDepositAmountErrors } from './useDepositAmountErrors';
+export { useDepositComplete } from './useDepositComplete';
+export { useMinimumFundingData } from './useMinimumFundingData';
+export { useMoveMoneyDispatch } from './useMoveMoneyDispatch';
+export { useOpenWarningDialog } from './useOpenWarningDialog';
+export { usePopToHomeWithWarning } from './usePopToHomeWithWarning';
+export { useSchemaValidation } from './useSchemaValidation';
+export { useTopMenuExit } from './useTopMenuExit';

@@ -1,0 +1,34 @@
+import { useConstCallback, useDialog, useRootNavigation } from '@tolvar/common-kit';
+import { WarningModal, type WarningModalProps } from '../components/WarningModal';
+import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { MoveMoneyRoute } from '../model/routes';
+
+type DialogProps = Parameters<ReturnType<typeof useDialog>['openDialog']>[0];
+
+export type WarningOptions = Omit<DialogProps, 'title' | 'body' | 'children'> & WarningModalProps;
+
+/** A warning with a picture. Unless it has buttons of its own, it leads to the history. */
+export function useOpenWarningDialog() {
+  const { t } = useTypedTranslation();
+  const { openDialog, closeDialog } = useDialog();
+  const { popToTopAndNavigate } = useRootNavigation();
+
+  const onOpenWarningDialog = useConstCallback(
+    ({ title, description, icon, buttons, footerAlignment = 'row', ...dialog }: WarningOptions) =>
+      openDialog({
+        ...dialog,
+        children: <WarningModal icon={icon} title={title} description={description} />,
+        footerAlignment,
+        buttons: buttons ?? [
+          {
+            label: t('interacDialogs.buttons.goToHistory'),
+            onPress: () => {
+              closeDialog();
+              popToTopAndNavigate(MoveMoneyRoute.MoneyHistory);
+            },
+          },
+        ],
+      }),
+  );
+  return { onOpenWarningDialog, onCloseWarningDialog: closeDialog };
+}

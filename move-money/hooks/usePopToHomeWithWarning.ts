@@ -1,0 +1,83 @@
+import { useRoute } from '@react-navigation/native';
+import { useDialog } from '@tolvar/common-kit';
+import { useSelector } from 'react-redux';
+import { useAmplitude } from '../analytics/useAmplitude';
+import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { InstantDepositMethod } from '../model/constants';
+import { MoveMoneyRoute } from '../model/routes';
+import { selectInstantDepositMethod } from '../store/selectors';
+import { useTopMenuExit } from './useTopMenuExit';
+
+const { VisaDirect, PreAuthorizedDeposit, Interac } = InstantDepositMethod;
+
+type Leaving = { event: string; paths: Record<string, string> };
+
+/** What product analytics are told of a deposit that is given up, by its method and screen. */
+export const amplitudePathByScreenName: Partial<Record<InstantDepositMethod, Leaving>> = {
+  [VisaDirect]: {
+    event: 'Visa Debit Cancelled',
+    paths: {
+      [MoveMoneyRoute.FundingAccountSelection]: 'Account Selection Screen',
+      [MoveMoneyRoute.DebitCard]: 'Card Selection Screen',
+      [MoveMoneyRoute.DepositAmount]: 'Amount Screen',
+      [MoveMoneyRoute.ConfirmDeposit]: 'Confirmation Screen',
+    },
+  },
+  [PreAuthorizedDeposit]: {
+    event: 'PAD Deposit Cancelled',
+    paths: {
+      [MoveMoneyRoute.PadFundingAccountSelection]: 'Brimvel Account Selection Screen',
+      [MoveMoneyRoute.PadFundingSources]: 'Bank Account Selection Screen',
+      [MoveMoneyRoute.PreAuthorizedDepositForm]: 'Details Screen',
+      [MoveMoneyRoute.ConfirmDeposit]: 'Confirmation Screen',
+    },
+  },
+  [Interac]: {
+    event: 'Interac Deposit Closed',
+    paths: {
+      [MoveMoneyRoute.FundingAccountSelection]: 'Brimvel Account Selection Screen',
+      [MoveMoneyRoute.DepositAmount]: 'Amount Screen',
+      [MoveMoneyRoute.ETransferConfirmation]: 'Confirmation Screen',
+    },
+  },
+};
+
+/** Ends a deposit from its close button. Where much has been filled in, the client is asked first. */
+export function usePopToHomeWithWarning() {
+  const { t } = useTypedTranslation();
+  const { name } = useRoute();
+  const { onTrack } = useAmplitude();
+  const { onExitFlow } = useTopMenuExit();
+  const { openDialog, closeDialog } = useDialog();
+  const method = useSelector(selectInstantDepositMethod);
+
+  const leave = () => {
+    onExitFlow();
+    const { event, paths } = (method && amplitudePathByScreenName[method]) ?? {};
+    const path = paths?.[name];
+    if (event && path) onTrack(event, { path });
+  };
+
+  const onCloseDepositFlow = () => {
+    if (method !== VisaDirect && method !== PreAuthorizedDeposit) return leave();
+    openDialog({
+      parentId: 'warning-modal',
+      title: t('depositMethod.cancelWarningModal.title', {
+        method: t(`depositMethod.cancelWarningModal.${method}`),
+      }),
+      body: t('depositMethod.cancelWarningModal.body'),
+      buttons: [
+        { label: t('depositMethod.cancelWarningModal.keepButton'), onPress: closeDialog },
+        {
+          label: t('depositMethod.cancelWarningModal.cancelButton'),
+          variant: 'TextDanger',
+          onPress: () => {
+            closeDialog();
+            leave();
+          },
+        },
+      ],
+    });
+  };
+  return { onCloseDepositFlow };
+}
