@@ -8,4 +8,5 @@ export {
   type AccountTextSize,
   patchSize,
 } from './AccountName';
+export { AccountRow } from './AccountRow';
 export { AccountStatusBadge, type AccountStatusBadgeProps } from './AccountStatusBadge';

@@ -90,6 +90,12 @@ type Params = {
     /** The answer to whether it pays for a first home, where that was asked. */
     isQualifyingHome?: boolean;
   };
+  WithdrawError:
+    | {
+        /** The request may have gone through: nobody said. */
+        isUnanswered?: boolean;
+      }
+    | undefined;
   DepositSuccessful: {
     title: string;
     subtitle?: string;

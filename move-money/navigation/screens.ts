@@ -14,6 +14,26 @@ export const screens = [
     MoveMoneyRoute.MoveMoneyOptions,
     async () => (await import('../landing/MoveMoneyOptions')).MoveMoneyOptions,
   ),
+  toScreen(
+    MoveMoneyRoute.Withdraw,
+    async () => (await import('../withdraw/accounts/WithdrawAccounts')).WithdrawAccounts,
+  ),
+  toScreen(
+    MoveMoneyRoute.WithdrawAmount,
+    async () => (await import('../withdraw/amount/WithdrawAmount')).WithdrawAmount,
+  ),
+  toScreen(
+    MoveMoneyRoute.WithdrawFHSA,
+    async () => (await import('../withdraw/fhsa/WithdrawFHSA')).WithdrawFHSA,
+  ),
+  toScreen(
+    MoveMoneyRoute.WithdrawReview,
+    async () => (await import('../withdraw/review/WithdrawReview')).WithdrawReview,
+  ),
+  toScreen(
+    MoveMoneyRoute.WithdrawError,
+    async () => (await import('../withdraw/error/WithdrawError')).WithdrawError,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
@@ -23,5 +43,9 @@ export const modals = [
   toScreen(
     MoveMoneyModalRoute.AccountOwnership,
     async () => (await import('../ownership/AccountOwnership')).AccountOwnership,
+  ),
+  toScreen(
+    MoveMoneyModalRoute.QualifyingHomeDetails,
+    async () => (await import('../withdraw/fhsa/QualifyingHomeDetails')).QualifyingHomeDetails,
   ),
 ];

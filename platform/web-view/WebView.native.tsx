@@ -37,7 +37,8 @@ export function WebView({
       testID={testID}
       // A text lies on the ground of the screen around it.
       style={!isPage && { backgroundColor: 'transparent' }}
-      nestedScrollEnabled={!isPage}
+      // What scrolls around a text or a document would take its scrolling.
+      nestedScrollEnabled={!isPage || isDocument}
       source={isPage ? source : { html: source.html }}
       javaScriptEnabled={isPage || source.scripts}
       originWhitelist={['*']}

@@ -1,7 +1,8 @@
-import { Box, getTestId, TouchableBox, useAppTheme } from '@tolvar/common-kit';
+import { getTestId, useAppTheme } from '@tolvar/common-kit';
 import {
   ACCOUNT_ITEM_ID,
   AccountLabelsSize,
+  AccountRow,
   type AccountTextSize,
 } from '@tolvar/common-kit/account-names';
 import {
@@ -12,7 +13,6 @@ import {
   isFullyFrozenAccount,
   isSuspendedAccount,
 } from '@tolvar/common-kit/accounts';
-import { Icon } from '@tolvar/design-system';
 import { memo } from 'react';
 import { AccountStatusLabel } from '../names/accountStatus';
 import { FormattedAccountName } from '../names/FormattedAccountName';
@@ -46,46 +46,37 @@ export const AccountItemPure = memo(function AccountItem({
   isSelected = false,
   hasDisabledState = true,
 }: AccountItemProps) {
-  const { textDisabled, primary } = useAppTheme().colors;
+  const { textDisabled } = useAppTheme().colors;
   const isDisabled =
     hasDisabledState && (isFullyFrozenAccount(account) || isSuspendedAccount(account));
   const color = isDisabled ? textDisabled : undefined;
   return (
-    <TouchableBox
+    <AccountRow
       testID={getTestId({ parentId, baseId, id: 'account', index })}
-      onPress={onSelect}
-      disabled={isDisabled}
-      flexDirection="row"
-      alignItems="center"
-      justifyContent="space-between"
-      pl={12}
+      onSelect={onSelect}
+      isSelected={isSelected}
+      isDisabled={isDisabled}
       py={isNicknameEnabled && account.nickname ? 8 : 12}
     >
-      <Box style={{ flexShrink: 1 }}>
-        <FormattedAccountName
-          account={account}
-          type={accountFormatType}
-          textSize={accountTextSize}
-          // The number at its end tells one account from the next.
-          labelLines={2}
-          labelColor={color}
-          subLabelColor={color}
-          staticId={getTestId({ parentId, baseId, id: `option-${account.key}` })}
-        >
-          {showStatusLabel && (
-            <AccountStatusLabel
-              status={getAccountLabelStatus(account)}
-              isHighlighted
-              topOffset={4}
-              testID={`${ACCOUNT_ITEM_ID.ACCOUNT_STATUS_LABEL}-${account.key}`}
-            />
-          )}
-        </FormattedAccountName>
-      </Box>
-      {/* Keeps its place, so that all rows are as wide. */}
-      <Box mx={8} opacity={isSelected ? 1 : 0}>
-        <Icon name="check" size={24} fill={primary} />
-      </Box>
-    </TouchableBox>
+      <FormattedAccountName
+        account={account}
+        type={accountFormatType}
+        textSize={accountTextSize}
+        // The number at its end tells one account from the next.
+        labelLines={2}
+        labelColor={color}
+        subLabelColor={color}
+        staticId={getTestId({ parentId, baseId, id: `option-${account.key}` })}
+      >
+        {showStatusLabel && (
+          <AccountStatusLabel
+            status={getAccountLabelStatus(account)}
+            isHighlighted
+            topOffset={4}
+            testID={`${ACCOUNT_ITEM_ID.ACCOUNT_STATUS_LABEL}-${account.key}`}
+          />
+        )}
+      </FormattedAccountName>
+    </AccountRow>
   );
 });

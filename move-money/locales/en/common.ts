@@ -24,6 +24,7 @@ export const common = {
   iAgree: 'I agree',
   ifApplicable: 'If applicable',
   learnMore: 'Learn more',
+  loadFailed: 'This information isn’t available right now.',
   loadingSubTitle: 'This should only take a moment.',
   next: 'Next',
   no: 'No',
@@ -40,6 +41,7 @@ export const common = {
   sendRequest: 'Send request',
   showDetails: 'Show details',
   time: { month: 'month', months: 'months', year: 'year' },
+  tryAgain: 'Try again',
   yes: 'Yes',
   ytd: 'YTD',
 };

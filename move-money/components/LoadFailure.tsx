@@ -1,0 +1,29 @@
+import { Box, TypographyBox } from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { useTypedTranslation } from '../locales/useTypedTranslation';
+
+type LoadFailureProps = {
+  parentId: string;
+  onTryAgain: () => void;
+  /** What is missing; a general text unless given. */
+  text?: string;
+};
+
+/** In place of what didn't load. */
+export function LoadFailure({ parentId, onTryAgain, text }: LoadFailureProps) {
+  const { t } = useTypedTranslation();
+  return (
+    <Box alignItems="center" role="alert">
+      <TypographyBox variant="BodyM" textAlign="center" testID={`${parentId}-error`}>
+        {text ?? t('common.loadFailed')}
+      </TypographyBox>
+      <Button
+        title={t('common.tryAgain')}
+        variant="TextPrimary"
+        widthSize="padding"
+        onPress={onTryAgain}
+        testID={`${parentId}-try-again`}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,93 @@
+import { Box, TypographyBox } from '@tolvar/common-kit';
+import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
+import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
+import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
+import { Chip, Icon, POP_UP } from '@tolvar/design-system';
+import { AccountItemPure } from '../../components/AccountItemPure';
+import { FormattedAccountName } from '../../components/FormattedAccountName';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { ACCOUNT_SELECTOR_ID } from './ids';
+import type { AccountChoice } from './options';
+
+type AccountSelectorProps = {
+  testID: string;
+  options: AccountChoice[];
+  selectedItem?: AccountChoice;
+  onAccountSelect: (option: AccountChoice) => void;
+  disabled: boolean;
+  label?: string;
+};
+
+/** Names the chosen account in a field, and opens the list of the others. */
+export function AccountSelector({
+  testID,
+  options,
+  selectedItem,
+  onAccountSelect,
+  disabled,
+  label,
+}: AccountSelectorProps) {
+  const { t } = useTypedTranslation();
+  const idOf = (part: string) => `${testID}-${part}`;
+  return (
+    <Box>
+      {!!label && (
+        <TypographyBox variant="BodyS" mb={4} testID={idOf(ACCOUNT_SELECTOR_ID.LABEL)}>
+          {label}
+        </TypographyBox>
+      )}
+      <Box opacity={disabled ? 0.75 : 1}>
+        <Chip
+          variant="DropDown"
+          styleType="Outlined"
+          showChevronIcon={false}
+          containerStyle={fieldStyle}
+          style={{ width: '100%' }}
+          dropMenuPresentationMode={POP_UP}
+          menuScrollProps={dropMenuScrollProps}
+          isDisabled={disabled}
+          testID={idOf(ACCOUNT_SELECTOR_ID.BASE)}
+          value={selectedItem?.value}
+          withCustomOptions
+          customOptions={options}
+          renderValue={(chosen) =>
+            chosen ? (
+              <FormattedAccountName
+                account={chosen.account}
+                type={AccountFormatTypes.Full}
+                showDropDownIcon={options.length > 1}
+                staticId={idOf(`${ACCOUNT_SELECTOR_ID.VALUE}-${chosen.account.key ?? 'key'}`)}
+              />
+            ) : (
+              <Box flexDirection="row" alignItems="center">
+                <TypographyBox variant="BodyM" testID={idOf(ACCOUNT_SELECTOR_ID.PLEASE_SELECT)}>
+                  {t('common.pleaseSelect')}
+                </TypographyBox>
+                <Icon name="dropArrowDown" size={21} />
+              </Box>
+            )
+          }
+          renderOption={(option, close, index) => (
+            <AccountItemPure
+              key={option.value}
+              parentId={testID}
+              baseId={ACCOUNT_SELECTOR_ID.BASE}
+              index={index}
+              account={option.account}
+              accountTextSize={AccountLabelsSize.Small}
+              accountFormatType={AccountFormatTypes.Extended}
+              showStatusLabel={false}
+              isSelected={option.value === selectedItem?.value}
+              onSelect={() => {
+                onAccountSelect(option);
+                close();
+              }}
+            />
+          )}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const fieldStyle = { height: 'auto', minHeight: 48, paddingVertical: 8, borderRadius: 4 } as const;

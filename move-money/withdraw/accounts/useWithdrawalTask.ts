@@ -1,0 +1,54 @@
+import { useMount } from '@tolvar/common-kit';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useMoveMoneyDispatch } from '../../hooks';
+import {
+  selectExternalAccount,
+  selectInitialWithdrawalTask,
+  selectIsLoadingInitialWithdrawalTask,
+  selectWithdrawEftId,
+} from '../../store/selectors';
+import { fetchInitialWithdrawalTask, wipeInitialWithdrawalTask } from '../../store/slice';
+
+/** Has the firm open a withdrawal from the account, which tells where the money can go. */
+export function useWithdrawalTask(accountUuid: string | undefined) {
+  const dispatch = useMoveMoneyDispatch();
+  const task = useSelector(selectInitialWithdrawalTask);
+  const isLoading = useSelector(selectIsLoadingInitialWithdrawalTask);
+  const savedEftId = useSelector(selectWithdrawEftId);
+  const [externalAccountKey, setExternalAccountKey] = useState(savedEftId);
+  const [hasFailed, setHasFailed] = useState(false);
+  const request = useRef<{ abort: () => void }>(undefined);
+
+  const load = useCallback(async () => {
+    request.current?.abort();
+    setHasFailed(false);
+    if (!accountUuid) return;
+    const running = dispatch(fetchInitialWithdrawalTask({ accountUuid }));
+    request.current = running;
+    const outcome = await running;
+    if (request.current !== running) return;
+    if (fetchInitialWithdrawalTask.rejected.match(outcome)) setHasFailed(!outcome.meta.aborted);
+    else {
+      const banks = outcome.payload.availableValues?.externalAccounts ?? [];
+      const chosen = banks.find(({ eft_id }) => eft_id === savedEftId) ?? banks[0];
+      setExternalAccountKey(chosen?.eft_id ?? null);
+    }
+  }, [dispatch, accountUuid, savedEftId]);
+  useEffect(() => void load(), [load]);
+
+  useMount(() => () => {
+    request.current?.abort();
+    request.current = undefined;
+    dispatch(wipeInitialWithdrawalTask());
+  });
+
+  return {
+    externalAccounts: task?.availableValues?.externalAccounts,
+    externalAccount: useSelector(selectExternalAccount(externalAccountKey)),
+    setExternalAccountKey,
+    isLoading,
+    hasFailed,
+    load,
+  };
+}

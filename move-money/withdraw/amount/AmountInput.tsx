@@ -1,0 +1,86 @@
+import { TouchableBox, TypographyBox } from '@tolvar/common-kit';
+import {
+  CurrencyInput,
+  type CurrencyInputProps,
+  type TextInputHandle,
+  useFernlightProvider,
+} from '@tolvar/design-system';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
+const MAX_INPUT_LENGTH = 12;
+const FONT_SIZE = 34;
+/** Width of a digit, and of the cursor behind the last one. */
+const DIGIT = 21;
+const CURSOR = 10;
+
+export type AmountInputRef = { focus: () => void; blur: () => void };
+
+type AmountInputProps = Omit<CurrencyInputProps, 'ref'> & {
+  ref?: Ref<AmountInputRef>;
+  /** Its code follows the amount. */
+  currency?: string;
+};
+
+function useQuantityInput(ref?: Ref<AmountInputRef>) {
+  const inputRef = useRef<TextInputHandle>(null);
+  const onFocusInput = () => inputRef.current?.focus();
+  useImperativeHandle(ref, () => ({
+    focus: onFocusInput,
+    blur: () => inputRef.current?.blur(),
+  }));
+  return { inputRef, onFocusInput };
+}
+
+/** A large amount in the middle of the screen. A press anywhere beside it goes on typing. */
+export function AmountInput({
+  ref,
+  currency,
+  formatType = 'none',
+  autoFocus = true,
+  value = '',
+  testID,
+  ...props
+}: AmountInputProps) {
+  const { inputRef, onFocusInput } = useQuantityInput(ref);
+  const { fontFamily } = useFernlightProvider().theme.typography;
+  return (
+    <TouchableBox
+      onPress={onFocusInput}
+      accessible={false}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      testID={testID}
+    >
+      {!!currency && (
+        <TypographyBox variant="DisplayL" testID={`${testID}-currency-code`}>
+          $
+        </TypographyBox>
+      )}
+      <CurrencyInput
+        {...props}
+        ref={inputRef}
+        value={value}
+        formatType={formatType}
+        autoFocus={autoFocus}
+        maxLength={MAX_INPUT_LENGTH}
+        style={{ maxWidth: '80%' }}
+        textInputContainerStyle={{ borderWidth: 0, paddingHorizontal: 0, height: 56 }}
+        textInputStyle={{
+          width: Math.max(value.length, 1) * DIGIT + CURSOR,
+          height: 56,
+          textAlign: 'center',
+          fontSize: FONT_SIZE,
+          lineHeight: undefined,
+          fontFamily: fontFamily.heading.regular,
+        }}
+        testID={`${testID}-amount-input`}
+      />
+      {!!currency && (
+        <TypographyBox variant="BodyM" testID={`${testID}-currency`}>
+          {currency}
+        </TypographyBox>
+      )}
+    </TouchableBox>
+  );
+}

@@ -1,0 +1,58 @@
+import {
+  Box,
+  formatMoney,
+  getTestId,
+  TypographyBox,
+  useMount,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
+import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+
+type ExchangeMoneyProps = {
+  withdrawCurrency: string;
+  /** What the currency itself doesn't cover. */
+  valueToExchange?: number;
+  parentId: string;
+  onEdit: () => void;
+  goNext: () => void;
+};
+
+/** Asks for leave to take the rest from the other currency. */
+export function ExchangeMoney({
+  withdrawCurrency,
+  valueToExchange,
+  parentId,
+  onEdit,
+  goNext,
+}: ExchangeMoneyProps) {
+  const { t } = useTypedTranslation();
+  const { bottom } = useSafeBoxInsets(16);
+  const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
+  useMount(() => onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.ExchangeMoney));
+  const idOf = (id: string) => getTestId({ parentId, baseId: 'exchange-money', id });
+  return (
+    <Box px={24} pb={bottom} gap={16}>
+      <TypographyBox variant="BodyM" testID={idOf('exchange-to-finish')}>
+        {t('modals.exchangeMoney.exchangeToFinish', {
+          amountRemaining: formatMoney(valueToExchange || undefined),
+          currency: withdrawCurrency,
+        })}
+      </TypographyBox>
+      <TypographyBox variant="BodyM" testID={idOf('fees')}>
+        {t('modals.exchangeMoney.feesWillBeApplied')}
+      </TypographyBox>
+      <Box>
+        <Button title={t('common.continue')} onPress={goNext} testID={idOf('continue')} />
+        <Button
+          title={t('common.editMyRequest')}
+          variant="TextSecondary"
+          onPress={onEdit}
+          testID={idOf('edit-request')}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,22 @@
+const DECIMALS = 2;
+
+const THOUSANDS = /,(?=\d{3}(\D|$))/g;
+
+/** What counts of a typed or pasted text: digits, and one point that may also come as a comma. */
+export function cleanAmount(text: string) {
+  const plain = text
+    .replace(THOUSANDS, '')
+    .replaceAll(',', '.')
+    .replace(/[^\d.]/g, '');
+  const [whole = '', ...rest] = plain.split('.');
+  return rest.length ? `${whole}.${rest.join('').slice(0, DECIMALS)}` : whole;
+}
+
+/** On the way to 5 cents. */
+const isUnfinished = (text: string) => text === '.' || text === '.0';
+
+/** Nothing can't be withdrawn, so a zero is no beginning either. */
+export const isAmount = (text: string) => text === '' || isUnfinished(text) || Number(text) > 0;
+
+/** 0 while there is no number yet. */
+export const readAmount = (text: string) => Number(text) || 0;

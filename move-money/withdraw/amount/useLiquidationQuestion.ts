@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getTestId, useConstCallback, useDialog } from '@tolvar/common-kit';
+import { useEffect, useRef } from 'react';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { baseId } from './ids';
+
+/** What has to stay in a managed portfolio, in the currency of the bank account. */
+export const LIQUIDATE_ACCOUNT_EQUITY_BALANCE = 100;
+
+/** In milliseconds. The question is about an amount, not about each of its digits. */
+const TYPING_PAUSE = 800;
+
+type Question = {
+  /** Asks anew for each. */
+  amount: string;
+  equity: object | undefined;
+  isTooLittleLeft: boolean;
+  goOn: () => void;
+};
+
+/** Tells the client that his portfolio has to be sold where too little of it would be left. */
+export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }: Question) {
+  const { t } = useTypedTranslation();
+  const { openDialog, closeDialog } = useDialog();
+  const isFocused = useRef(true);
+  isFocused.current = useIsFocused();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const ask = useConstCallback(() => {
+    timer.current = undefined;
+    if (!isFocused.current) return;
+    openDialog({
+      parentId: getTestId({ baseId, id: 'liquidate-portfolio' }),
+      title: t('modals.liquidatePortfolio.title'),
+      body: t('modals.liquidatePortfolio.description', {
+        amount: LIQUIDATE_ACCOUNT_EQUITY_BALANCE,
+      }),
+      buttons: [
+        { label: t('common.cancel'), onPress: closeDialog },
+        {
+          label: t('modals.liquidatePortfolio.liquidate'),
+          variant: 'TextDanger',
+          onPress: () => {
+            if (Number(amount) > 0) goOn();
+            closeDialog();
+          },
+        },
+      ],
+    });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each amount is asked about anew.
+  useEffect(() => {
+    if (!isTooLittleLeft) return;
+    timer.current = setTimeout(ask, TYPING_PAUSE);
+    return () => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+    };
+  }, [amount, equity, isTooLittleLeft, ask]);
+
+  /** Whether the question was still to come. It comes now, so that nobody gets past it. */
+  const askIfDue = () => {
+    if (timer.current === undefined) return false;
+    clearTimeout(timer.current);
+    ask();
+    return true;
+  };
+  return { askIfDue };
+}

@@ -1,0 +1,140 @@
+import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import {
+  type BottomSheetRef,
+  useConstCallback,
+  useFetch,
+  useMount,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { accountDetailType, productType } from '@tolvar/common-kit/accounts';
+import { dismissKeyboard } from '@tolvar/platform/keyboard';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
+import { getAccountBalances } from '../../api/balances';
+import { useMoveMoneyContext } from '../../container/context';
+import { useAmplitude, useTopMenuExit } from '../../hooks';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { navigate, useParams } from '../../model/navigation';
+import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
+import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
+import type { AmountInputRef } from './AmountInput';
+import { cleanAmount, isAmount, readAmount } from './amountText';
+import { getAvailable } from './available';
+import { LIQUIDATE_ACCOUNT_EQUITY_BALANCE, useLiquidationQuestion } from './useLiquidationQuestion';
+
+/** In milliseconds, between the keyboard and the sheet: one goes before the other comes. */
+const KEYBOARD_TIME = 250;
+
+/** The accounts screen below keeps the amount, and hands it over again when the client returns. */
+function useAmountForReturn() {
+  const navigation = useNavigation<NavigationProp<RouteParams>>();
+  return (amount: number) => {
+    const below = navigation.getState().routes.at(-2);
+    if (below?.name !== MoveMoneyRoute.Withdraw) return;
+    navigation.dispatch({ ...CommonActions.setParams({ amount }), source: below.key });
+  };
+}
+
+export function useWithdrawAmount() {
+  useLogScreenNameAnalytics();
+  const { t } = useTypedTranslation();
+  const navigation = useNavigation();
+  const params = useParams(MoveMoneyRoute.WithdrawAmount);
+  const { accountKey, externalAccountKey } = params;
+  const { ScreenContainer } = useMoveMoneyContext();
+  const { bottom: bottomInset } = useSafeBoxInsets(12);
+  const { onTrack } = useAmplitude();
+  const { onExitFlow } = useTopMenuExit();
+  const account = useSelector(selectCompleteAccountByKey(accountKey));
+  const currency = useSelector(selectExternalAccount(externalAccountKey))?.currency;
+  const keepForReturn = useAmountForReturn();
+  const amountInputRef = useRef<AmountInputRef>(null);
+  const exchangeMoneyRef = useRef<BottomSheetRef>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const [{ data: balances, isLoading, isRefreshing }, load, refresh] = useFetch(getAccountBalances);
+  useMount(() => {
+    if (accountKey) load({ accountUuid: accountKey });
+    return () => clearTimeout(timer.current);
+  });
+
+  const [text, setText] = useState(params.amount ? String(params.amount) : '');
+  const amount = readAmount(text);
+  const available = getAvailable(balances, currency, amount);
+
+  const goNext = useConstCallback(() => {
+    exchangeMoneyRef.current?.close();
+    const isFirstHome = account?.accountDetailType === accountDetailType.FHSA;
+    const route = isFirstHome ? MoveMoneyRoute.WithdrawFHSA : MoveMoneyRoute.WithdrawReview;
+    navigate(navigation, route, { ...params, amount });
+  });
+
+  const { askIfDue } = useLiquidationQuestion({
+    amount: text,
+    equity: balances?.totalEquity,
+    isTooLittleLeft:
+      !!balances?.totalEquity &&
+      account?.productType === productType.SORV &&
+      available.equityLeft < LIQUIDATE_ACCOUNT_EQUITY_BALANCE,
+    goOn: goNext,
+  });
+
+  const after = (task: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(task, KEYBOARD_TIME);
+  };
+
+  const onReviewWithdraw = () => {
+    if (askIfDue()) return;
+    if (available.enoughMoneyInCurrency) goNext();
+    else if (available.enoughMoneyInCombined) {
+      dismissKeyboard();
+      after(() => exchangeMoneyRef.current?.open());
+    }
+    onTrack('Withdrawal Amount Entered', {
+      account_type: String(account?.name),
+      currency: String(currency),
+      withdrawal_amount: amount,
+    });
+  };
+
+  return {
+    t,
+    amount: text,
+    currency,
+    isLoading,
+    isRefreshing,
+    bottomInset,
+    ScreenContainer,
+    amountInputRef,
+    exchangeMoneyRef,
+    totalBuyingPower: balances?.totalBuyingPower,
+    valueToExchange: available.valueToExchange,
+    enoughMoneyInCombined: available.enoughMoneyInCombined,
+    disableButton: !amount || !available.enoughMoneyInCombined,
+    onChangeAmount: (typed: string) => {
+      const next = cleanAmount(typed);
+      if (!isAmount(next)) return;
+      setText(next);
+      keepForReturn(readAmount(next));
+    },
+    onRefresh: () => {
+      if (accountKey) refresh({ accountUuid: accountKey });
+    },
+    onReviewWithdraw,
+    goNext,
+    onEdit: () => {
+      exchangeMoneyRef.current?.close();
+      after(() => amountInputRef.current?.focus());
+    },
+    goBack: () => {
+      dismissKeyboard();
+      navigation.goBack();
+    },
+    onExitFlow: () => {
+      onExitFlow();
+      onTrack('Withdrawal Request Closed', { path: 'Amount Screen' });
+    },
+  };
+}
