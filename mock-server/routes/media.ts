@@ -59,6 +59,29 @@ const CASL: [title: string, text: string][] = [
   ],
 ];
 
+const MONEY: [title: string, text: string][] = [
+  [
+    'Whose money it is',
+    'Money comes from and goes to bank accounts in your own name. We return what comes from anybody else.',
+  ],
+  [
+    'How long it takes',
+    'A withdrawal takes 2 to 3 business days. Larger amounts are paid in parts, on the days that follow. Your bank may hold the money for longer.',
+  ],
+  [
+    'Two currencies',
+    'If the currency of your bank account doesn’t cover the amount, we exchange the rest at the rate of the day, which includes our fee.',
+  ],
+  [
+    'Tax',
+    'We have to withhold tax from what you take out of some registered accounts, and report it to the tax authorities.',
+  ],
+  [
+    'Borrowed money',
+    'A withdrawal from a margin account can be more than its cash. You pay interest on the difference until you pay it back.',
+  ],
+];
+
 const CONTACTS =
   '<p>Questions? Read <a href="https://www.brimvel.example/legal/privacy">more on our web site</a>, write to <a href="mailto:privacy@brimvel.example">our privacy officer</a> or look at the <a href="http://www.brimvel.example/legal/archive">earlier versions</a>.</p>';
 
@@ -72,4 +95,5 @@ const write = (title: string, sections: [title: string, text: string][]) => () =
 export const mediaRoutes = openRoutes('/media', {
   'GET /privacy-agreement': write('Privacy agreement', PRIVACY),
   'GET /casl-consent': write('Electronic messages', CASL),
+  'GET /money-agreement': write('Moving money', MONEY),
 });

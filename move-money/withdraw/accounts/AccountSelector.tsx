@@ -1,8 +1,9 @@
-import { Box, TypographyBox } from '@tolvar/common-kit';
+import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
 import { Chip, Icon, POP_UP } from '@tolvar/design-system';
+import type { ViewStyle } from 'react-native';
 import { AccountItemPure } from '../../components/AccountItemPure';
 import { FormattedAccountName } from '../../components/FormattedAccountName';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
@@ -28,6 +29,7 @@ export function AccountSelector({
   label,
 }: AccountSelectorProps) {
   const { t } = useTypedTranslation();
+  const { grey } = useAppTheme().colors;
   const idOf = (part: string) => `${testID}-${part}`;
   return (
     <Box>
@@ -41,7 +43,7 @@ export function AccountSelector({
           variant="DropDown"
           styleType="Outlined"
           showChevronIcon={false}
-          containerStyle={fieldStyle}
+          containerStyle={[fieldStyle, { borderColor: grey.lvl5 }]}
           style={{ width: '100%' }}
           dropMenuPresentationMode={POP_UP}
           menuScrollProps={dropMenuScrollProps}
@@ -90,4 +92,14 @@ export function AccountSelector({
   );
 }
 
-const fieldStyle = { height: 'auto', minHeight: 48, paddingVertical: 8, borderRadius: 4 } as const;
+/** As wide and as high as the fields around it. */
+const fieldStyle: ViewStyle = {
+  width: '100%',
+  justifyContent: 'flex-start',
+  height: 'auto',
+  minHeight: 44,
+  paddingVertical: 8,
+  paddingLeft: 16,
+  paddingRight: 16,
+  borderRadius: 6,
+};

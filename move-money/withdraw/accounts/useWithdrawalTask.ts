@@ -15,7 +15,8 @@ export function useWithdrawalTask(accountUuid: string | undefined) {
   const dispatch = useMoveMoneyDispatch();
   const task = useSelector(selectInitialWithdrawalTask);
   const isLoading = useSelector(selectIsLoadingInitialWithdrawalTask);
-  const savedEftId = useSelector(selectWithdrawEftId);
+  // That of the last withdrawal. The one that begins here writes it anew at its end.
+  const [savedEftId] = useState(useSelector(selectWithdrawEftId));
   const [externalAccountKey, setExternalAccountKey] = useState(savedEftId);
   const [hasFailed, setHasFailed] = useState(false);
   const request = useRef<{ abort: () => void }>(undefined);

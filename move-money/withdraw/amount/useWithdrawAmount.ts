@@ -63,8 +63,9 @@ export function useWithdrawAmount() {
   const amount = readAmount(text);
   const available = getAvailable(balances, currency, amount);
 
-  const goNext = useConstCallback(() => {
-    exchangeMoneyRef.current?.close();
+  const goNext = useConstCallback(async () => {
+    // A covered screen would keep the sheet's shade.
+    await exchangeMoneyRef.current?.close();
     const isFirstHome = account?.accountDetailType === accountDetailType.FHSA;
     const route = isFirstHome ? MoveMoneyRoute.WithdrawFHSA : MoveMoneyRoute.WithdrawReview;
     navigate(navigation, route, { ...params, amount });

@@ -1,0 +1,154 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openFirm, openFlow } from '../testing/openFlow';
+
+const [K1, K3, FHSA] = [1, 3, 405].map(
+  (number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`,
+);
+
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
+const pressText = async (text: string) => {
+  const found = await screen.findByText(text, undefined, { timeout: 5000 });
+  await act(async () => fireEvent.press(found));
+};
+const see = (id: string) => screen.findByTestId(id, undefined, { timeout: 5000 });
+const amount = () => screen.getByTestId('withdraw-amount-quantity-amount-input');
+const type = (text: string) => act(async () => fireEvent.changeText(amount(), text));
+
+type Options = { account?: string; host?: object; state?: object };
+
+/** On the screen for the amount, with the first bank account of the client. */
+async function openAmount({ account = K1, host, state }: Options = {}) {
+  const flow = await openFlow({
+    screen: 'Withdraw',
+    host: { ...host, selectedAccountUuid: account },
+    state,
+  });
+  await see('withdraw-bank-details-account-value');
+  await press('withdraw-accounts-button-next');
+  await see('withdraw-amount-available-to-withdraw-cad-only-value');
+  return flow;
+}
+
+async function sendAmount(typed: string, options?: Options) {
+  const flow = await openAmount(options);
+  await type(typed);
+  await press('withdraw-amount-button-next');
+  await see('withdraw-review-title');
+  await press('withdraw-review-button-submit');
+  return flow;
+}
+
+test('money goes to the bank account that was reviewed, and the host hears of it', async () => {
+  const { asked } = openFirm();
+  const host = {
+    onFinishFlow: jest.fn(),
+    // The firm has taken the request: whatever fails now is no failure of the withdrawal.
+    onAccountSelected: jest.fn(() => {
+      throw new Error('The host is not well.');
+    }),
+    onShowSnackBar: jest.fn(),
+  };
+  const { store, route } = await sendAmount('250', { host });
+  await waitFor(() => expect(host.onFinishFlow).toHaveBeenCalledWith({ type: 'TOP_MENU_EXIT' }));
+  const sent = asked.filter(({ call }) => /withdrawals/.test(call)).slice(1);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.body).toMatchObject({
+    eft_id: 'eft-1',
+    amount: { amount: 250, currency_code: 'CAD' },
+    delivery: { financial_institution: { account_number: '1234567', transit_number: '00042' } },
+  });
+  expect(sent[0]?.body).not.toHaveProperty('qualifyingWithdrawal');
+  expect(host.onShowSnackBar).toHaveBeenCalledWith([
+    expect.objectContaining({ type: 'success', title: 'Request sent' }),
+  ]);
+  expect(store.getState().moveMoneyPersist).toMatchObject({ accountUuid: K1, eftId: 'eft-1' });
+  expect(route()?.name).toBe('WithdrawReview');
+});
+
+test.each([
+  [{ body: { validation_results: { message: 'Too much' } } }, 'Sorry, we couldn’t accept'],
+  [{ body: { validation_results: {} } }, 'Sorry, we couldn’t accept'],
+  [{ status: 500 }, 'Sorry, we couldn’t accept'],
+  [{ status: 504 }, 'We don’t know yet if your request went through'],
+])('after %j the client is told: %s', async (trouble, text) => {
+  const { world, asked } = openFirm();
+  world.trouble({ at: 'PUT /api/v1/withdrawals', ...trouble });
+  const { store, route } = await sendAmount('250');
+  expect(await screen.findByText(new RegExp(text))).toBeOnTheScreen();
+  expect(store.getState().moveMoneyPersist.accountUuid).toBeNull();
+
+  // The same request again: the firm knows it by its key.
+  await press('withdraw-error-header-back');
+  await see('withdraw-review-button-submit');
+  await press('withdraw-review-button-submit');
+  await see('withdraw-error-description');
+  const [first, second] = asked.filter(({ call }) => call.startsWith('PUT'));
+  expect(second).toEqual(first);
+  await press('withdraw-error-button-submit');
+  await waitFor(() => expect(route()?.name).toBe('WithdrawAmount'));
+});
+
+test('what one currency doesn’t cover is exchanged, and no more than there is goes on', async () => {
+  openFirm();
+  const { route } = await openAmount();
+  await type('6000.01');
+  expect(screen.getByTestId('withdraw-amount-error-message')).toBeOnTheScreen();
+  await type('5700');
+  expect(screen.queryByTestId('withdraw-amount-error-message')).toBeNull();
+  await press('withdraw-amount-button-next');
+  expect(await see('withdraw-amount-exchange-money-exchange-to-finish')).toHaveTextContent(
+    /exchange \$200\.00 CAD/,
+  );
+  await press('withdraw-amount-exchange-money-continue');
+  await waitFor(() => expect(route()).toMatchObject({ params: { amount: 5700 } }));
+});
+
+test('an amount is still there when the client comes back to it', async () => {
+  openFirm();
+  const { route } = await openAmount();
+  await type('250');
+  await press('withdraw-amount-header-back');
+  await waitFor(() => expect(route()?.name).toBe('Withdraw'));
+  await press('withdraw-accounts-button-next');
+  expect(await see('withdraw-amount-quantity-amount-input')).toHaveProp('value', '250');
+});
+
+test('nobody sells a portfolio without having been asked', async () => {
+  openFirm();
+  const { route } = await openAmount({ account: K3 });
+  await type('10950');
+  await pressText('Cancel');
+  expect(route()?.name).toBe('WithdrawAmount');
+  await type('10951');
+  await pressText('Liquidate');
+  await waitFor(() => expect(route()).toMatchObject({ params: { amount: 10951 } }));
+});
+
+test('a first-home account is asked for the reason, which goes along', async () => {
+  const { asked } = openFirm('twelveaccounts');
+  await openAmount({ account: FHSA });
+  await type('50');
+  await press('withdraw-amount-button-next');
+  await see('withdraw-fhsa-description');
+  await pressText('No');
+  await see('withdraw-fhsa-radio-button-broup-radio-button-group-button-1-on');
+  await press('withdraw-fhsa-button-next');
+  await see('withdraw-review-title');
+  await press('withdraw-review-button-submit');
+  await waitFor(() =>
+    expect(asked.at(-1)).toMatchObject({
+      call: expect.stringMatching('PUT'),
+      body: { qualifyingWithdrawal: false },
+    }),
+  );
+});
+
+test('the bank of the last withdrawal is chosen, and a failure is told', async () => {
+  const { world } = openFirm();
+  world.trouble({ at: 'POST /api/v1/withdrawals', status: 500, times: 1 });
+  const moveMoneyPersist = { isLoading: false, accountUuid: K1 ?? '', eftId: 'eft-2' };
+  await openFlow({ screen: 'Withdraw', state: { moveMoneyPersist } });
+  await see('withdraw-accounts-error');
+  await press('withdraw-accounts-try-again');
+  expect(await see('withdraw-bank-details-account-value')).toHaveTextContent('7654321');
+});
