@@ -89,6 +89,6 @@ export const modals = [
 export const transparentModals = [
   toScreen(
     ModalRoute.SuccessfulOrder,
-    async () => (await import('../order-entry')).SuccessfulOrder,
+    async () => (await import('../order-entry/index')).SuccessfulOrder,
   ),
 ];

@@ -16,8 +16,8 @@ import { LOCALES } from '../locales/keys';
 import { useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { defaultModalOptionsWithoutAnimation } from '../model/screenOptions';
-import { OrderCancel, OrderEntrySetup, OrderReview } from '.';
 import { type OrderEntryPlace, OrderEntryPlaceContext } from './frame/OrderEntryPlace';
+import { OrderCancel, OrderEntrySetup, OrderReview } from './index';
 import { OrderSendingProvider } from './sending/OrderSending';
 import { SharedOrderEntryPropsProvider } from './state/SharedOrderEntryPropsProvider';
 

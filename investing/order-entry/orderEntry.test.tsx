@@ -10,7 +10,7 @@ import { useModalScreen } from '../model/navigation';
 import { ModalRoute, type OrderEntryModalParams } from '../model/routes';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
-import { SuccessfulOrder } from '.';
+import { SuccessfulOrder } from './index';
 import { OrderEntryStack } from './OrderEntryStack';
 import {
   type SharedOrderEntryProps,
@@ -215,4 +215,18 @@ test('an order is canceled without any prices; when that fails it can be tried a
     'Canceled',
   );
   expect(asked.filter(({ call }) => call.includes('market-data'))).toEqual([]);
+});
+
+test('after the Canadian market has closed, its review tells how to trade on', async () => {
+  start((world) => {
+    world.exchangeStatus = 'Post-market';
+  });
+  await openOrder({ ...newOrder('Buy'), securityUuid: uuidOf(101) });
+  await review(() => order.setOrderQuantity(1));
+  await waitFor(() => see('extended-hour-banner-text'));
+  await fireEvent.press(see('order-duration-info'));
+  await waitFor(() => see('extended-hours-steps-2'));
+  expect(see('extended-hours-steps-2')).toHaveTextContent(
+    'Send it as a day order before 5:00 pm ET.',
+  );
 });

@@ -192,6 +192,8 @@ export function quoteOf(world: World, security: Security) {
     currency: security.currency,
     isTradable: security.isTradable,
     isFractionalSharesEligible: security.isFlexible,
+    isGtemAllowed: security.isFlexible,
+    isCanadianSecurity: security.currency === 'CAD',
     openPrice: previousClosePrice,
     previousClosePrice,
     longMarginRequired: 0.3,

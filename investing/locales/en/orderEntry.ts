@@ -94,7 +94,7 @@ export const orderEntry = {
     commission: 'Commission',
     submitOrder: 'Send order',
     submitChanges: 'Send changes',
-    disclaimer: 'Prices and fees are estimates until your order is filled. {{learnMoreText}}',
+    disclaimer: 'Prices and fees are estimates. {{learnMoreText}}',
     gtemBannerText:
       'This security also trades before the market opens and after it closes. Learn more',
     canadianExtendedHoursBannerText:

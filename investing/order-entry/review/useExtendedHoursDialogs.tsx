@@ -29,60 +29,50 @@ const { extendedHours, canadianExtendedHours, gtemOrders } = baseLocale;
 const STEPS = [1, 2, 3].map((step) => canadianExtendedHours.steps[step as 1 | 2 | 3]);
 const SEARCH_WORDS = Object.values(canadianExtendedHours.searchWords);
 
+const EXTENDED_HOURS_IDS = {
+  descriptionId: DIALOG_ID.EXTENDED_HOURS_DESCRIPTION,
+  noteId: DIALOG_ID.EXTENDED_HOURS_RISKS,
+  address: INVESTING_LINKS.extendedHoursDetails,
+};
+
+const GTEM_IDS = {
+  descriptionId: DIALOG_ID.GTEM_ORDERS_DESCRIPTION,
+  noteId: DIALOG_ID.GTEM_ORDERS_NOTE,
+  address: INVESTING_LINKS.gtemOrders,
+};
+
 /** What a client may want to know about trading outside regular hours. */
 export function useExtendedHoursDialogs() {
   const { t } = useIATranslation();
   const { openDialog, closeDialog } = useDialog();
 
-  const open = (title: string, parentId: string, children: ReactNode) =>
+  const open = (title: string, parentId: string, content: ExplanationProps) =>
     openDialog({
       title: t(title),
       parentId,
-      children,
+      children: <Explanation {...content} />,
       buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
+    });
+  const openExtendedHours = (
+    { title, description, risks }: Record<'title' | 'description' | 'risks', string>,
+    children?: ReactNode,
+  ) =>
+    open(title, DIALOG_ID.EXTENDED_HOURS_DIALOG, {
+      ...EXTENDED_HOURS_IDS,
+      description,
+      note: risks,
+      children,
     });
 
   return {
-    onOpenExtendedHoursDialog: () =>
-      open(
-        extendedHours.title,
-        DIALOG_ID.EXTENDED_HOURS_DIALOG,
-        <Explanation
-          description={extendedHours.description}
-          descriptionId={DIALOG_ID.EXTENDED_HOURS_DESCRIPTION}
-          note={extendedHours.risks}
-          noteId={DIALOG_ID.EXTENDED_HOURS_RISKS}
-          address={INVESTING_LINKS.extendedHoursDetails}
-        />,
-      ),
+    onOpenExtendedHoursDialog: () => openExtendedHours(extendedHours),
     onOpenCanadianExtendedHoursDialog: () =>
-      open(
-        canadianExtendedHours.title,
-        DIALOG_ID.EXTENDED_HOURS_DIALOG,
-        <Explanation
-          description={canadianExtendedHours.description}
-          descriptionId={DIALOG_ID.EXTENDED_HOURS_DESCRIPTION}
-          note={canadianExtendedHours.risks}
-          noteId={DIALOG_ID.EXTENDED_HOURS_RISKS}
-          address={INVESTING_LINKS.extendedHoursDetails}
-        >
-          {STEPS.map((step, index) => (
-            <Step key={step} text={t(step)} index={index} />
-          ))}
-        </Explanation>,
+      openExtendedHours(
+        canadianExtendedHours,
+        STEPS.map((step, index) => <Step key={step} text={t(step)} index={index} />),
       ),
     onOpenGTEMOrdersDialog: () =>
-      open(
-        gtemOrders.title,
-        DIALOG_ID.GTEM_ORDERS_DIALOG,
-        <Explanation
-          description={gtemOrders.description}
-          descriptionId={DIALOG_ID.GTEM_ORDERS_DESCRIPTION}
-          note={gtemOrders.note}
-          noteId={DIALOG_ID.GTEM_ORDERS_NOTE}
-          address={INVESTING_LINKS.gtemOrders}
-        />,
-      ),
+      open(gtemOrders.title, DIALOG_ID.GTEM_ORDERS_DIALOG, { ...GTEM_IDS, ...gtemOrders }),
   };
 }
 
