@@ -15,6 +15,7 @@ const NAMES: Record<string, string> = {
   fullscreen: 'Show full screen',
   filterList: 'Sort',
   helpOutline: 'More information',
+  infoOutline: 'More information',
   launch: 'Open website',
   list: 'Show as a list',
   menu: 'Menu',
