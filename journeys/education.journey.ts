@@ -7,7 +7,7 @@ const buyingPower = (page: Page) =>
   page.getByTestId(/balance-title$/).filter({ hasText: /^Buying power$/ });
 
 async function openMargin({ page, see }: Client) {
-  await see('home-balances-menu-list-item-item-row').click();
+  await see('balances-chart-ballance-summary-title-all-accounts-bubble-title').click();
   await see(
     'balances-details-account-selector-with-scroll-account-selector-content-touchable',
   ).click();

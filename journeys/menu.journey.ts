@@ -66,7 +66,7 @@ journey('a client hides what he owns, until he says otherwise', async (client) =
   await open();
   await signIn('averyplain');
   await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await see('home-total').click();
+  await see('home-total-equity').click();
   await see('home-total-equity').getByText('••••••••').waitFor();
 
   await see('home-screen-drawer').click();

@@ -10,6 +10,7 @@ import { DrawerButton } from '../../components/kit/DrawerButton';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { NAV_HEADER_HEIGHT } from '../model/home';
 
 export const MAINTENANCE = {
   BASE: 'maintenance',
@@ -27,7 +28,9 @@ export function Maintenance({ onRefresh, parentId }: MaintenanceProps) {
   const id = `${parentId}-${MAINTENANCE.BASE}`;
   return (
     <Box flex={1}>
-      <NavigationHeader px={8} leftContent={<DrawerButton testID={id} />} testID={id} />
+      <Box height={NAV_HEADER_HEIGHT} justifyContent="center">
+        <NavigationHeader px={8} leftContent={<DrawerButton testID={id} />} testID={id} />
+      </Box>
       <Box flex={1} px={24} alignItems="center" justifyContent="center">
         <Box
           width={88}

@@ -6,7 +6,7 @@ export const balances = {
   onlyCurrency: '{{currency}} only',
   addFunds: 'Add funds',
   addFundsToTrade: 'Add funds to trade',
-  asDate: 'As of {{date}}',
+  asDate: 'since {{date}}',
   onDate: 'On {{date}}',
   balancesCategories: {
     totalEquity: 'Total equity',

@@ -1,0 +1,93 @@
+import { Box, getTestId, momentET, useAppTheme } from '@tolvar/common-kit';
+import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
+import { Chip, POP_UP } from '@tolvar/design-system';
+import { IS_ANDROID } from '@tolvar/platform/os';
+import { useMemo } from 'react';
+import { isBefore2013 } from '../../accounts/model/options';
+import { selectSelectedAccount } from '../../accounts/store/selectors';
+import { balanceDurations } from '../../dates/chartRanges';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useAppSelector } from '../../store/hooks';
+
+export type BalanceDuration = (typeof balanceDurations)[number];
+
+const { range, since2013, sinceDate, sinceInception } = LOCALES.common;
+const UNITS: Record<string, string> = {
+  D: range.day.short,
+  M: range.month.short,
+  Y: range.year.short,
+};
+
+/** The years of a young account need no number, and nobody's history goes back further than this. */
+const YOUNG = 6;
+const FIRST_YEAR = 2014;
+
+type Translate = ReturnType<typeof useIATranslation>['t'];
+
+/** Since when everything is shown. */
+export function getSinceText(t: Translate, createdOn?: string) {
+  if (!createdOn) return t(sinceInception);
+  if (isBefore2013(createdOn)) return t(since2013);
+  const opened = momentET(createdOn);
+  if (momentET().diff(opened, 'years') < YOUNG) return t(sinceInception);
+  return t(sinceDate, { date: Math.max(FIRST_YEAR, opened.year()) });
+}
+
+function useChartRange(onSetRange: (range: BalanceDuration) => void, createdOn?: string) {
+  const { t } = useIATranslation();
+  const options = useMemo(
+    () =>
+      balanceDurations.map(([value]) => {
+        const unit = UNITS[value.slice(-1)];
+        const text =
+          value === 'MAX' || !unit
+            ? getSinceText(t, createdOn)
+            : `${Number.parseInt(value, 10)}${t(unit)}`;
+        return { value, label: text.toUpperCase() };
+      }),
+    [t, createdOn],
+  );
+  const onOptionPress = ({ value }: { value: unknown }) => {
+    const chosen = balanceDurations.find(([key]) => key === value);
+    if (chosen) onSetRange(chosen);
+  };
+  return { options, onOptionPress };
+}
+
+type ChartRangeProps = {
+  onSetRange: (range: BalanceDuration) => void;
+  createdOn?: string;
+  selectedRange: BalanceDuration;
+  parentId: string;
+  isDisabled?: boolean;
+};
+
+/** How far back the chart goes. */
+export function ChartRange({
+  onSetRange,
+  createdOn,
+  selectedRange: [value],
+  parentId,
+  isDisabled,
+}: ChartRangeProps) {
+  const { background } = useAppTheme().colors;
+  const { options, onOptionPress } = useChartRange(onSetRange, createdOn);
+  const selectedId = useAppSelector(selectSelectedAccount)?.id;
+  return (
+    <Box bg={background} borderRadius={100}>
+      <Chip
+        key={IS_ANDROID ? selectedId : undefined}
+        variant="DropDown"
+        styleType="Outlined"
+        dropMenuPresentationMode={POP_UP}
+        menuScrollProps={dropMenuScrollProps}
+        value={value}
+        options={options}
+        onOptionPress={onOptionPress}
+        isDisabled={isDisabled}
+        testID={getTestId({ parentId, baseId: 'chart-range', id: 'watchlist' })}
+      />
+    </Box>
+  );
+}
