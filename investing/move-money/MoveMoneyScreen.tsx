@@ -15,20 +15,21 @@ import { fetchAccountBalances, fetchAllAccountsBalances } from '../balances/data
 import { BannerContainer } from '../banners/BannerContainer';
 import { navigate } from '../model/navigation';
 import { ProdRoute } from '../model/routes';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../store/hooks';
 
 type Host = Required<ComponentProps<typeof MoveMoneyStack>>;
 
 function useBalanceRefresh() {
   const dispatch = useAppDispatch();
-  const selected = useAppSelector(selectSelectedAccount);
-  const hasAllAccounts = useAppSelector(selectHasAllAccountOption);
+  const { getState } = useAppStore();
   return useConstCallback(() => {
     afterTransition(() => {
+      // By now the account that the money came from or went to is the selected one.
+      const selected = selectSelectedAccount(getState());
       if (selected && !selected.isAllAccounts && isAccountWithBalance(selected)) {
         dispatch(fetchAccountBalances({ accountUuid: selected.key, isRefresh: true }));
       }
-      if (hasAllAccounts) {
+      if (selectHasAllAccountOption(getState())) {
         dispatch(fetchAllAccountsBalances({ isRefresh: true, productType: 'ALL' }));
       }
     });
@@ -48,13 +49,14 @@ export function MoveMoneyScreen() {
   const goHome = () => navigate(navigation, ProdRoute.Home);
   const onFinishFlow = useConstCallback<Parameters<Host['onFinishFlow']>, void>(({ type }) => {
     switch (type) {
-      case MoveMoneyExitType.TopMenuExit:
       case MoveMoneyExitType.MoneyHistoryExit:
         return goHome();
       case MoveMoneyExitType.DepositCompleteExit:
         goHome();
         setCustomPropertyOnce('finishedFirstDeposit', 'done');
         return;
+      // A withdrawal ends like this, too.
+      case MoveMoneyExitType.TopMenuExit:
       case MoveMoneyExitType.DepositInProgressExit:
         goHome();
         return refreshBalances();

@@ -1,6 +1,8 @@
 import { DATE_FORMAT, getNowET, momentET } from '@tolvar/common-kit';
 import { getLocalDay } from '@tolvar/common-kit/date-picker';
 
+type Moment = ReturnType<typeof momentET>;
+
 /**
  * Today, as the last day of a list of deposits. The firm books by Eastern days, and there tomorrow
  * comes earlier than in Vancouver.
@@ -12,3 +14,20 @@ export function getLastDay() {
 
 /** The day as requests write it. */
 export const toSlashedDate = (day: string) => momentET(day).format(DATE_FORMAT.SLASHED_DATE);
+
+/** The day on the phone's calendar, whatever day it is at the firm. A day without a time stays itself. */
+export function formatDate(date: Date | string) {
+  const isDay = typeof date === 'string' && date.length === DATE_FORMAT.DASHED_DATE.length;
+  return momentET(isDay ? date : getLocalDay(new Date(date))).format(DATE_FORMAT.SHORT_DATE);
+}
+
+/** So many weekdays later, at the same time of day in the East. Holidays count as weekdays. */
+export function addBusinessDays(date: Parameters<typeof momentET>[0], count: number): Moment {
+  const day = momentET(date);
+  if (!day.isValid()) return day;
+  for (let left = count; left > 0; ) {
+    day.add(1, 'day');
+    if (day.isoWeekday() <= 5) left -= 1;
+  }
+  return day;
+}

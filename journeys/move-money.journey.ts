@@ -1,0 +1,25 @@
+import { journey } from './support/journey.ts';
+
+journey('money that is sent to the bank leaves the account at once', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await page.getByText('All accounts').first().click();
+  await page.getByText('10000001').last().click();
+  await see('home-total-equity').getByText('$15,000.00').waitFor();
+
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
+  await page.getByText('Withdraw money').click();
+  await see('withdraw-bank-details-account-value').getByText('1234567').waitFor();
+  await see('withdraw-accounts-button-next').click();
+  await see('withdraw-amount-quantity-amount-input').fill('250');
+  await see('withdraw-amount-button-next').click();
+  await see('withdraw-review-withdraw-amount-info-item-value').getByText('$250.00').waitFor();
+  await see('withdraw-review-button-submit').click();
+
+  await page.getByText('Request sent').waitFor();
+  await see('home-total-equity').getByText('$14,750.00').waitFor();
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/transaction-history')");
+  await page.getByText('-$250.00').first().waitFor();
+});

@@ -1,0 +1,57 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { openFirm } from '../testing/openFlow';
+import { useDepositAmountErrors } from './useDepositAmountErrors';
+import { useMinimumFundingData } from './useMinimumFundingData';
+import { useSchemaValidation } from './useSchemaValidation';
+
+const account = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
+
+test('a deposit has to keep within its limits', async () => {
+  openFirm();
+  const { result } = await renderHook(useDepositAmountErrors);
+  const messages = [];
+  for (const typed of ['', '9.99', '10', '10000', '10000.01', 'abc']) {
+    await act(async () => result.current.onUpdateError(typed));
+    messages.push(result.current.error);
+  }
+  const [more, less] = [
+    'Please enter an amount of $10 or more',
+    'Please enter an amount up to $10,000',
+  ];
+  expect(messages).toEqual([more, more, '', '', less, '']);
+});
+
+test.each([
+  ['restricted', 4, 750, false],
+  ['averyplain', 1, -14_000, true],
+])('what %s still has to pay in', async (userId, number, remaining, isReached) => {
+  openFirm(userId);
+  const { result } = await renderHook(() =>
+    useMinimumFundingData({ accountUuid: account(number) }),
+  );
+  await waitFor(() => expect(result.current.isInitialCallDone).toBe(true));
+  expect(result.current).toMatchObject({
+    minimumFundingAmount: 1000,
+    remainingAmountToMinDeposit: remaining,
+    reachedMinDepositAmount: isReached,
+  });
+});
+
+test('of each field the first broken rule counts', async () => {
+  type Values = { name: string };
+  const { result } = await renderHook(() =>
+    useSchemaValidation<Values>([
+      { field: 'name', test: ({ name }) => name !== '', message: 'required' },
+      { field: 'name', test: ({ name }) => name.length > 2, message: 'tooShort' },
+    ]),
+  );
+  let isWrong: boolean | undefined;
+  await act(async () => {
+    isWrong = result.current.onValidate({ name: '' });
+  });
+  expect([isWrong, result.current.errors.name]).toEqual([true, 'required']);
+  await act(async () => result.current.onValidateField('name', { name: 'Jo' }));
+  expect(result.current.errors.name).toBe('tooShort');
+  await act(async () => result.current.onClearFieldError('name'));
+  expect(result.current.errors.name).toBeUndefined();
+});

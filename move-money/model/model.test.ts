@@ -1,0 +1,72 @@
+import { sortAccountsWithBalances } from '@tolvar/common-kit/accounts';
+import { addBusinessDays, formatDate, getLastDay } from './days';
+import { maskAccountNumber, removeLeadingZeros } from './numbers';
+import { isInstantDepositsOutage } from './outage';
+
+test.each([
+  ['123456789', '***** 6789'],
+  ['00042-1234567', '* 0042-*** 4567'],
+  ['123', '123'],
+  ['Maple Trust', 'Maple Trust'],
+])('the number "%s" is shown as "%s"', (text, shown) => {
+  expect(maskAccountNumber(text)).toBe(shown);
+});
+
+test.each([
+  ['05', '5'],
+  ['007', '07'],
+  ['0.5', '0.5'],
+  ['0', '0'],
+])('"%s" is typed as "%s"', (text, shown) => {
+  expect(removeLeadingZeros(text)).toBe(shown);
+});
+
+test.each([
+  ['2026-11-20T15:00:00-05:00', 1, '2026-11-23'],
+  ['2026-11-20T15:00:00-05:00', 3, '2026-11-25'],
+  ['2026-11-21T15:00:00-05:00', 1, '2026-11-23'],
+  ['2026-11-21T15:00:00-05:00', 0, '2026-11-21'],
+])('%s and %d business days', (from, count, to) => {
+  expect(addBusinessDays(from, count).format('YYYY-MM-DD')).toBe(to);
+});
+
+test.each([
+  ['01:59:59', false],
+  ['02:00:00', true],
+  ['04:59:59', true],
+  ['05:00:00', false],
+])('at %s no instant deposit goes through: %s', (time, isOut) => {
+  jest.useFakeTimers({ now: Date.parse(`2026-11-18T${time}-05:00`) });
+  expect(isInstantDepositsOutage()).toBe(isOut);
+  expect(getLastDay()).toBe('2026-11-18');
+  expect(formatDate(new Date())).toBe('Nov 18, 2026');
+  jest.useRealTimers();
+});
+
+test('all accounts lead, then those in use by number, then the richest that are approved', () => {
+  const account = (key: string, accountStatus: string, number: string) => ({
+    ...{ key, accountStatus, number, createdOn: '', nickname: null },
+  });
+  const accounts = [
+    account('3', 'Approved', '3'),
+    account('2', 'Complete', '2'),
+    account('all-accounts', 'Unknown', ''),
+    account('1', 'Approved', '1'),
+    account('4', 'Suspended', '4'),
+  ];
+  const sorted = (equity: [string, number][]) =>
+    sortAccountsWithBalances(accounts, new Map(equity)).map(({ key }) => key);
+  const first = ['all-accounts', '2', '4'];
+  expect(
+    sorted([
+      ['3', 10],
+      ['1', 50],
+    ]),
+  ).toEqual([...first, '1', '3']);
+  expect(
+    sorted([
+      ['3', 60],
+      ['1', 50],
+    ]),
+  ).toEqual([...first, '3', '1']);
+});
