@@ -33,6 +33,20 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** What a section lets its host say in place of its own question and explanations. */
+export type QuestionProps = Pick<
+  Props,
+  | 'description'
+  | 'whyWeAsk'
+  | 'whyWeAskTitle'
+  | 'whyWeAskDetails'
+  | 'learnMore'
+  | 'learnMoreTitle'
+  | 'learnMoreDetails'
+  | 'onOpenLearnMore'
+  | 'listeners'
+>;
+
 /** A question, the ways to learn more of it, and its answers. */
 export function DescriptionWithSelectionOption({
   description,

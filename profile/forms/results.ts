@@ -7,9 +7,12 @@ export type FieldSubmitResult = {
   validationField?: FieldValidationResult<FieldError | string>;
 };
 
-/** The host goes on only then. */
-export const isSaved = (result?: FieldSubmitResult) =>
-  !!result && !result.apiError && !result.validationField?.hasError;
+type AnyResult = { apiError?: boolean; validationField?: HasError | readonly HasError[] };
+type HasError = { hasError: boolean };
+
+/** The host goes on only then. Lists have a result for each of their entries. */
+export const isSaved = (result?: AnyResult) =>
+  !!result && !result.apiError && ![result.validationField].flat().some((one) => one?.hasError);
 
 export const NO_ERRORS: FieldValidationResult = { hasError: false, errors: {} };
 

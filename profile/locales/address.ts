@@ -1,6 +1,6 @@
 const mayChange = {
   title: 'What changes when you move',
-  subTitle: 'Would you like to go on with this country?',
+  subTitle: 'Choose the country in which you live for most of the year.',
 };
 
 export const addressTexts = {

@@ -1,13 +1,9 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { toJS } from 'mobx';
-import { type ComponentProps, useRef, useState } from 'react';
-import { isSaved } from '../../../forms/results';
+import { type ComponentProps, useState } from 'react';
 import { LOCALES } from '../../../locales/keys';
 import { ProfileState } from '../../../store/ProfileState';
-import {
-  CanadianTaxResidency,
-  type CanadianTaxResidencyHandle,
-} from '../../tax/canada/CanadianTaxResidency';
+import { CanadianTaxResidency } from '../../tax/canada/CanadianTaxResidency';
 import { TaxUpdateDialog, type TaxUpdateDialogProps } from './TaxUpdateDialog';
 
 type Props = TaxUpdateDialogProps & {
@@ -15,8 +11,7 @@ type Props = TaxUpdateDialogProps & {
 };
 
 /** Makes a client who moves to Canada a taxpayer there. */
-export function CanadianTaxUpdateDialog({ onCancelAddressUpdate, listeners, ...props }: Props) {
-  const section = useRef<CanadianTaxResidencyHandle>(null);
+export function CanadianTaxUpdateDialog({ listeners, ...props }: Props) {
   const [initialValues] = useState(() => ({
     ...toJS(ProfileState.taxResidencyProfile?.profile.canada),
     isTaxResident: true,
@@ -25,17 +20,10 @@ export function CanadianTaxUpdateDialog({ onCancelAddressUpdate, listeners, ...p
     <TaxUpdateDialog
       {...props}
       title={translate(LOCALES.taxResidency.canadianTaxResidency.title)}
-      save={async () => isSaved(await section.current?.submit())}
+      renderSection={(section) => (
+        <CanadianTaxResidency {...section} {...{ initialValues, listeners }} />
+      )}
       saveButtonTestID="canadian-tax-update-dialog-save-button"
-    >
-      <CanadianTaxResidency
-        ref={section}
-        initialValues={initialValues}
-        updatingAddress
-        enableAddressUpdateValidation
-        onDialogSecondaryButtonPress={onCancelAddressUpdate}
-        listeners={listeners}
-      />
-    </TaxUpdateDialog>
+    />
   );
 }

@@ -1,8 +1,9 @@
-import { crashlyticsReport, IS_IOS, SheetHost } from '@tolvar/common-kit';
+import { crashlyticsReport, IS_IOS, SheetHost, useConstCallback } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, InteractiveIcon, Modal, Typography } from '@tolvar/design-system';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
+import { isSaved } from '../../../forms/results';
 import { LOCALES } from '../../../locales/keys';
 
 /** What the address section gives each of its dialogs about taxes. */
@@ -15,12 +16,20 @@ export type TaxUpdateDialogProps = {
   onCancelAddressUpdate: () => void;
 };
 
-type Props = Pick<TaxUpdateDialogProps, 'isVisible' | 'onSubmit' | 'onCancel'> & {
+type Section = { submit: () => Promise<Parameters<typeof isSaved>[0]> };
+
+/** What each section about taxes is told here. */
+type SectionProps = {
+  ref: (section: Section | null) => void;
+  updatingAddress: true;
+  enableAddressUpdateValidation: true;
+  onDialogSecondaryButtonPress: () => void;
+};
+
+type Props = TaxUpdateDialogProps & {
   title: string;
-  /** Saves the taxes, and answers whether that worked. */
-  save: () => Promise<boolean>;
+  renderSection: (props: SectionProps) => ReactNode;
   saveButtonTestID: string;
-  children: ReactNode;
 };
 
 const Frame = ({ children }: { children: ReactNode }) => (
@@ -36,17 +45,21 @@ export function TaxUpdateDialog({
   isVisible = false,
   onSubmit,
   onCancel,
+  onCancelAddressUpdate,
   title,
-  save,
+  renderSection,
   saveButtonTestID,
-  children,
 }: Props) {
   const [isSaving, setSaving] = useState(false);
+  const section = useRef<Section>(null);
+  const hold = useConstCallback((mounted: Section | null) => {
+    section.current = mounted;
+  });
 
   async function submit() {
     setSaving(true);
     try {
-      if (await save()) await onSubmit();
+      if (isSaved(await section.current?.submit())) await onSubmit();
     } catch (error) {
       crashlyticsReport(error, '[KYC update address taxes error]');
     }
@@ -70,7 +83,16 @@ export function TaxUpdateDialog({
           </Typography>
         </View>
       )}
-      renderBody={() => <View style={{ paddingVertical: 12 }}>{children}</View>}
+      renderBody={() => (
+        <View style={{ paddingVertical: 12 }}>
+          {renderSection({
+            ref: hold,
+            updatingAddress: true,
+            enableAddressUpdateValidation: true,
+            onDialogSecondaryButtonPress: onCancelAddressUpdate,
+          })}
+        </View>
+      )}
       renderCustomFooter={() => (
         <Button
           title={translate(LOCALES.save)}

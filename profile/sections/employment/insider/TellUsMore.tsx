@@ -91,7 +91,6 @@ export function TellUsMore({
             label={translate(COMPANY.label)}
             value={insiderCompany ?? ''}
             isReadOnly
-            isDisabled
             testID={`${testId}-company-${index}`}
           />
           <Picker

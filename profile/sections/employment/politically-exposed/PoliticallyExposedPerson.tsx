@@ -1,7 +1,10 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { DescriptionWithSelectionOption } from '../../../components/DescriptionWithSelectionOption';
+import {
+  DescriptionWithSelectionOption,
+  type QuestionProps,
+} from '../../../components/DescriptionWithSelectionOption';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
 import { LOCALES } from '../../../locales/keys';
@@ -18,21 +21,10 @@ export type PoliticallyExposedPersonHandle = {
   submit: () => Promise<PepSubmitResult>;
 };
 
-type QuestionProps = ComponentProps<typeof DescriptionWithSelectionOption>;
 type FormProps = ComponentProps<typeof PoliticallyExposedPersonForm>;
 
 type Props = PoliticallyExposedPersonOptions &
-  Pick<
-    QuestionProps,
-    | 'description'
-    | 'whyWeAsk'
-    | 'whyWeAskTitle'
-    | 'whyWeAskDetails'
-    | 'learnMore'
-    | 'learnMoreTitle'
-    | 'learnMoreDetails'
-    | 'onOpenLearnMore'
-  > &
+  Omit<QuestionProps, 'listeners'> &
   Pick<FormProps, 'customErrors' | 'onFocus'> & {
     ref?: Ref<PoliticallyExposedPersonHandle>;
     listeners?: QuestionProps['listeners'] & FormProps['listeners'];
