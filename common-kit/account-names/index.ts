@@ -8,5 +8,6 @@ export {
   type AccountTextSize,
   patchSize,
 } from './AccountName';
-export { AccountRow } from './AccountRow';
+
 export { AccountStatusBadge, type AccountStatusBadgeProps } from './AccountStatusBadge';
+export { createAccountItem } from './createAccountItem';

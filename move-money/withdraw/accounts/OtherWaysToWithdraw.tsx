@@ -1,31 +1,19 @@
-import { getTestId, HighlightText, useDialog, useInAppBrowserV2 } from '@tolvar/common-kit';
-import { useAmplitude } from '../../hooks';
+import { getTestId, HighlightText } from '@tolvar/common-kit';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { moveMoneyConfig } from '../../model/links';
+import { useWebSiteDialog } from './useWebSiteDialog';
 
 const baseId = 'other-ways-to-withdraw';
 
 function useOtherWaysToWithdraw() {
   const { t } = useTypedTranslation();
-  const { openDialog, closeDialog } = useDialog();
-  const { promptInAppBrowser } = useInAppBrowserV2();
-  const { onTrack } = useAmplitude();
-  const onOpenOtherWaysModal = () =>
-    openDialog({
-      parentId: getTestId({ baseId, id: 'other-ways-dialog' }),
-      title: t('withdraw.dialog.continueInBrowser'),
-      body: t('withdraw.dialog.goToBrowserToWithdraw'),
-      buttons: [
-        { label: t('common.cancel'), onPress: closeDialog },
-        {
-          label: t('common.openBrowser'),
-          onPress: () => {
-            promptInAppBrowser(moveMoneyConfig.otherWaysToWithdraw, false);
-            onTrack('Withdrawal Other Method Clicked');
-          },
-        },
-      ],
-    });
+  const onOpenOtherWaysModal = useWebSiteDialog({
+    parentId: getTestId({ baseId, id: 'other-ways-dialog' }),
+    title: t('withdraw.dialog.continueInBrowser'),
+    body: t('withdraw.dialog.goToBrowserToWithdraw'),
+    url: moveMoneyConfig.otherWaysToWithdraw,
+    event: 'Withdrawal Other Method Clicked',
+  });
   return { t, onOpenOtherWaysModal };
 }
 
