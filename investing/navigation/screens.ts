@@ -23,6 +23,11 @@ export const homeScreens = [
     'accounts',
   ),
   toScreen(
+    ProdRoute.Orders,
+    async () => (await import('../home-tabs/orders/OrdersScreen')).OrdersScreen,
+    'quote',
+  ),
+  toScreen(
     ProdRoute.MoveMoney,
     async () => (await import('../move-money/MoveMoneyScreen')).MoveMoneyScreen,
   ),
@@ -80,6 +85,10 @@ export const modals = [
   toScreen(
     ModalRoute.FullScreen,
     async () => (await import('../components/kit/FullScreen')).FullScreen,
+  ),
+  toScreen(
+    ModalRoute.AdvancedOrders,
+    async () => (await import('../home-tabs/orders/AdvancedOrders')).AdvancedOrders,
   ),
   toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
   ...korvaneModals,

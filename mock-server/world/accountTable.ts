@@ -1,5 +1,6 @@
 import type { Book } from './book.ts';
 import { type Calendar, type Day, weekdayBefore } from './calendar.ts';
+import { LONG_LIST_LENGTH } from './securityTable.ts';
 
 export type StatementPeriod = 'Monthly' | 'Quarterly' | 'Yearly';
 
@@ -156,6 +157,18 @@ const busy = [
   };
 });
 
+/** The buys that fill the longest lists: all within the 30 days that the list of orders shows. */
+export const getLongListBuys = ({ session }: Calendar) => {
+  const days = weekdaysBefore(session, LONG_LIST_DAYS);
+  return Array.from({ length: LONG_LIST_LENGTH * LOTS.length }, (_, index) => ({
+    day: days[index % days.length] ?? session,
+    quantity: LOTS[Math.floor(index / LONG_LIST_LENGTH)] ?? 0,
+    symbol: `LST${String((index % LONG_LIST_LENGTH) + 1).padStart(3, '0')}`,
+  }));
+};
+const LONG_LIST_DAYS = 16;
+const LOTS = [4, 3, 2, 1];
+
 const deposited =
   (days: number, amount: number): AccountRow['write'] =>
   (book, { back }) =>
@@ -181,6 +194,16 @@ export const ACCOUNTS: AccountRow[] = [
   { number: 16, detailType: 'TFSA', status: 'OnHold' },
   ...managed,
   { number: 31, detailType: 'TFSA' },
+  {
+    number: 41,
+    detailType: 'Margin',
+    write: (book, calendar) => {
+      book.deposit(calendar.back(30), 50_000);
+      for (const { day, quantity, symbol } of getLongListBuys(calendar)) {
+        book.buy(day, quantity, symbol);
+      }
+    },
+  },
   ...busy,
 ];
 

@@ -7,6 +7,9 @@ import type { Market } from './securities.ts';
 /** Of an order, whatever its size. */
 export const TRADE_FEE = 4.95;
 
+/** Funds cost nothing to trade, and neither does what only fills long lists. */
+const FREE = /^(NCSH|LST\d+)$/;
+
 /** Writes an account's records in the order in which they are given; a sorted book is numbered. */
 export function createBook(market: Market, options: { isManaged: boolean; feesFrom: Day }) {
   const records: Omit<LedgerRecord, 'uuid'>[] = [];
@@ -29,7 +32,7 @@ export function createBook(market: Market, options: { isManaged: boolean; feesFr
     const security = market.bySymbol(symbol);
     const price = market.closeOn(security, day);
     if (price === undefined) throw new Error(`${symbol} had no price on ${day}`);
-    const isFree = options.isManaged || symbol === 'NCSH' || day < options.feesFrom;
+    const isFree = options.isManaged || FREE.test(symbol) || day < options.feesFrom;
     const commission = isFree ? 0 : TRADE_FEE;
     write({
       day,

@@ -1,4 +1,5 @@
 import type { Account } from './account.ts';
+import { getLongListBuys } from './accountTable.ts';
 import { balancesOf } from './balances.ts';
 import { TRADE_FEE } from './book.ts';
 import { bookingDayOf, type Calendar, instantOf, timeOf } from './calendar.ts';
@@ -126,6 +127,26 @@ const ORDERS: Row[] = [
   ],
 ];
 
+const LONG_LIST_ACCOUNT = 41;
+
+const createLongList = (account: Account, market: Market, calendar: Calendar): Order[] =>
+  getLongListBuys(calendar).map(({ day, quantity, symbol }, index) => {
+    const security = market.bySymbol(symbol);
+    return {
+      uuid: id(3001 + index),
+      account,
+      security,
+      status: 'Executed',
+      created: instantOf(day, '10:15'),
+      action: 'Buy',
+      quantity,
+      type: 'Market',
+      duration: 'Day',
+      fills: [{ quantity, price: security.last }],
+      fees: 0,
+    };
+  });
+
 /** A client's orders, and the one place where they become trades. */
 export class Orders {
   readonly all: Order[];
@@ -152,6 +173,8 @@ export class Orders {
         ...more,
       };
     });
+    const investor = accounts.find(({ row }) => row.number === LONG_LIST_ACCOUNT);
+    if (investor) this.all.push(...createLongList(investor, market, calendar));
   }
 
   find(uuid: string) {

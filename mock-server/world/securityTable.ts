@@ -20,8 +20,16 @@ export const SECURITIES = `
 114 MPLR31 Maplerow Rail 4.2% 2031 | Bonds CAD 100.00 0 | 0 0 - 0 | 2021-01-04 100
 `;
 
-/** Securities that do nothing but fill long watchlists. */
-export const FILLERS = Array.from({ length: 60 }, (_, index) => {
-  const number = String(index + 1).padStart(2, '0');
-  return `${201 + index} TST${number} Test Holdings ${number} | TSX CAD 10.00 0 | 0.01 1 - 0 | 2012-01-02 10`;
-});
+const fill = (count: number, firstId: number, prefix: string, name: string) =>
+  Array.from({ length: count }, (_, index) => {
+    const number = String(index + 1).padStart(String(count).length, '0');
+    return `${firstId + index} ${prefix}${number} ${name} ${number} | TSX CAD 10.00 0 | 0.01 1 - 0 | 2012-01-02 10`;
+  });
+
+export const LONG_LIST_LENGTH = 500;
+
+/** Securities that do nothing but fill long lists: of a watchlist, and of an account's positions. */
+export const FILLERS = [
+  ...fill(60, 201, 'TST', 'Test Holdings'),
+  ...fill(LONG_LIST_LENGTH, 1001, 'LST', 'List Holdings'),
+];

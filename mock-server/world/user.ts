@@ -88,6 +88,13 @@ export const USERS: UserRow[] = [
     purpose: 'twelve accounts, 20,000 transactions',
   },
   {
+    id: 'longlists',
+    firstName: 'Robin',
+    lastName: 'Lavoie',
+    accounts: [41],
+    purpose: '500 positions, 2,000 orders',
+  },
+  {
     id: 'unfinished',
     firstName: 'Kim',
     lastName: 'Tran',

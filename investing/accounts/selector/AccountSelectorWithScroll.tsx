@@ -25,6 +25,7 @@ type Props = Omit<ScrollViewProps, 'refreshControl' | 'testID'> &
     | 'isDefaultFirst'
     | 'productTypes'
     | 'isShowAll'
+    | 'symbol'
     | 'parentId'
   > & {
     refreshGroup: string;
@@ -34,6 +35,8 @@ type Props = Omit<ScrollViewProps, 'refreshControl' | 'testID'> &
     ListHeaderComponent?: ReactNode;
     ListSubHeaderComponent?: ReactNode;
     listHeaderComponentStyle?: StyleProp<ViewStyle>;
+    /** Called while less than half a window is left below. */
+    onEndReached?: () => void;
   };
 
 const baseId = 'account-selector-with-scroll';
@@ -53,6 +56,8 @@ export function AccountSelectorWithScroll({
   isDefaultFirst,
   productTypes,
   isShowAll,
+  symbol,
+  onEndReached,
   ListHeaderComponent,
   ListSubHeaderComponent,
   listHeaderComponentStyle,
@@ -69,7 +74,12 @@ export function AccountSelectorWithScroll({
       stickyHeaderIndices={[0]}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-      onScroll={onHandleScrollDepth}
+      onScroll={(event) => {
+        onHandleScrollDepth(event);
+        const { contentOffset, contentSize, layoutMeasurement: window } = event.nativeEvent;
+        const below = contentSize.height - contentOffset.y - window.height;
+        if (below < window.height / 2) onEndReached?.();
+      }}
       refreshControl={
         <RefreshControl
           refreshing={isRefreshing}
@@ -89,6 +99,7 @@ export function AccountSelectorWithScroll({
           productTypes={productTypes}
           isDefaultFirst={isDefaultFirst}
           isShowAll={isShowAll}
+          symbol={symbol}
           alignItems="flex-start"
           mx={24}
           parentId={getTestId({ parentId, baseId })}

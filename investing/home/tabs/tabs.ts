@@ -1,3 +1,4 @@
+import { onFirstUse } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { ComponentType, ReactElement } from 'react';
 import type { PinnedTabsAreaKey } from '../../account-page/tabs';
@@ -10,11 +11,15 @@ export type AccountTabProps = {
   Disclosure?: ReactElement;
 };
 
+const positions = onFirstUse(
+  async () => (await import('../../home-tabs/positions/PositionsTab')).PositionsTab,
+);
+
 /**
- * The tabs of an account's page, one a line:
- *
- *     orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
- *
- * A tab that has no line isn't shown.
+ * The tabs of an account's page, one a line. A tab that has no line isn't shown.
  */
-export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<AccountTabProps>>> = {};
+export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<AccountTabProps>>> = {
+  positions,
+  holdings: positions,
+  orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
+};

@@ -1,0 +1,59 @@
+import type { AppTheme } from '@tolvar/common-kit';
+import type { OrderServerState } from '../../api/replies';
+import { orderDuration, orderStatus, orderType } from '../../model/orders';
+
+/** Their cards open to what has been filled. */
+export const executionsStatuses: readonly string[] = [
+  orderStatus.Partial,
+  orderStatus.PartialCanceled,
+  orderStatus.Executed,
+];
+/** Their cards open to the reason, if the firm gives one. */
+export const negativeStatuses: readonly string[] = [
+  orderStatus.Failed,
+  orderStatus.Rejected,
+  orderStatus.Canceled,
+];
+
+const supportedOrderTypes: readonly unknown[] = [orderType.Limit, orderType.Market];
+const supportedDurations: readonly unknown[] = [
+  orderDuration.Day,
+  orderDuration.GTC,
+  orderDuration.GTEM,
+];
+
+/** This app's own order entry can neither change nor cancel such an order. */
+export const isAdvancedOrder = (order: OrderServerState) =>
+  !supportedOrderTypes.includes(order.type) ||
+  !supportedDurations.includes(order.duration) ||
+  !order.isDefaultRouted ||
+  !!order.bracket ||
+  !!order.security?.option ||
+  order.hasSpecialInstructions ||
+  !!order.strategyType ||
+  order.isConditional;
+
+export const isExpandable = (status: string, rejectionReason?: string) =>
+  executionsStatuses.includes(status) || (negativeStatuses.includes(status) && !!rejectionReason);
+
+/** For a sum of money, or for a part of a share, which comes to the same. */
+export const isDollarValueBased = ({ type, totalQuantity = 0, ...order }: OrderServerState) =>
+  type === orderType.Market && (order.isDollarValueBased || !Number.isInteger(totalQuantity));
+
+type Colors = AppTheme['colors'];
+
+const STATUS_COLORS: [(colors: Colors) => string, string[]][] = [
+  [
+    ({ blue }) => blue.lvl5,
+    ['Accepted', 'Pending', 'Queued', 'Activated', 'Contingent', 'Partial', 'PartialCanceled'],
+  ],
+  [({ orange }) => orange.lvl6, ['Replaced', 'Triggered']],
+  [({ green }) => green.lvl5, ['Executed']],
+  [({ red }) => red.lvl5, ['RiskReview', 'Rejected', 'Suspended', 'Failed', 'Canceled']],
+  [({ yellow }) => yellow.lvl6, ['Stopped', 'Conditional']],
+];
+
+export function getStatusColors(colors: Colors, status: string) {
+  const row = STATUS_COLORS.find(([, statuses]) => statuses.includes(status));
+  return row ? row[0](colors) : colors.grey.lvl6;
+}

@@ -1,0 +1,116 @@
+import { useRoute } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button, Typography } from '@tolvar/design-system';
+import { openOutside } from '@tolvar/platform/openers';
+import type { OrderServerState } from '../../api/replies';
+import { useModalScreen } from '../../model/navigation';
+import { openTab } from '../../testing/accountPage';
+import { AdvancedOrders } from './AdvancedOrders';
+import { OrdersScreen } from './OrdersScreen';
+import { OrdersTab } from './OrdersTab';
+import { isAdvancedOrder, isExpandable } from './orderRules';
+
+jest.mock('@tolvar/platform/openers', () => ({
+  ...jest.requireActual('@tolvar/platform/openers'),
+  openOutside: jest.fn(async () => undefined),
+}));
+
+const Reached = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+
+const show = (options?: Parameters<typeof openTab>[2]) =>
+  openTab('orders', (account) => <OrdersTab account={account} />, options);
+
+const plain = {
+  type: 'Limit',
+  duration: 'GoodTillExtendedDay',
+  isDefaultRouted: true,
+  isConditional: false,
+} as OrderServerState;
+
+test.each([
+  [{}, false],
+  [{ type: 'Stop' }, true],
+  [{ duration: 'GoodTillDate' }, true],
+  [{ isDefaultRouted: false }, true],
+  [{ bracket: 'Primary' }, true],
+  [{ security: { symbol: 'ZQRA', option: {} } }, true],
+  [{ hasSpecialInstructions: true }, true],
+  [{ strategyType: 'Collar' }, true],
+  [{ isConditional: true }, true],
+])('an order with %j is an advanced one: %s', (fields, isAdvanced) => {
+  expect(isAdvancedOrder({ ...plain, ...fields } as OrderServerState)).toBe(isAdvanced);
+});
+
+test.each([
+  ['PartialCanceled', undefined, true],
+  ['Rejected', 'No money', true],
+  ['Rejected', '', false],
+  ['Accepted', 'No money', false],
+])('%s for the reason %s opens: %s', (status, reason, canOpen) => {
+  expect(isExpandable(status, reason)).toBe(canOpen);
+});
+
+test('each order tells where it stands, what was filled of it, and what can be done', async () => {
+  const { asked } = await show({ screens: { OrderEntry: Reached, AdvancedOrders } });
+  const open = async (text: string) => fireEvent.press(await screen.findByText(text));
+  await open('Sell 20 @ 40.00');
+  expect(await screen.findByText('480.00')).toBeOnTheScreen();
+  expect(screen.getByText('$4.95')).toBeOnTheScreen();
+  await open('Buy 100 @ Market');
+  expect(await screen.findByText('Insufficient buying power')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByTestId('orders-tab-section-card-chip-group-option-1'));
+  await waitFor(() => expect(screen.queryByText('Buy 100 @ Market')).toBeNull());
+  expect(asked.at(-1)?.query).toMatchObject({
+    'status-group': 'Open',
+    'from-date': expect.stringMatching(/^2026-08-20T15:00/),
+    'account-product-type': 'SD',
+    'sort-by': '-createdDateTime',
+  });
+
+  await open('Sell 50 @ 55.00');
+  await open('Use Korvane Mobile');
+  expect(openOutside).toHaveBeenCalledWith(
+    expect.stringMatching(/^\w+:\/\/quote\?securityUuid=.+&accountUuid=.+/),
+  );
+});
+
+test('an order that can be changed leads to order entry', async () => {
+  await show({ accountNumber: 1, screens: { OrderEntry: Reached } });
+  await fireEvent.press(await screen.findByTestId(/-order-card-delete$/));
+  expect(await screen.findByText(/"screen":"OrderEntryCancel"/)).toBeOnTheScreen();
+});
+
+test('old orders that are still open are shown first where there are no others', async () => {
+  const { asked } = await show({
+    accountNumber: 1,
+    prepare: (world) => {
+      const { all } = world.users.get('averyplain')?.orders ?? { all: [] };
+      all.splice(
+        0,
+        all.length,
+        ...all.filter(({ fills, created }) => {
+          const days = (world.now() - created) / 86_400_000;
+          return !fills.length && days > 30;
+        }),
+      );
+    },
+  });
+  expect(await screen.findByText('Buy 5 @ 50.00')).toBeOnTheScreen();
+  expect(asked.map(({ query }) => query['status-group'])).toEqual(['All', 'Open']);
+});
+
+test('the orders for one security, and how many there are', async () => {
+  const Quote = () => {
+    const { openModal } = useModalScreen();
+    const security = { symbol: 'ZQRA', securityUuid: '00000000-0000-4000-8000-000000000103' };
+    return <Button title="See all" onPress={() => openModal('Orders', { security })} />;
+  };
+  const { asked } = await openTab('orders', () => <Quote />, { screens: { Orders: OrdersScreen } });
+  await fireEvent.press(screen.getByText('See all'));
+  expect(await screen.findByText('Showing 3 of 3 orders')).toBeOnTheScreen();
+  expect(asked.at(-1)?.query).toMatchObject({
+    'underlying-security-uuid': '00000000-0000-4000-8000-000000000103',
+    'status-group': 'All',
+  });
+});
