@@ -23,7 +23,7 @@ const texts = LOCALES.modals.fractionalSharesDisclosure;
 /** Why a managed portfolio holds parts of shares: a link under its holdings, and what it opens. */
 export function FractionalSharesDisclosure() {
   const { t } = useIATranslation();
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const { onClose } = useBottomSheet();
   const details = useRef<BottomSheetRef>(null);
   return (

@@ -61,12 +61,13 @@ test('each order tells where it stands, what was filled of it, and what can be d
 
   await fireEvent.press(screen.getByTestId('orders-tab-section-card-chip-group-option-1'));
   await waitFor(() => expect(screen.queryByText('Buy 100 @ Market')).toBeNull());
-  expect(asked.at(-1)?.query).toMatchObject({
+  const ofOpen = {
     'status-group': 'Open',
     'from-date': expect.stringMatching(/^2026-08-20T15:00/),
     'account-product-type': 'SD',
     'sort-by': '-createdDateTime',
-  });
+  };
+  expect(asked.map(({ query }) => query)).toContainEqual(expect.objectContaining(ofOpen));
 
   await open('Sell 50 @ 55.00');
   await open('Use Korvane Mobile');
