@@ -105,8 +105,7 @@ export function useOrdersTab({ account }: { account: AccountOption }) {
     isReachedEnd: list.rows.length === list.metadata?.totalCount,
     isAddFunds: isWithoutMoney && !hasOrders,
     selectedFilter,
-    /** Rows under another one are another list. */
-    listKey: `${selectedFilter}${selectedOrdersSorting}`,
+    listKey: list.rowsKey,
     onSelectFilter(group: OrderStatusGroup) {
       if (group !== selectedFilter) choose(group);
       log('select', orderFilterToGa[group]);

@@ -49,7 +49,7 @@ export function PositionsTab({ account, Disclosure }: PositionsTabProps) {
           )}
           {hasPositions && (
             <List
-              key={tab.sorting}
+              key={tab.listKey}
               rows={positions}
               rowHeight={isSorvAccount ? CARD_HEIGHT.holding : CARD_HEIGHT.position}
               renderRow={(position, index) => (

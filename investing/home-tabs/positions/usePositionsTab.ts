@@ -63,7 +63,7 @@ export function usePositionsTab({ account }: { account: AccountOption }) {
     isAllAccounts,
     isSorvAccount,
     accountUuid: isAllAccounts ? undefined : account.key,
-    sorting: selectedPositionsSorting,
+    listKey: list.rowsKey,
     isAddFunds: isWithoutMoney && !hasPositions,
     onSortPress: () => {
       // The tab follows the choice through the drawer's context.
