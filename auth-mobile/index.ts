@@ -32,7 +32,10 @@ export {
 export { useAuthContext } from './src/features/Auth/session/useAuthContext';
 export { useIAMLogin } from './src/features/Auth/session/useIAMLogin';
 export { DropMenuOptions } from './src/features/Auth/settingsMenu/DropMenuOptions';
+export { GlobalSettings } from './src/features/Auth/settingsMenu/GlobalSettings';
 export { GlobalSettingsMenu } from './src/features/Auth/settingsMenu/GlobalSettingsMenu';
+export { leadCreationScreenAnalyticsBlackList } from './src/features/Auth/signUp/model/routes';
+export { leadCreationLocales } from './src/features/Auth/signUp/model/texts';
 export { authPersist } from './src/features/Auth/store/authPersistSlice';
 export {
   auth,

@@ -1,5 +1,4 @@
-import { USERS } from './world/user.ts';
-import { PASSWORD } from './world/world.ts';
+import { PASSWORD, USERS } from './world/user.ts';
 
 export { createMockServer, type LogEntry } from './server/server.ts';
 export { withSettings } from './server/staticFiles.ts';

@@ -1,4 +1,7 @@
-import { authScreenAnalyticsBlackList } from '@tolvar/auth-mobile';
+import {
+  authScreenAnalyticsBlackList,
+  leadCreationScreenAnalyticsBlackList,
+} from '@tolvar/auth-mobile';
 import { EntryRoute } from '../model/routes';
 
 let surveyFree: string[] = [];
@@ -11,16 +14,6 @@ export const QualtricsManager = {
     surveyFree = [];
   },
 };
-
-/** The steps of sign-up log their own names. */
-const leadCreationScreenAnalyticsBlackList = [
-  'LegalNameForm',
-  'EmailForm',
-  'PhoneForm',
-  'PrivacyPolicy',
-  'UserNameForm',
-  'GenericError',
-];
 
 export const defaultAnalyticsScreensBlackList: readonly string[] = [
   ...authScreenAnalyticsBlackList,

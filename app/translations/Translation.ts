@@ -1,4 +1,4 @@
-import { authLocales, settingsLocales } from '@tolvar/auth-mobile';
+import { authLocales, leadCreationLocales, settingsLocales } from '@tolvar/auth-mobile';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import type { TranslationsManager } from '../registries/translationsManager';
 import { commonLocales } from './common';
@@ -15,6 +15,7 @@ export const Translation = {
       translation: manager.getBaseTranslations(),
       common: commonLocales.en,
       auth: authLocales.en,
+      leadCreation: leadCreationLocales.en,
       settings: settingsLocales.en,
       engine: { ...engineGroups, ...engineTexts },
     });

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import { type ComponentType, createContext, type Ref, useContext } from 'react';
 import type { FormFrameProps } from './FormFrame';
 import { useAsyncCallback } from './useAsyncCallback';
 import { type FormOptions, FormProvider, useForm } from './useForm';
@@ -9,6 +9,11 @@ export type FormBoxProps<Values extends object, FrameProps extends FormFrameProp
   'scrollViewRef'
 > &
   FormOptions<Values> & { ref?: Ref<BodyRef> };
+
+const SubmitContext = createContext<() => void>(() => undefined);
+
+/** Submits the form around a field, for the keyboard's own button. */
+export const useFormSubmit = () => useContext(SubmitContext);
 
 /** A flow's frame around a form: the Next button saves what has passed the form's checks. */
 export function FormBox<Values extends object, FrameProps extends FormFrameProps>({
@@ -39,7 +44,9 @@ export function FormBox<Values extends object, FrameProps extends FormFrameProps
   } as unknown as FrameProps;
   return (
     <FormProvider {...form}>
-      <Frame {...frameProps} />
+      <SubmitContext value={submit}>
+        <Frame {...frameProps} />
+      </SubmitContext>
     </FormProvider>
   );
 }

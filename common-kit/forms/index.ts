@@ -5,7 +5,7 @@ export {
   type FlowHeaderProps,
   type FlowMenuItem,
 } from './FlowHeader';
-export { FormBox, type FormBoxProps } from './FormBox';
+export { FormBox, type FormBoxProps, useFormSubmit } from './FormBox';
 export { FieldErrorContainer, FormError } from './FormError';
 export { FormFrame, type FormFrameProps, type FormGateProps } from './FormFrame';
 export { ScrollToErrorContainer } from './scrollToError';

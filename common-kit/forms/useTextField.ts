@@ -1,17 +1,17 @@
 import { useController, useFormContext } from 'react-hook-form';
 
 /** Binds a control to a field of the form around it. */
-export function useTextField(name: string) {
+export function useTextField(name: string, { checksAlone = false } = {}) {
   const form = useFormContext();
   const { field, fieldState, formState } = useController({ name, control: form.control });
 
   return {
     field: {
       value: field.value as unknown,
-      /** Checks the whole form, since rules may look at several fields. */
+      /** Checks the whole form, since rules may look at several fields, unless the field stands alone. */
       onChange: async (value: unknown, shouldValidate = true) => {
         form.setValue(name, value, { shouldDirty: true });
-        if (shouldValidate) await form.trigger();
+        if (shouldValidate) await form.trigger(checksAlone ? name : undefined);
       },
       /** An empty field that must not be empty says so when it is left. */
       onBlur: () => {

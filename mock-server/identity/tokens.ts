@@ -4,7 +4,6 @@ import { ok, Refusal } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import type { User } from '../world/user.ts';
 import { ACCESS_TOKEN_SECONDS } from '../world/vault.ts';
-import { PASSWORD } from '../world/world.ts';
 import { TRUSTED_COOKIE } from './cookieNames.ts';
 
 const LOCK = 15 * 60_000;
@@ -54,7 +53,7 @@ function checkPassword(request: FirmRequest) {
   // Whoever tries names can't tell which of them exist.
   if (!user) return refusePassword(ATTEMPTS - 1, 0);
   if (user.lockedUntil > world.now()) return refusePassword(0, user.lockedUntil);
-  if (password !== PASSWORD) {
+  if (password !== user.password) {
     user.remainingAttempts -= 1;
     if (user.remainingAttempts > 0) return refusePassword(user.remainingAttempts, 0);
     user.remainingAttempts = ATTEMPTS;

@@ -20,6 +20,7 @@ import { profileEmploymentRoutes } from './profileEmployment.ts';
 import { profileTaxRoutes } from './profileTaxes.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
 import { secondStepRoutes } from './secondStep.ts';
+import { signUpRoutes } from './signUp.ts';
 import { startRoutes } from './start.ts';
 import { watchlistRoutes } from './watchlists.ts';
 import { withdrawalRoutes } from './withdrawals.ts';
@@ -30,6 +31,7 @@ export const routes: Route[] = [
   ...identityRoutes,
   ...secondStepRoutes,
   ...startRoutes,
+  ...signUpRoutes,
   ...pushGroupRoutes,
   ...mediaRoutes,
   ...outsideRoutes,

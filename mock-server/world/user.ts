@@ -146,6 +146,22 @@ export const USERS: UserRow[] = [
   },
 ];
 
+/** Somebody who signs up. */
+export type Newcomer = {
+  userId: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** With its country's code. */
+  phoneNumber: string;
+  /** Whether the firm may write to them. */
+  isCaslAccepted: boolean;
+};
+
+/** Of every demo client. */
+export const PASSWORD = 'Maple-2468';
+
 export type Consent = {
   purpose: 'privacy' | 'casl';
   status: 'accepted' | 'skipped';
@@ -180,6 +196,7 @@ export class User {
   readonly scene: Scene;
   /** As in the tokens: the same at every sign-in. */
   readonly profileId: string;
+  password = PASSWORD;
   remainingAttempts = 5;
   lockedUntil = 0;
   alwaysRequiresCode: boolean;
@@ -262,6 +279,21 @@ export class User {
         lastIpAddress: '192.0.2.11',
       },
     ];
+  }
+
+  static from(newcomer: Newcomer, index: number, market: Market, calendar: Calendar) {
+    const { userId, password, firstName, lastName, email, phoneNumber } = newcomer;
+    const row = { id: userId.toLowerCase(), firstName, lastName, accounts: [], purpose: '' };
+    const user = new User(row, index, market, calendar);
+    user.password = password;
+    user.profile.email = email;
+    user.profile.phone.phoneNumber = phoneNumber.replace(/^\+1/, '');
+    user.consents = user.consents.flatMap((consent) =>
+      consent.purpose === 'casl'
+        ? [{ ...consent, status: newcomer.isCaslAccepted ? 'accepted' : 'skipped' }]
+        : [],
+    );
+    return user;
   }
 
   get name(): { firstName: string; lastName: string } {

@@ -17,6 +17,8 @@ type Slip = {
   };
   access: { userId: string };
   biometric: { userId: string };
+  /** Of somebody who has just signed up: can they log in yet? */
+  registration: { userId: string; asked: number };
   /** Opens the provider's pages on which a card or a bank account is connected. */
   provider: { userId: string };
   /** Lets the app have a card checked. */
@@ -35,6 +37,7 @@ const LIFETIME: Record<keyof Slip, number> = {
   secondStep: 15 * MINUTE,
   session: 12 * 60 * MINUTE,
   biometric: Number.POSITIVE_INFINITY,
+  registration: MINUTE,
   provider: 20 * MINUTE,
   cardCheck: 20 * MINUTE,
   cardProof: 5 * MINUTE,

@@ -2,10 +2,8 @@ import { createCalendar } from './calendar.ts';
 import type { ExchangeStatus } from './quotes.ts';
 import { remoteValues } from './remoteValues.ts';
 import { createMarket } from './securities.ts';
-import { USERS, User } from './user.ts';
+import { type Newcomer, USERS, User } from './user.ts';
 import { Vault } from './vault.ts';
-
-export const PASSWORD = 'Maple-2468';
 
 /** Pages that the identity service can put between the password and the app. */
 export type SignInPage =
@@ -75,6 +73,8 @@ export function createWorld(options: WorldOptions = {}) {
     market,
     users,
     vault,
+    /** By visitor: the answer to whether the firm may write to them. */
+    leads: new Map<string, string>(),
     now,
     /** Tokens grow old and countdowns run; records keep their days. */
     goOn: (milliseconds: number) => {
@@ -113,6 +113,14 @@ export function createWorld(options: WorldOptions = {}) {
       const order = orders?.find(orderUuid);
       if (!orders || !order) throw new Error(`${userId} has no order ${orderUuid}`);
       orders.fill(order, quantity, price);
+    },
+    /** Nothing, if somebody has the user id already. */
+    register: (newcomer: Newcomer) => {
+      const id = newcomer.userId.toLowerCase();
+      if (users.has(id)) return undefined;
+      const user = User.from(newcomer, users.size, market, calendar);
+      users.set(id, user);
+      return user;
     },
     /** The firm finds nothing wrong with what a client has changed in his profile. */
     approve: (userId: string) => users.get(userId)?.profile.approve(),

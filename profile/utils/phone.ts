@@ -1,27 +1,9 @@
+import { type NumberFormat, parsePhone as parse } from '@tolvar/common-kit/phone-numbers';
 import { type Country, CountryCodes as countries, formatWithMask } from '@tolvar/design-system';
-import {
-  type CountryCode,
-  isSupportedCountry,
-  type NumberFormat,
-  type PhoneNumber,
-  parsePhoneNumberFromString,
-} from 'libphonenumber-js';
 import { CountryCodes } from '../model/enumerations';
 import { PHONE_FORMAT_MASK } from './phoneMasks';
 
 const getCountry = (countryCode?: string | null) => countries.get(countryCode?.toLowerCase() ?? '');
-
-/** The library knows regions in capitals only. */
-function toRegion(countryCode?: string | null): CountryCode | undefined {
-  const region = countryCode?.toUpperCase() ?? '';
-  return isSupportedCountry(region) ? region : undefined;
-}
-
-const parse = (number: string, countryCode?: string | null): PhoneNumber | undefined =>
-  parsePhoneNumberFromString(number.trim(), {
-    defaultCountry: toRegion(countryCode),
-    extract: false,
-  });
 
 /** The country of a number with its "+", in capitals. */
 export const getRegionCodeForInternationalNumber = (number?: string | null) =>

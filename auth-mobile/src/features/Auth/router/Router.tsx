@@ -1,4 +1,5 @@
 import { useAppTheme } from '@tolvar/common-kit';
+import { PopUpLayer } from '@tolvar/design-system';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StatusBar } from 'react-native';
 import {
@@ -49,13 +50,16 @@ function Gate({
   return (
     <AuthRouterContext.Provider value={context}>
       <StatusBar barStyle={dark ? 'light-content' : 'dark-content'} />
-      {isSignedIn ? (
-        <ChildrenContainer isSignedInOnBackground={isSignedInOnBackground}>
-          {children}
-        </ChildrenContainer>
-      ) : (
-        <AuthStack />
-      )}
+      {/* The menus that open here say when the firm can be reached. */}
+      <PopUpLayer>
+        {isSignedIn ? (
+          <ChildrenContainer isSignedInOnBackground={isSignedInOnBackground}>
+            {children}
+          </ChildrenContainer>
+        ) : (
+          <AuthStack />
+        )}
+      </PopUpLayer>
     </AuthRouterContext.Provider>
   );
 }

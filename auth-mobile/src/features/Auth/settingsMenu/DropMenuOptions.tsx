@@ -10,7 +10,7 @@ import {
   POP_UP,
   useDropMenuContext,
 } from '@tolvar/design-system';
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 export type MenuOption = {
   /** Rows stand in ascending order of their keys. */
@@ -34,12 +34,21 @@ export const dropMenuScrollProps = { style: { maxHeight: 'auto' } } as const;
 
 /** The three dots and the menu behind them. */
 export const DropMenuOptions = ({ dropMenuRef, options }: DropMenuOptionsProps) => (
+  <MenuContainer dropMenuRef={dropMenuRef}>
+    <HeaderDropMenuOptions options={options} />
+  </MenuContainer>
+);
+
+type MenuContainerProps = { dropMenuRef?: Ref<DropMenuHandle>; children: ReactNode };
+
+/** The same around rows of the screen's own. They close the menu by its handle. */
+export const MenuContainer = ({ dropMenuRef, children }: MenuContainerProps) => (
   <DropMenu
     ref={dropMenuRef}
     presentationMode={POP_UP}
     menuStyle={{ width: 240 }}
     menuScrollProps={dropMenuScrollProps}
-    menuContent={<HeaderDropMenuOptions options={options} />}
+    menuContent={children}
     accessibilityLabel={getSpokenName('moreVertical')}
     testingIDs={{ contentTouchable: 'drawer-menu' }}
   >

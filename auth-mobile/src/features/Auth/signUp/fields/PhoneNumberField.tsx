@@ -1,0 +1,53 @@
+import { FieldErrorContainer } from '@tolvar/common-kit/forms';
+import { PhoneInput, type PhoneInputProps } from '@tolvar/design-system';
+import {
+  joinPhoneData,
+  normalizeCountryItem,
+  normalizeCountryValue,
+  splitPhoneData,
+} from '../model/phoneData';
+import { TEXTS } from '../model/texts';
+import { useNextKey, useSignUpField } from './useSignUpField';
+
+const NORTH_AMERICA = ['ca', 'us'];
+const DIGITS_ONLY = Array.from({ length: 30 }, () => /\d/);
+
+type PhoneNumberFieldProps = Omit<PhoneInputProps, 'value' | 'onChangeText' | 'phoneInputProps'> & {
+  fieldName: string;
+  label: string;
+  onNext?: () => void;
+  autoFocus?: boolean;
+};
+
+/** A number with its country, held as one text. */
+export function PhoneNumberField({
+  fieldName,
+  label,
+  onNext,
+  autoFocus,
+  ...props
+}: PhoneNumberFieldProps) {
+  const { t, value, onChange, onBlur, message } = useSignUpField(fieldName);
+  const nextKey = useNextKey(onNext);
+  const { countryId, phoneCode, phoneNumber } = splitPhoneData(value);
+  const country = normalizeCountryValue(countryId);
+  return (
+    <FieldErrorContainer hasError={!!message} fieldName={fieldName}>
+      <PhoneInput
+        {...props}
+        mask={NORTH_AMERICA.includes(country) ? undefined : DIGITS_ONLY}
+        value={phoneNumber}
+        onChangeText={(text) => onChange(joinPhoneData(countryId, phoneCode, text))}
+        selectedCountryId={country}
+        onCountrySelection={(chosen) => {
+          const { id, phoneCode: code } = normalizeCountryItem(chosen);
+          onChange(joinPhoneData(id, code, phoneNumber));
+        }}
+        dialogTitle={t(TEXTS.common.dialogTitle)}
+        emptyMessage={t(TEXTS.common.noCountry)}
+        emptyIconName=""
+        phoneInputProps={{ ...nextKey, label, error: message, autoFocus, onBlur }}
+      />
+    </FieldErrorContainer>
+  );
+}

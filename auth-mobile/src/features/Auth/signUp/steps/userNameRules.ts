@@ -1,0 +1,70 @@
+import type { FormRule } from '@tolvar/common-kit/forms';
+import type { Highlight } from '../fields/ValidationHighlights';
+import { TEXTS } from '../model/texts';
+import { validationPatterns } from '../model/validationPatterns';
+
+export type Credentials = { username: string; password: string };
+
+const texts = TEXTS.screens.user;
+
+const MIN_LENGTH = 8;
+const MAX_USER_ID = 20;
+const MAX_PASSWORD = 100;
+const SPECIALS = /[!@#$%^&*()_+=[{\]};:<>|./?,-]/;
+
+export const userNameValidationSchema: FormRule<Credentials>[] = [
+  {
+    field: 'username',
+    test: ({ username }) => username !== '',
+    message: texts.errors.requiredUsername,
+  },
+  {
+    field: 'password',
+    test: ({ password }) => password !== '',
+    message: texts.errors.requiredPassword,
+  },
+  {
+    field: 'password',
+    test: ({ password }) => password.length <= MAX_PASSWORD,
+    message: texts.errors.maxPassword,
+  },
+];
+
+export function getUserIdRules(username: string): Highlight[] {
+  const { length } = username;
+  const isPlain = length > 0 && validationPatterns.username.test(username);
+  const rules = texts.userIdRules;
+  return [
+    {
+      label: rules.length,
+      isValidValue: length >= MIN_LENGTH && length <= MAX_USER_ID,
+      shouldValidate: length >= MIN_LENGTH,
+    },
+    { label: rules.characters, isValidValue: isPlain, shouldValidate: length > 0 },
+    { label: rules.noSpecials, isValidValue: isPlain, shouldValidate: length > 0 },
+  ];
+}
+
+export function getPasswordRules(password: string): Highlight[] {
+  const rules = texts.passwordRules;
+  const isMet: [label: string, isValidValue: boolean][] = [
+    [rules.length, password.length >= MIN_LENGTH],
+    [rules.number, /\d/.test(password)],
+    [rules.uppercase, /[A-Z]/.test(password)],
+    [rules.lowercase, /[a-z]/.test(password)],
+    [rules.special, SPECIALS.test(password)],
+  ];
+  return isMet.map(([label, isValidValue]) => ({
+    label,
+    isValidValue,
+    shouldValidate: password.length >= MIN_LENGTH,
+  }));
+}
+
+export const isMet = (rules: Highlight[]) => rules.every(({ isValidValue }) => isValidValue);
+
+const TAKEN = /user name '[^']+' is already taken\./i;
+
+/** What the service says of a user id, one reason a line. */
+export const getUserNameErrorMessage = (lines: string[], t: (key: string) => string) =>
+  lines.some((line) => TAKEN.test(line)) ? t(texts.errors.usernameNotAccepted) : lines.join('\n');
