@@ -18,7 +18,7 @@ journey('a client who stays for hours is never asked for his password again', as
   }
 
   // No token lasts for an hour, and the service refuses an old one.
-  await see('home-history-menu-list-item-item-row').click();
+  await see('transactions-container').click();
   await page.getByText('Deposits').first().waitFor();
   assert.deepEqual(
     firm.log.filter(({ status }) => status >= 400),
@@ -47,7 +47,7 @@ journey('a client who was away for long has to log in again', async (client) => 
   await see('home-total-equity').waitFor();
 
   await comeBackAfter(10, client);
-  await see('home-history-menu-list-item-item-row').click();
+  await see('transactions-container').click();
   await page.getByText('Deposits').first().waitFor();
 
   await comeBackAfter(10, client);

@@ -115,7 +115,7 @@ journey(
 
     await see('home-total-equity').waitFor();
     await pretend();
-    await see('home-history-menu-list-item-item-row').click();
+    await see('transactions-container').click();
     await page.getByText('Deposits').first().waitFor();
   },
 );

@@ -48,7 +48,7 @@ journey('nothing of a client can be read in what the browser keeps or reports', 
   await see('code-input').fill('123456');
   await see('submit-button').click();
   await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await see('home-history-menu-list-item-item-row').click();
+  await see('transactions-container').click();
   await page.getByText('Deposits').first().waitFor();
 
   const kept: string = await page.evaluate(READ);

@@ -35,7 +35,7 @@ export async function measureHistory(browser: Browser, origin: string): Promise<
     see(page, 'sign-in-screen-submit').click(),
   );
 
-  await see(page, 'home-history-menu-list-item-item-row').click();
+  await see(page, 'transactions-container').click();
   await see(page, 'transaction-history-controls-switch').click();
   await see(page, 'transaction-history-controls-period-picker-content-touchable').click();
   await page.getByText('1 year', { exact: true }).click();

@@ -4,14 +4,10 @@ import { memo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useAccountStatus } from '../../account-page/useAccountStatus';
 import { BalanceCurrenciesProvider } from '../../balances/screens/BalanceCurrenciesProvider';
-import { MenuListItem } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
-import { useModalScreen } from '../../model/navigation';
-import { ProdRoute } from '../../model/routes';
 import { CompleteAccountRefreshControl } from '../account/CompleteAccountRefreshControl';
 import { CompleteAccountView } from '../account/CompleteAccountView';
 import { ChartBalancesArea } from '../balance/ChartBalancesArea';
+import { PrimaryControlsArea } from '../controls/PrimaryControlsArea';
 import { AccountOnItsWay } from './AccountOnItsWay';
 import { useHomeSliderAccount } from './useHomeSliderAccount';
 
@@ -32,8 +28,6 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
   const { account } = props;
   const { isPendingAccountApplication, isPendingAccount, isHoldAccount } = useAccountStatus(props);
   const page = useHomeSliderAccount(props);
-  const { t } = useIATranslation();
-  const { openModal } = useModalScreen();
   const idOf = (baseId: string) => getTestId({ baseId, id: account.key });
   const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE);
 
@@ -56,13 +50,7 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
           parentId={parentId}
           isAccountSelected={page.isAccountSelected}
         />
-        {/* In place of the round buttons; then the insight cards and a managed portfolio's summary. */}
-        <MenuListItem
-          parentId="home-history"
-          name={t(LOCALES.screens.history.title)}
-          onPress={() => openModal(ProdRoute.History)}
-          showDivider
-        />
+        <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
       </BalanceCurrenciesProvider>
     </CompleteAccountView>
   );

@@ -1,0 +1,40 @@
+import { accountProductType } from '@tolvar/common-kit/accounts';
+import { LOCALES } from '../../locales/keys';
+
+const { SD, SORV } = accountProductType;
+const labels = LOCALES.screens.home.panelControls;
+
+/** What the client does most, by a round button each. */
+export const controlDefinition = {
+  buySell: { label: labels.buySell, icon: 'trade', event: 'Buy Sell Button Clicked' },
+  moveMoney: { label: labels.moveMoney, icon: 'money', event: 'Move Money Button Clicked' },
+  transactions: {
+    label: labels.transactions,
+    icon: 'history',
+    event: 'Transactions Button Clicked',
+  },
+  documents: { label: labels.documents, icon: 'document', event: 'Documents Button Clicked' },
+} as const;
+
+export type Control = keyof typeof controlDefinition;
+
+const controlsToAccounts: Readonly<Record<string, Control[]>> = {
+  [SD]: ['buySell', 'moveMoney', 'transactions', 'documents'],
+  [SORV]: ['moveMoney', 'transactions', 'documents'],
+};
+
+type Page = {
+  isAllAccounts: boolean;
+  productType?: string;
+  hasSelfDirected: boolean;
+  hasManaged: boolean;
+  isAllPending: boolean;
+};
+
+/** In the order in which they stand. */
+export function getControls(page: Page): Control[] {
+  const { isAllAccounts, productType = '', hasSelfDirected, hasManaged, isAllPending } = page;
+  if (!isAllAccounts) return isAllPending ? [] : (controlsToAccounts[productType] ?? []);
+  if (hasSelfDirected) return controlsToAccounts[SD] ?? [];
+  return hasManaged ? (controlsToAccounts[SORV] ?? []) : [];
+}
