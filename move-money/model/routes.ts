@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { DepositRequest } from '../api/replies';
+import type { DepositRequest, FundingSource } from '../api/replies';
 import type { InstantDepositMethod } from './constants';
 
 export const MoveMoneyRoute = {
@@ -74,6 +74,12 @@ type Params = {
         priorPath?: string;
         /** Goes on with this one at once. */
         selectedMethod?: InstantDepositMethod;
+      }
+    | undefined;
+  DebitCard:
+    | {
+        /** After one was connected. */
+        fundingSources?: FundingSource[];
       }
     | undefined;
   EditDepositAmount: { lastDeposit: DepositRequest };

@@ -15,6 +15,10 @@ export const screens = [
     async () => (await import('../landing/MoveMoneyOptions')).MoveMoneyOptions,
   ),
   toScreen(
+    MoveMoneyRoute.DepositMethod,
+    async () => (await import('../deposit/method/DepositMethod')).DepositMethod,
+  ),
+  toScreen(
     MoveMoneyRoute.Withdraw,
     async () => (await import('../withdraw/accounts/WithdrawAccounts')).WithdrawAccounts,
   ),
@@ -34,12 +38,21 @@ export const screens = [
     MoveMoneyRoute.WithdrawError,
     async () => (await import('../withdraw/error/WithdrawError')).WithdrawError,
   ),
+  toScreen(
+    MoveMoneyRoute.FundingAccountSelection,
+    async () =>
+      (await import('../deposit/account/FundingAccountSelection')).FundingAccountSelection,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
 export const transparentModals: ReturnType<typeof toScreen>[] = [];
 
 export const modals = [
+  toScreen(
+    MoveMoneyModalRoute.CompareDepositMethods,
+    async () => (await import('../deposit/method/CompareDepositMethods')).CompareDepositMethods,
+  ),
   toScreen(
     MoveMoneyModalRoute.AccountOwnership,
     async () => (await import('../ownership/AccountOwnership')).AccountOwnership,

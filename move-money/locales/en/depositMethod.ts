@@ -1,4 +1,31 @@
 export const depositMethod = {
+  screenName: 'Deposit money',
+  description: 'How would you like to deposit?',
+  options: {
+    instantDeposit: {
+      label: 'Visa debit card',
+      subLabel: 'Trade with your money right away',
+      chip: 'Instant',
+    },
+    instantDepositOutage: {
+      label: 'Visa debit card',
+      subLabel: 'Not available between 2 and 5 a.m. ET',
+    },
+    preAuthorizedDeposit: {
+      label: 'Pre-authorized deposit',
+      subLabel: 'From your bank account, once or regularly',
+    },
+    compareDebitUsDeposit: { label: 'Compare these methods' },
+  },
+  otherDepositMethods: {
+    otherMethods: 'Other methods',
+    addAsABill: 'Add Brimvel as a bill payee',
+    interacETransfer: 'Interac e-Transfer',
+  },
+  aboutAccountOwnership: {
+    text: 'Money can only come from an account in your name. Read more about account ownership.',
+    highlightedText: 'account ownership',
+  },
   cancelWarningModal: {
     title: 'Cancel your {{method}}?',
     visaDirect: 'debit card deposit',

@@ -1,6 +1,7 @@
 import { common } from './common';
 import { depositComplete } from './depositComplete';
 import { depositMethod } from './depositMethod';
+import { fundingAccountSelection } from './fundingAccountSelection';
 import { interacDialogs } from './interacDialogs';
 import { modals } from './modals';
 import { moveMoneyOptions } from './moveMoneyOptions';
@@ -10,6 +11,7 @@ export const en = {
   common,
   depositComplete,
   depositMethod,
+  fundingAccountSelection,
   interacDialogs,
   modals,
   moveMoneyOptions,

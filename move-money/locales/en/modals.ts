@@ -8,6 +8,15 @@ export const modals = {
     commonReason:
       'Deposits from somebody else’s account are returned. That’s the most common reason why a deposit fails.',
   },
+  compareDepositMethods: {
+    title: 'Compare deposit methods',
+    visaTitle: 'Visa debit card',
+    preAuthTitle: 'Pre-authorized deposit',
+    processingTime: { title: 'Processing time', visa: 'Instant', preAuth: '2 to 3 business days' },
+    fees: { title: 'Fees', visa: 'None', preAuth: 'None' },
+    maxAmount: { title: 'Maximum amount', visa: '$2,500 a day', preAuth: 'Set by your bank' },
+    currency: { title: 'Currency', visa: 'CAD', preAuth: 'CAD and USD' },
+  },
   disclosure: { title: 'Disclosure', header: 'Moving money: what you should know' },
   eligibilityHomeBuyer: {
     title: 'Buying a qualifying home',

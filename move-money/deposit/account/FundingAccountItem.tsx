@@ -1,0 +1,76 @@
+import { Box, formatMoney, useFetch, useMount } from '@tolvar/common-kit';
+import { type Account, getAccountLabelStatus } from '@tolvar/common-kit/accounts';
+import { CURRENCY_MODE, getCurrencyValue } from '@tolvar/common-kit/money';
+import { MessageBox } from '@tolvar/design-system';
+import { memo } from 'react';
+import { getAccountBalances } from '../../api/balances';
+import { AccountStatusLabel } from '../../components/AccountStatusLabel';
+import { useAccountNameLabels } from '../../components/FormattedAccountName';
+import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { listOfRESPAccountTypes } from '../../model/constants';
+import { FUNDS_ACCOUNTS } from './ids';
+
+type FundingAccountItemProps = {
+  account: Account;
+  index: number;
+  isSelected: boolean;
+  onSelect: (key: string) => void;
+  /** Shown under a selected account for a child's education. */
+  warningText: string;
+};
+
+function useFundingAccountItem({ account }: Pick<FundingAccountItemProps, 'account'>) {
+  const { t } = useTypedTranslation();
+  const [label, subLabel] = useAccountNameLabels(account);
+  const [{ data }, load] = useFetch(getAccountBalances);
+  useMount(() => void load({ accountUuid: account.key }));
+  return {
+    label,
+    subLabel,
+    availableToTrade: t('fundingAccountSelection.availableToTrade', {
+      totalBuyingPower: formatMoney(
+        getCurrencyValue(data?.totalBuyingPower, CURRENCY_MODE.CAD_COMBINED),
+      ),
+    }),
+    isResp: listOfRESPAccountTypes.includes(account.accountDetailType ?? ''),
+    labelStatus: getAccountLabelStatus(account),
+  };
+}
+
+/** An account that money can go to, with what it can trade for. */
+export const FundingAccountItem = memo(function FundingAccountItem({
+  account,
+  index,
+  isSelected,
+  onSelect,
+  warningText,
+}: FundingAccountItemProps) {
+  const row = useFundingAccountItem({ account });
+  return (
+    <Box mb={16}>
+      <MoneyCard
+        type={MoneyCardType.Selection}
+        title={row.label}
+        subTitle={row.subLabel}
+        footer={row.availableToTrade}
+        selected={isSelected}
+        onPress={() => onSelect(account.key)}
+        testIdsCard={isSelected ? FUNDS_ACCOUNTS.CARD_SELECTED : FUNDS_ACCOUNTS.CARD}
+        index={index}
+      >
+        <AccountStatusLabel
+          status={row.labelStatus}
+          testID={`${FUNDS_ACCOUNTS.STATUS_LABEL}-${index}`}
+        />
+        {row.isResp && isSelected && (
+          <Box mt={12}>
+            <MessageBox type="warning" testID={`${FUNDS_ACCOUNTS.RESP_WARNING}-${index}`}>
+              {warningText}
+            </MessageBox>
+          </Box>
+        )}
+      </MoneyCard>
+    </Box>
+  );
+});
