@@ -1,5 +1,5 @@
 import { listOf, maybe, money, pageOf } from '@tolvar/common-kit/requests';
-import { boolean, fallback, type InferOutput, number, object, string } from 'valibot';
+import { boolean, fallback, type InferOutput, number, object, string, union } from 'valibot';
 
 const security = object({
   securityUuid: maybe(string()),
@@ -109,3 +109,15 @@ export const marketEvents = object({
 });
 
 export type MarketEventsDTO = InferOutput<typeof marketEvents>;
+
+const newsHeader = object({
+  id: string(),
+  title: fallback(string(), ''),
+  published: string(),
+  authors: maybe(listOf(object({ name: string() }))),
+  symbols: maybe(listOf(union([string(), object({ symbol: string() })]))),
+});
+
+export const newsPage = pageOf(newsHeader);
+
+export const newsArticle = object({ body: fallback(string(), '') });

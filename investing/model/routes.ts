@@ -123,6 +123,7 @@ export type NewsHeaderDTO = {
   title: string;
   published: string;
   authors?: { name: string }[];
+  symbols?: (string | { symbol: string })[];
 };
 
 /** What each route is opened with. A route that isn't here takes nothing: its feature adds it. */
