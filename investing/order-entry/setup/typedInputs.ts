@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { parseOEInputValue } from '../model/typedNumbers';
+
+/** Pasted with its thousands apart, as in "1,234.50". Typed one by one, a comma is a point. */
+const GROUPED = /^\D*(\d{1,3}(?:,\d{3})+(?:\.\d*)?)\D*$/;
+
+export const withoutGroups = (text: string) => {
+  const [, number] = GROUPED.exec(text) ?? [];
+  return number?.replaceAll(',', '') ?? text;
+};
+
+const toNumber = (text: string) => (text === '' ? undefined : Number(text));
+
+/** Keeps a text such as "1." while it stands for the number that the order has. */
+export function useTypedInput(value: number | undefined, onChange: (value?: number) => void) {
+  const [typed, setTyped] = useState('');
+  return {
+    text: toNumber(typed) === value ? typed : parseOEInputValue(value),
+    onChangeNumber: (text: string) => {
+      setTyped(text);
+      onChange(toNumber(text));
+    },
+  };
+}
