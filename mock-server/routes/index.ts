@@ -3,6 +3,7 @@ import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
+import { cardPageRoutes } from './cardPages.ts';
 import { cookieRoutes } from './cookies.ts';
 import { depositRoutes } from './deposits.ts';
 import { documentRoutes } from './documents.ts';
@@ -50,6 +51,7 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...documentRoutes,
   ...depositRoutes,
+  ...cardPageRoutes,
   ...planRoutes,
   ...withdrawalRoutes,
 ];

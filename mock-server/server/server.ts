@@ -107,7 +107,7 @@ export function createMockServer({
 }
 
 const isFirms = (path: string) =>
-  /^\/(identity|authentication|api|web-api|id-verification|remote-config|outside|tds|bank|__cookies|__bridge)/.test(
+  /^\/(identity|authentication|api|web-api|id-verification|remote-config|outside|tds|bank|bank-link|__cookies|__bridge)/.test(
     path,
   );
 

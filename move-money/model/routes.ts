@@ -82,6 +82,21 @@ type Params = {
         fundingSources?: FundingSource[];
       }
     | undefined;
+  DepositAmount:
+    | {
+        /** The card was connected on the way here. */
+        isNewCard?: boolean;
+      }
+    | undefined;
+  ConfirmDeposit: {
+    requestType: InstantDepositMethod;
+    title?: string;
+    subTitle?: string;
+    buttonTitle?: string;
+    secondaryButtonTitle?: string;
+    isNewCard?: boolean;
+    isNewSource?: boolean;
+  };
   EditDepositAmount: { lastDeposit: DepositRequest };
   MoneyHistory:
     | {
@@ -110,6 +125,8 @@ type Params = {
     onButtonPress: () => void;
     secondaryButtonTitle?: string;
     onSecondaryButtonPress?: () => void;
+    /** In place of the check mark. */
+    IconComponent?: ReactNode;
   };
 };
 

@@ -43,10 +43,35 @@ export const screens = [
     async () =>
       (await import('../deposit/account/FundingAccountSelection')).FundingAccountSelection,
   ),
+  toScreen(
+    MoveMoneyRoute.DebitCard,
+    async () => (await import('../deposit/cards/DebitCard')).DebitCard,
+  ),
+  toScreen(
+    MoveMoneyRoute.AddInstantFundingSource,
+    async () => (await import('../deposit/cards/AddInstantFundingSource')).AddInstantFundingSource,
+  ),
+  toScreen(
+    MoveMoneyRoute.DepositAmount,
+    async () => (await import('../deposit/amount/DepositAmount')).DepositAmount,
+  ),
+  toScreen(
+    MoveMoneyRoute.ConfirmDeposit,
+    async () => (await import('../deposit/review/ConfirmDeposit')).ConfirmDeposit,
+  ),
+  toScreen(
+    MoveMoneyRoute.EditDepositAmount,
+    async () => (await import('../deposit/quick/EditDepositAmount')).EditDepositAmount,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
-export const transparentModals: ReturnType<typeof toScreen>[] = [];
+export const transparentModals = [
+  toScreen(
+    MoveMoneyModalRoute.DepositSuccessful,
+    async () => (await import('../deposit/success/DepositSuccessful')).DepositSuccessful,
+  ),
+];
 
 export const modals = [
   toScreen(

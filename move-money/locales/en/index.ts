@@ -2,13 +2,25 @@ import { common } from './common';
 import { depositComplete } from './depositComplete';
 import { depositMethod } from './depositMethod';
 import { fundingAccountSelection } from './fundingAccountSelection';
+import {
+  cardsOptions,
+  confirmDeposit,
+  depositAmount,
+  editDepositAmount,
+  preAuthorizedDepositForm,
+} from './instantDeposit';
 import { interacDialogs } from './interacDialogs';
 import { modals } from './modals';
 import { moveMoneyOptions } from './moveMoneyOptions';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
 
 export const en = {
+  cardsOptions,
   common,
+  confirmDeposit,
+  depositAmount,
+  editDepositAmount,
+  preAuthorizedDepositForm,
   depositComplete,
   depositMethod,
   fundingAccountSelection,

@@ -34,6 +34,13 @@ export const modals = {
       'Less than {{amount}} dollars would stay in this account. To go on, we’d have to sell all of its investments and close the portfolio.',
     liquidate: 'Liquidate',
   },
+  padAgreements: {
+    error: {
+      title: 'Something went wrong',
+      description:
+        'We don’t know if your deposit was set up. Look at your deposit history before you try again.',
+    },
+  },
   taxDetails: {
     title: 'Withholding tax',
     taxCalculatedBasedOn:

@@ -3,6 +3,7 @@ import { crashlyticsReport, useSafeBoxInsets, useSingleRun } from '@tolvar/commo
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
+import { isUnanswered } from '../../api/isUnanswered';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useMoveMoneyDispatch, useTopMenuExit } from '../../hooks';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
@@ -15,7 +16,7 @@ import {
   selectInitialWithdrawalTask,
 } from '../../store/selectors';
 import { baseId } from './ids';
-import { getFailureReason, isUnanswered, sendWithdrawal } from './sendWithdrawal';
+import { getFailureReason, sendWithdrawal } from './sendWithdrawal';
 
 /** The most that one withdrawal can be, by the currency of the bank account. */
 const cadMax = 50_000;

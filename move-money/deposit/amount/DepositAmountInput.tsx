@@ -1,0 +1,139 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Box, formatMoney, SpinnerBox, TypographyBox } from '@tolvar/common-kit';
+import { Chip, CurrencyInput, type TextInputHandle } from '@tolvar/design-system';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useMinimumFundingData } from '../../hooks/useMinimumFundingData';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { defaultAmountFormat, InstantDepositMethod } from '../../model/constants';
+import { selectInstantDepositMethod, selectMoveMoneySelectedAccount } from '../../store/selectors';
+import { addToAmount, readTyped } from './depositAmountText';
+
+const QUICK_AMOUNT_VALUES = [1000, 500, 250];
+const MAX_E_TRANSFER = 3000;
+
+const format = (amount?: number) => formatMoney(amount, defaultAmountFormat);
+
+export type AmountIds = {
+  quickSelect: string;
+  input: string;
+  description: string;
+  quickSelectTitle: string;
+};
+
+export type DepositAmountInputProps = {
+  selectedValue?: string;
+  onValueChange?: (amount: string, isQuickAmount: boolean) => void;
+  error?: string;
+  /** Counts while no method has been chosen. */
+  requestType?: string;
+  currencyCode?: string;
+  currencySymbol?: string;
+  showLabel?: boolean;
+  /** Whenever the screen comes to the front. */
+  autoFocus?: boolean;
+  scrollToInput?: () => void;
+  testIdsAmount?: AmountIds;
+};
+
+function useDepositAmountInput({
+  selectedValue,
+  onValueChange,
+  requestType,
+  autoFocus,
+}: DepositAmountInputProps) {
+  const { t } = useTypedTranslation();
+  const inputRef = useRef<TextInputHandle>(null);
+  const isFocused = useIsFocused();
+  const accountUuid = useSelector(selectMoveMoneySelectedAccount)?.key;
+  const isInterac =
+    (useSelector(selectInstantDepositMethod) ?? requestType) === InstantDepositMethod.Interac;
+  const funding = useMinimumFundingData({ accountUuid });
+  const { reachedMinDepositAmount: isFunded, remainingAmountToMinDeposit: remainder } = funding;
+  const isReady = funding.isInitialCallDone || !accountUuid;
+
+  const fillIn = useEffectEvent(() => {
+    if (!isFunded) onValueChange?.(String(remainder), false);
+  });
+  useEffect(() => {
+    if (isReady) fillIn();
+  }, [isReady]);
+
+  useEffect(() => {
+    if (!autoFocus || !isFocused || !isReady) return;
+    return afterTransition(() => inputRef.current?.focus());
+  }, [autoFocus, isFocused, isReady]);
+
+  const getMessage = () => {
+    const maxETransfer = format(MAX_E_TRANSFER);
+    if (isFunded) return isInterac ? t('depositAmount.amountMessage', { maxETransfer }) : '';
+    return t(`depositAmount.${isInterac ? 'eTransfer' : 'visa'}.minimumFunding`, {
+      remainingAmount: format(remainder),
+      minFunding: format(funding.minimumFundingAmount),
+      maxETransfer,
+    });
+  };
+  return {
+    t,
+    inputRef,
+    isReady,
+    isFunded,
+    message: isReady ? getMessage() : '',
+    onChangeText: (typed: string) => {
+      const amount = readTyped(typed);
+      if (amount !== undefined) onValueChange?.(amount, false);
+    },
+    onQuickAmount: (more: number) => () => onValueChange?.(addToAmount(selectedValue, more), true),
+  };
+}
+
+/** An amount to deposit, with quick ways to raise it. */
+export function DepositAmountInput(props: DepositAmountInputProps) {
+  const { currencyCode = 'CAD', currencySymbol = '$', showLabel = true, testIdsAmount } = props;
+  const input = useDepositAmountInput(props);
+  const { t } = input;
+  if (!input.isReady) return <SpinnerBox size="large" alignItems="center" />;
+  return (
+    <Box gap={16}>
+      {!!input.message && (
+        <TypographyBox variant="BodyM" testID={testIdsAmount?.description}>
+          {input.message}
+        </TypographyBox>
+      )}
+      <CurrencyInput
+        ref={input.inputRef}
+        formatType="none"
+        label={showLabel ? t('depositAmount.depositAmount') : undefined}
+        accessibilityLabel={t('depositAmount.depositAmount')}
+        returnKeyType="done"
+        prefix={currencySymbol}
+        suffix={currencyCode}
+        value={props.selectedValue ?? ''}
+        error={props.error}
+        onChangeText={input.onChangeText}
+        onFocus={props.scrollToInput}
+        testID={testIdsAmount?.input}
+      />
+      {input.isFunded && (
+        <Box gap={8}>
+          <TypographyBox variant="BodyS" testID={testIdsAmount?.quickSelectTitle}>
+            {t('depositAmount.quickSelect')}
+          </TypographyBox>
+          <Box flexDirection="row" gap={8} style={{ flexWrap: 'wrap' }}>
+            {QUICK_AMOUNT_VALUES.map((value, index) => (
+              <Chip
+                key={value}
+                variant="Actionable"
+                styleType="Outlined"
+                text={`+${format(value)} ${currencyCode}`}
+                onPress={input.onQuickAmount(value)}
+                testID={testIdsAmount && `${testIdsAmount.quickSelect}-${index}`}
+              />
+            ))}
+          </Box>
+        </Box>
+      )}
+    </Box>
+  );
+}

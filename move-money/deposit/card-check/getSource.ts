@@ -1,0 +1,90 @@
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { moveMoneyApiClient } from '../../api/client';
+import type { TdsConfig } from '../../api/replies';
+
+const FORM_ID = 'transaction-form';
+const IFRAME_ID = '3DsecureChallengeIFrame';
+const LIB_PROTOCOL_FALLBACK = '2.2.0';
+const LIB_URL_FALLBACK = buildSettings.cardCheckLibraryUrl ?? '';
+const REQUESTOR_URL = buildSettings.cardCheckRequestorUrl ?? 'https://payments.example';
+
+const escapeAttribute = (text: string) =>
+  text.replace(/[&"'<>]/g, (character) => `&#${character.charCodeAt(0)};`);
+
+/** A value within a script, which a "</script>" in it must not end. */
+const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** Nothing unless it is safe to run: plain http only where the firm itself is reached by it. */
+export function getLibraryUrl({ libURL }: Pick<TdsConfig, 'libURL'>) {
+  const url = libURL || LIB_URL_FALLBACK;
+  const isPlainHttp = moveMoneyApiClient.getApiClientUrl().startsWith('http:');
+  return url.startsWith('https://') || (isPlainHttp && url.startsWith('http://')) ? url : undefined;
+}
+
+type Source = {
+  /** MM/YY */
+  expireDate: string;
+  depositAmount: string;
+  fundingSourceId: string;
+  tdsConfig: TdsConfig;
+};
+
+/** The page on which the card's bank makes sure who pays. */
+export function getSource({ expireDate, depositAmount, fundingSourceId, tdsConfig }: Source) {
+  const [month = '', year = ''] = expireDate.split('/');
+  const fields = [
+    ['x_amount', depositAmount, 'amount'],
+    ['x_exp_month', month, 'month'],
+    ['x_exp_year', year, 'year'],
+    ['x_cctoken', fundingSourceId, 'cctoken'],
+  ].map(
+    ([name, value = '', mark]) =>
+      `<input type="text" id="${name}" name="${name}" value="${escapeAttribute(value)}" data-threeds="${mark}">`,
+  );
+  const options = {
+    iframeId: IFRAME_ID,
+    endpoint: (tdsConfig.endpoint ?? '').replace(/\/$/, ''),
+    protocolVersion: tdsConfig.libProtocolVersion || LIB_PROTOCOL_FALLBACK,
+    verbose: false,
+    autoSubmit: false,
+    showChallenge: true,
+  };
+  return `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0"><title>threeds</title><style>html,body{margin:0;padding:0;height:100%}</style></head><body>
+<form id="${FORM_ID}" method="post" action="" style="display:none">${fields.join('')}</form>
+<div style="display:flex;align-items:center;justify-content:center;width:100%;height:100%"><iframe id="${IFRAME_ID}" title="3-D Secure" width="250" height="400" style="display:none;border:0"></iframe></div>
+<script src="${escapeAttribute(getLibraryUrl(tdsConfig) ?? '')}"></script>
+<script>(() => {
+  const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+  const prompt = () => {
+    post({ isChallenge: true });
+    const frame = document.getElementById(${toScript(IFRAME_ID)});
+    frame.style.display = 'block';
+    if (screen.width > 0 && screen.height > 0) {
+      frame.width = screen.width;
+      frame.height = screen.height;
+    }
+  };
+  const onSuccess = (response) => {
+    const { status, eci, dsTransId, authenticationValue } = response || {};
+    const isProven = status === 'Y' && eci && dsTransId && authenticationValue;
+    post(isProven ? { card3dsInfo: { eci, authenticationValue, dsTransId } } : { isRefused: true });
+  };
+  const getError = (response) => {
+    if (response && response.error) return String(response.error);
+    try {
+      return String(JSON.parse(response).error || '');
+    } catch {
+      return '';
+    }
+  };
+  const onError = (response) => {
+    if (!getError(response).includes('Please subscribe again')) post({ isTDSGenericError: true });
+  };
+  try {
+    const check = new ThreeDS(${toScript(FORM_ID)}, ${toScript(tdsConfig.apiKey ?? '')}, ${toScript(tdsConfig.token)}, { ...${toScript(options)}, prompt });
+    check.verify(onSuccess, onError, { threeDSRequestorURL: ${toScript(REQUESTOR_URL)}, amount: Number(document.getElementById('x_amount').value) });
+  } catch {
+    post({ isTDSGenericError: true });
+  }
+})();</script></body></html>`;
+}

@@ -1,0 +1,133 @@
+import { isRecord, useFetch, useMount } from '@tolvar/common-kit';
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
+import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
+import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
+import type { FundingSource } from '../../api/replies';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { MINUTE } from '../../model/constants';
+import { type CardDeposit, useConfirmDeposit } from '../review/useConfirmDeposit';
+import { getLibraryUrl } from './getSource';
+
+export type TDSecureProps = {
+  /** A deposit is being sent. */
+  isLoading: boolean;
+  depositAmount?: string | null;
+  depositFundingSourceId?: string;
+  depositFundingSource?: Pick<FundingSource, 'card'> | null;
+  depositAccountUuid?: string;
+  onDepositRequest: (deposit: CardDeposit) => void;
+  onPressContinueSideEffect?: () => void;
+};
+
+function readMessage(text: string) {
+  try {
+    const message: unknown = JSON.parse(text);
+    return isRecord(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function useTDSecureContainer({
+  isLoading,
+  depositAmount,
+  depositFundingSourceId,
+  depositFundingSource,
+  depositAccountUuid,
+  onDepositRequest,
+  onPressContinueSideEffect,
+}: TDSecureProps) {
+  const { t } = useTypedTranslation();
+  const { showErrorModal } = useConfirmDeposit();
+  const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
+  const [{ data: config, isInitialCallDone }, loadConfig] = useFetch(getTDSConfig);
+  const [zumTDSecure, setZumTDSecure] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+  // The page may call back twice before it is gone, and money must move once.
+  const isOpen = useRef(false);
+  useMount(() => void loadConfig({ referer: buildSettings.webApiBaseUrl }));
+
+  const isBusy = isVerifying || isLoading;
+  const logProgress = useEffectEvent(() =>
+    onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.DepositProgress, {
+      subcategory: 'visa_debit',
+    }),
+  );
+  useEffect(() => {
+    if (isBusy) logProgress();
+  }, [isBusy]);
+
+  const onCloseTDS = () => {
+    isOpen.current = false;
+    setZumTDSecure(false);
+    setIsVerifying(false);
+  };
+
+  const refuse = () => {
+    onCloseTDS();
+    showErrorModal(undefined, true);
+  };
+
+  const onSilence = useEffectEvent(refuse);
+  useEffect(() => {
+    if (!isVerifying) return;
+    const timer = setTimeout(onSilence, MINUTE);
+    return () => clearTimeout(timer);
+  }, [isVerifying]);
+
+  const send = (card3dsInfo?: Card3dsInfo) =>
+    onDepositRequest({
+      fundingSourceId: depositFundingSourceId,
+      accountUuid: depositAccountUuid,
+      amount: depositAmount,
+      ...(card3dsInfo && { card3dsInfo }),
+    });
+
+  const onMessage = (text: string) => {
+    const message = readMessage(text);
+    if (!message || !isOpen.current) return;
+    setIsVerifying(false);
+    if (isRecord(message.card3dsInfo)) {
+      onCloseTDS();
+      const { eci, authenticationValue, dsTransId } = message.card3dsInfo;
+      send({
+        eci: String(eci),
+        authenticationValue: String(authenticationValue),
+        dsTransId: String(dsTransId),
+      });
+    } else if (message.isRefused === true || message.isTDSGenericError === true) refuse();
+  };
+
+  const expireDate = depositFundingSource?.card?.expireDate;
+  const canVerify =
+    !!depositAmount &&
+    !!depositFundingSourceId &&
+    !!depositAccountUuid &&
+    !!expireDate &&
+    !!config &&
+    !!getLibraryUrl(config);
+
+  const onCardVerifyOrDepositRequest = () => {
+    if (isOpen.current || isLoading) return;
+    if (!config?.isEnabled) send();
+    else if (canVerify) {
+      isOpen.current = true;
+      setZumTDSecure(true);
+      setIsVerifying(true);
+    } else refuse();
+    onPressContinueSideEffect?.();
+  };
+
+  return {
+    t,
+    config,
+    zumTDSecure,
+    isVerifying,
+    isLoadingConfig: !isInitialCallDone,
+    onMessage,
+    onCloseTDS,
+    onCardVerifyOrDepositRequest,
+  };
+}

@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { serve, takeTimeOf } from '@tolvar/mock-server/testing';
+import type { WebViewProps } from '@tolvar/platform/web-view';
+import { tdsApiClient } from '../api/client';
+import { openFirm, openFlow } from '../testing/openFlow';
+
+const K3 = '00000000-0000-4000-8000-000000000003';
+
+let mockPage: WebViewProps | undefined;
+jest.mock('@tolvar/platform/web-view', () => ({
+  WebView: (page: WebViewProps) => {
+    mockPage = page;
+    return null;
+  },
+}));
+
+const see = (id: string) => screen.findByTestId(id, undefined, { timeout: 5000 });
+const post = (message: object) => act(async () => mockPage?.onMessage?.(JSON.stringify(message)));
+
+/** The last deposit once more, up to the check of its card. */
+async function openCheck() {
+  const { world, asked } = openFirm();
+  takeTimeOf(world);
+  serve(world, tdsApiClient);
+  await openFlow({ host: { selectedAccountUuid: K3 } });
+  const deposit = await screen.findByText('Deposit money', undefined, { timeout: 5000 });
+  await act(async () => fireEvent.press(deposit));
+  await waitFor(() => expect(screen.getByTestId('edit-deposit-continue')).toBeEnabled(), {
+    timeout: 5000,
+  });
+  await act(async () => fireEvent.press(screen.getByTestId('edit-deposit-continue')));
+  await waitFor(() => expect(mockPage).toBeDefined());
+  const sent = () => asked.filter(({ call }) => call.startsWith('POST'));
+  const proof = {
+    eci: '05',
+    dsTransId: 'one',
+    authenticationValue: world.vault.issue('cardProof', {}),
+  };
+  return { world, sent, proof };
+}
+
+afterEach(() => jest.useRealTimers());
+
+beforeEach(() => {
+  mockPage = undefined;
+});
+
+test('a page that calls back twice moves the money once', async () => {
+  const { sent, proof } = await openCheck();
+  const page = mockPage;
+  await act(async () => {
+    page?.onMessage?.(JSON.stringify({ card3dsInfo: proof }));
+    page?.onMessage?.(JSON.stringify({ card3dsInfo: proof }));
+  });
+  expect(await see('deposit-successful-title')).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
+  expect(sent()[0]?.body).toMatchObject({ accountUuid: K3, amount: 500, card3dsInfo: proof });
+});
+
+test('a refused card moves nothing', async () => {
+  const { sent } = await openCheck();
+  await post({ isRefused: true });
+  expect(await screen.findByText('We couldn’t verify your card')).toBeOnTheScreen();
+  expect(sent()).toHaveLength(0);
+});
+
+test('without an answer the client is sent to the history first', async () => {
+  const { world, proof } = await openCheck();
+  world.trouble({ at: 'POST /api/v3/brokerage-account-deposits/deposit-requests', status: 504 });
+  await post({ card3dsInfo: proof });
+  expect(await screen.findByText(/don’t know yet if your deposit/)).toBeOnTheScreen();
+});

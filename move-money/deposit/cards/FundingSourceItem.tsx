@@ -1,0 +1,68 @@
+import { Box, IconButton, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { memo } from 'react';
+import type { FundingSource } from '../../api/replies';
+import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { DEBIT_CARD_ID } from './ids';
+
+type FundingSourceItemProps = {
+  source: FundingSource;
+  index: number;
+  isSelected: boolean;
+  onSelect: (source: FundingSource) => void;
+  onRemove: (source: FundingSource) => void;
+};
+
+/** A debit card on file. */
+export const FundingSourceItem = memo(function FundingSourceItem({
+  source,
+  index,
+  isSelected,
+  onSelect,
+  onRemove,
+}: FundingSourceItemProps) {
+  const { t } = useTypedTranslation();
+  const { red } = useAppTheme().colors;
+  const { institutionName, card } = source;
+  return (
+    <Box mb={16}>
+      <MoneyCard
+        type={MoneyCardType.Selection}
+        title={institutionName}
+        subTitle={card?.cardNumber?.replace(/.{4}/g, '$& ')}
+        subTitleStyle={{ letterSpacing: 2 }}
+        selected={isSelected}
+        onPress={() => onSelect(source)}
+        style={card?.isExpired && { backgroundColor: red.lvl1, borderColor: red.lvl5 }}
+        rightIcon={
+          <IconButton
+            iconName="deleteOutline"
+            onPress={() => onRemove(source)}
+            testID={`${DEBIT_CARD_ID.DELETE}-${index}`}
+          />
+        }
+        testIdsCard={DEBIT_CARD_ID.CARD}
+        index={index}
+      >
+        <Box flexDirection="row" justifyContent="space-between" mt={12}>
+          <TypographyBox variant="BodyS" testID={`${DEBIT_CARD_ID.EXPIRY}-${index}`}>
+            {t('cardsOptions.expDate', { date: card?.expireDate })}
+          </TypographyBox>
+          <TypographyBox variant="BodyS" testID={`${DEBIT_CARD_ID.TYPE}-${index}`}>
+            {card?.cardType}
+          </TypographyBox>
+        </Box>
+      </MoneyCard>
+      {card?.isExpired && (
+        <TypographyBox
+          variant="BodyS"
+          color={red.lvl5}
+          mt={4}
+          testID={`${DEBIT_CARD_ID.EXPIRED}-${index}`}
+        >
+          {t('cardsOptions.cardExpired')}
+        </TypographyBox>
+      )}
+    </Box>
+  );
+});

@@ -1,0 +1,45 @@
+import {
+  Box,
+  LoadingView,
+  NavigationHeader,
+  PreventNavigationBackAction,
+  SafeArea,
+  useAppTheme,
+} from '@tolvar/common-kit';
+import { WebView } from '@tolvar/platform/web-view';
+import { useMemo } from 'react';
+import { useZumWebview, type ZumWebviewProps } from './useZumWebview';
+
+export const ZOOM_WEB_VIEW_ID = {
+  HEADER: 'zoom-web-header',
+  LOADING: 'zoom-web',
+  ERROR: 'zoom-web-error-dialog',
+} as const;
+
+/** The provider's pages speak to their own window. */
+const addEventListenerScript =
+  "window.addEventListener('message', (event) => window.ReactNativeWebView.postMessage(JSON.stringify(event.data)));";
+
+/** Pages of the payment provider, on which a card or a bank account is connected. */
+export function ZumWebview(props: ZumWebviewProps) {
+  const { uri, isSuccess, onMessage, goBack } = useZumWebview(props);
+  const { background } = useAppTheme().colors;
+  const source = useMemo(() => ({ uri }), [uri]);
+  return (
+    <SafeArea bg={background} style={{ flex: 1 }}>
+      <PreventNavigationBackAction disabled={!isSuccess}>
+        <LoadingView isLoading={isSuccess} size="large" parentId={ZOOM_WEB_VIEW_ID.LOADING}>
+          <NavigationHeader px={12} onClose={goBack} testID={ZOOM_WEB_VIEW_ID.HEADER} />
+          <Box flex={1} p={16}>
+            <WebView
+              source={source}
+              script={addEventListenerScript}
+              onMessage={onMessage}
+              onError={() => props.onError()}
+            />
+          </Box>
+        </LoadingView>
+      </PreventNavigationBackAction>
+    </SafeArea>
+  );
+}

@@ -1,0 +1,60 @@
+import { isRecord, useFetch, useMount, useScreenNavigation } from '@tolvar/common-kit';
+import { useFernlightProvider } from '@tolvar/design-system';
+import { useRef, useState } from 'react';
+
+const errorCodes = ['TokenExpired', 'Generic'];
+
+export type ZumWebviewProps = {
+  url: string;
+  getToken: () => Promise<{ token: string }>;
+  /** Without a code the page couldn't be loaded. */
+  onError: (code?: string) => void;
+  /** The client is done there. Whatever follows has to lead away from this screen. */
+  onSuccess: (message: Record<string, unknown>) => void;
+};
+
+function readMessage(text: string) {
+  try {
+    const message: unknown = JSON.parse(text);
+    return isRecord(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function useZumWebview({ url, getToken, onError, onSuccess }: ZumWebviewProps) {
+  const { goBack } = useScreenNavigation();
+  const { isDarkMode } = useFernlightProvider();
+  const [{ data }, loadToken] = useFetch(getToken);
+  const [isSuccess, setIsSuccess] = useState(false);
+  const isDone = useRef(false);
+  const lastStep = useRef<unknown>('');
+  useMount(() => void loadToken());
+
+  const act = (message: Record<string, unknown>) => {
+    const { step, error } = message;
+    if (step === 'CLOSE') goBack();
+    else if (step === 'ERROR') {
+      if (typeof error === 'string' && errorCodes.includes(error)) onError(error);
+    } else if (step === 'SUCCESS' || step === 'CONNECTIONSUCCESSFULLYCOMPLETED') {
+      isDone.current = true;
+      setIsSuccess(true);
+      onSuccess(message);
+    }
+  };
+
+  const onMessage = (text: string) => {
+    const message = readMessage(text);
+    if (!message || isDone.current) return;
+    if (message.step !== lastStep.current) act(message);
+    lastStep.current = message.step;
+  };
+
+  const theme = isDarkMode ? 'dark-brimvel' : 'light';
+  return {
+    uri: `${url}${url.includes('?') ? '&' : '?'}token=${data?.token ?? ''}&theme=${theme}`,
+    isSuccess,
+    onMessage,
+    goBack,
+  };
+}
