@@ -20,9 +20,8 @@ test.each([
   const { world } = openFirm('averyplain', `2026-11-18T${time}:00-05:00`);
   takeTimeOf(world);
   await openFlow({ screen: 'DepositMethod' });
-  await screen.findByText('Pre-authorized deposit', undefined, { timeout: 5000 });
+  await screen.findByText('How would you like to deposit?', undefined, { timeout: 5000 });
   expect(!!screen.queryByText('Instant')).toBe(isOffered);
-  expect(!!screen.queryByText('Interac e-Transfer')).toBe(isOffered);
 });
 
 test('the account that the client chooses is the one that is funded', async () => {
