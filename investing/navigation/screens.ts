@@ -61,6 +61,10 @@ export const modals = [
     async () => (await import('../stock-analysis/SymbolAnalysis')).SymbolAnalysis,
   ),
   toScreen(
+    ModalRoute.WatchlistWizard,
+    async () => (await import('../watchlists/wizard/WatchlistWizard')).WatchlistWizard,
+  ),
+  toScreen(
     ModalRoute.AddToWatchlist,
     async () => (await import('../watchlists/picker/AddToWatchlist')).AddToWatchlist,
     'quote',

@@ -1,0 +1,36 @@
+import { Box, TypographyBox, useKeyboard, useTinyWindowSize } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+const NO_SYMBOLS_ID = {
+  TITLE: 'no-symbols-title',
+  DESCRIPTION: 'no-symbols-description',
+} as const;
+const texts = LOCALES.screens.watchlist.noSymbols;
+
+function useNoSymbols() {
+  const { t } = useIATranslation();
+  const isTinyScreen = useTinyWindowSize('height');
+  const { keyboardOpened } = useKeyboard({ useWillShow: true, useWillHide: true });
+  return { t, isTinyScreen, keyboardOpened };
+}
+
+/** Makes way for the keyboard, part by part. */
+export function NoSymbols() {
+  const { t, isTinyScreen, keyboardOpened } = useNoSymbols();
+  if (keyboardOpened && isTinyScreen) return null;
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" px={32}>
+      {!keyboardOpened && <Icon name="listAdd" size={24} />}
+      <TypographyBox variant="Cta1" mt={12} textAlign="center" testID={NO_SYMBOLS_ID.TITLE}>
+        {t(texts.title)}
+      </TypographyBox>
+      {!keyboardOpened && (
+        <TypographyBox variant="BodyS" mt={8} textAlign="center" testID={NO_SYMBOLS_ID.DESCRIPTION}>
+          {t(texts.description)}
+        </TypographyBox>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,110 @@
+import { Box, getTestId, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+const RADIUS = 6;
+/** How far the red reaches under the row, whose round corners would show a gap. */
+const OVERLAP = 8;
+
+type SymbolListItemProps = {
+  symbol: string;
+  description?: string;
+  drag: () => void;
+  /** While it is being dragged. */
+  isActive: boolean;
+  /** Shows what a swipe to the left does. */
+  openLeft: () => void;
+  parentId: string;
+};
+
+export function SymbolListItem({
+  symbol,
+  description,
+  drag,
+  isActive,
+  openLeft,
+  parentId,
+}: SymbolListItemProps) {
+  const { t } = useIATranslation();
+  const { grey, red, background, textSecondary } = useAppTheme().colors;
+  const idOf = (id?: string) => getTestId({ parentId, baseId: 'symbol-list-item', id });
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      pr={4}
+      bg={background}
+      style={{
+        borderRadius: RADIUS,
+        borderWidth: 1,
+        borderColor: isActive ? grey.lvl6 : grey.lvl4,
+      }}
+    >
+      <TouchableBox
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        px={12}
+        py={8}
+        onLongPress={drag}
+        testID={idOf('drag')}
+      >
+        <Icon name="drag" size={24} testID={idOf('drag-icon')} />
+        <Box flex={1} ml={12}>
+          <TypographyBox numberOfLines={1} testID={idOf('symbol')}>
+            {symbol}
+          </TypographyBox>
+          <TypographyBox
+            variant="BodyS"
+            color={textSecondary}
+            numberOfLines={1}
+            testID={idOf('description')}
+          >
+            {description}
+          </TypographyBox>
+        </Box>
+      </TouchableBox>
+      <TouchableBox
+        p={10}
+        onPress={openLeft}
+        accessibilityRole="button"
+        accessibilityLabel={`${t(LOCALES.common.delete)} ${symbol}`}
+        testID={idOf()}
+      >
+        <Icon name="cancelSolid" size={24} fill={red.lvl4} />
+      </TouchableBox>
+    </Box>
+  );
+}
+
+/** Lies under the right end of a row. */
+export function SymbolRemove({ onPress, parentId }: { onPress: () => void; parentId: string }) {
+  const { t } = useIATranslation();
+  const { red, white } = useRemoveColors();
+  const idOf = (id: string) => getTestId({ parentId, baseId: 'symbol-remove', id });
+  return (
+    <TouchableBox
+      justifyContent="center"
+      px={16}
+      bg={red}
+      onPress={onPress}
+      style={{
+        borderTopRightRadius: RADIUS,
+        borderBottomRightRadius: RADIUS,
+        marginLeft: -OVERLAP,
+        paddingLeft: 16 + OVERLAP,
+      }}
+      testID={idOf('remove')}
+    >
+      <TypographyBox variant="Cta2" color={white} testID={idOf('remove-title')}>
+        {t(LOCALES.common.delete)}
+      </TypographyBox>
+    </TouchableBox>
+  );
+}
+
+function useRemoveColors() {
+  const { dark, colors } = useAppTheme();
+  return { red: colors.red.lvl4, white: dark ? colors.grey.lvl7 : colors.grey.lvl1 };
+}

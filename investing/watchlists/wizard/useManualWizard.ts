@@ -1,0 +1,137 @@
+import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
+import { capitalize, useAppTheme, useDialog, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
+import { dismissKeyboard } from '@tolvar/platform/keyboard';
+import { useRef, useState } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useModalScreen } from '../../model/navigation';
+import { ModalRoute } from '../../model/routes';
+import { GACustomScreenNames } from '../../model/screenNames';
+import { useAppDispatch } from '../../store/hooks';
+import { addWatchlistThunk, updateWatchlistThunk } from '../data/actions';
+import { modelToDTO, sortWatchlistSymbols } from '../data/ordering';
+import { watchlistSymbolsOrder } from '../data/records';
+import { useValidation } from './useValidation';
+import type { Billet, SetBillet } from './useWatchlistWizard';
+
+const texts = LOCALES.screens.watchlist.wizzard.manual;
+
+type Securities = Billet['securities'];
+type Row = { close: () => void; openRight: () => void };
+
+export type ManualWizardProps = {
+  billet: Billet;
+  setBillet: SetBillet;
+  /** The names that are taken. */
+  existingWatchlists: readonly string[];
+};
+
+export function useManualWizard({ billet, setBillet, existingWatchlists }: ManualWizardProps) {
+  const { t } = useIATranslation();
+  const { colors } = useAppTheme();
+  const { bottom: bottomInset } = useSafeBoxInsets(16);
+  const { openDialog, closeDialog } = useDialog();
+  const { openModal, closeModal } = useModalScreen();
+  const { onLogEvent } = useAnalytics();
+  const { onLogScreenView } = useAnalyticsV2();
+  const dispatch = useAppDispatch();
+  const [initial] = useState(billet);
+  const isNewWatchList = !billet.id;
+  const logPress = (name: string) => onLogEvent('button_click', { button_name: name });
+
+  const { validate, errors, hasErrors } = useValidation(
+    {
+      uniq: existingWatchlists.filter((name) => isNewWatchList || name !== initial.name),
+      alphanumeric: true,
+      nonEmpty: true,
+    },
+    billet.name,
+  );
+  const getNameError = () => {
+    if (errors.alphanumeric || errors.nonEmpty) return t(texts.inputError);
+    return errors.uniq ? t(texts.duplicate) : undefined;
+  };
+
+  useMount(() => {
+    const { CreateWatchlist, EditWatchlist } = GACustomScreenNames;
+    onLogScreenView(isNewWatchList ? CreateWatchlist : EditWatchlist, { category: 'watchlist' });
+  });
+
+  const rows = useRef(new Map<string, Row>());
+  const lastOpened = useRef<string>(undefined);
+
+  return {
+    hasErrors,
+    nameError: getNameError(),
+    initial,
+    isNewWatchList,
+    t,
+    colors,
+    bottomInset,
+    openDialog,
+    closeDialog,
+    dispatch,
+    closeModal,
+    onLogEvent,
+    onChangeName(name: string) {
+      validate(name);
+      setBillet({ name });
+    },
+    onAddSymbol() {
+      logPress('addSymbol');
+      openModal(ModalRoute.WatchlistSymbolSearch, {
+        selected: billet.securities.map(({ symbol, securityUuid, description }) => ({
+          symbol,
+          securityUuid,
+          description,
+        })),
+        onClose: (list) =>
+          setBillet({
+            securities: sortWatchlistSymbols(billet.securities, list, billet.defaultSorting),
+            name: billet.name.trim(),
+          }),
+      });
+    },
+    setSortedBy(defaultSorting: string) {
+      logPress(`sortedBy${capitalize(defaultSorting)}`);
+      setBillet({
+        securities: sortWatchlistSymbols([], billet.securities, defaultSorting),
+        defaultSorting,
+      });
+    },
+    onDragEnd: ({ data }: { data: Securities }) =>
+      setBillet({ securities: data, defaultSorting: watchlistSymbolsOrder.custom }),
+    onSymbolRemove(securityUuid: string) {
+      logPress('removeSymbol');
+      setBillet({
+        securities: billet.securities.filter((security) => security.securityUuid !== securityUuid),
+      });
+    },
+    onSave() {
+      dismissKeyboard();
+      closeModal();
+      logPress('saveChanges');
+      onLogEvent('input_field', {
+        input_name: initial.id ? 'updateWatchListName' : 'newWatchListName',
+        input_value: billet.name,
+      });
+      const watchlist = modelToDTO({
+        ...billet,
+        name: billet.name.trim(),
+        securities: sortWatchlistSymbols([], billet.securities, billet.defaultSorting),
+      });
+      if (initial.id) void dispatch(updateWatchlistThunk({ id: initial.id, watchlist }));
+      else void dispatch(addWatchlistThunk({ watchlist }));
+    },
+    onSetRef(row: Row | null, securityUuid: string) {
+      if (row) rows.current.set(securityUuid, row);
+      else rows.current.delete(securityUuid);
+    },
+    onClosePreviousRow(securityUuid: string) {
+      const previous = lastOpened.current;
+      if (previous && previous !== securityUuid) rows.current.get(previous)?.close();
+      lastOpened.current = securityUuid;
+    },
+    onOpenRow: (securityUuid: string) => rows.current.get(securityUuid)?.openRight(),
+  };
+}
