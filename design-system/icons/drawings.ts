@@ -8,6 +8,7 @@ export const drawings = {
   bookmarkOutline: 'mdiBookmarkOutline',
   call: 'mdiPhoneOutline',
   cameraOutline: 'mdiCameraOutline',
+  cancelDocument: 'mdiFileCancelOutline',
   cancelOutline: 'mdiCloseCircleOutline',
   cancelSolid: 'mdiCloseCircle',
   cautionOutline: 'mdiAlertOutline',
@@ -78,6 +79,7 @@ export const drawings = {
   phone: 'mdiPhone',
   refresh: 'mdiRefresh',
   remove: 'mdiMinus',
+  removeCard: 'mdiCreditCardRemoveOutline',
   saveAlternate: 'mdiDownload',
   schedule: 'mdiClockOutline',
   search: 'mdiMagnify',
@@ -90,4 +92,5 @@ export const drawings = {
   unfoldMore: 'mdiUnfoldMoreHorizontal',
   visibilityOffOutlined: 'mdiEyeOffOutline',
   visibilityOnOutline: 'mdiEyeOutline',
+  warningDocument: 'mdiFileAlertOutline',
 } as const;
