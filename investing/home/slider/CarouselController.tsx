@@ -4,7 +4,7 @@ import type { PagerHandle } from '@tolvar/common-kit/pager';
 import { type RefObject, useEffect } from 'react';
 import { useHomeScreeSharedProps } from '../../account-page/homeSliderProps';
 import { selectAccountIndexByTypeSorted } from '../../balances/data/selectors';
-import { useAppSelector } from '../../store/hooks';
+import { useAppSelector, useAppStore } from '../../store/hooks';
 
 /** A swipe ends that near to its page. */
 const TOLERANCE = 0.01;
@@ -24,8 +24,11 @@ export function CarouselController({
   const selectedIndex = useAppSelector(selectAccountIndexByTypeSorted);
   const isFocused = useIsFocused();
   const { position } = useHomeScreeSharedProps();
+  const store = useAppStore();
 
   const follow = useConstCallback(() => {
+    // Chosen since this was drawn, by a way here that names its account: the next drawing follows.
+    if (selectAccountIndexByTypeSorted(store.getState()) !== selectedIndex) return undefined;
     const index = Math.max(0, selectedIndex);
     if (selectedIndex < 0) onSnapToItem(0);
     else onIndexChanged(index);

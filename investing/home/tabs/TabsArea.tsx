@@ -25,6 +25,7 @@ type TabsAreaProps = Scroll & {
   routes: TabRoute[];
   account: AccountOption;
   position: SharedValue<number>;
+  initialPosition?: number;
   onSwipeEnd: (index: number, previous: number) => void;
   onChanged: (route: TabRoute, index: number) => void;
 };
@@ -35,6 +36,7 @@ export function TabsArea({
   routes,
   account,
   position,
+  initialPosition,
   depth,
   length,
   onSwipeEnd,
@@ -64,6 +66,7 @@ export function TabsArea({
         count={routes.length}
         width={width}
         near={0}
+        initialPage={initialPosition}
         position={position}
         onSwipeEnd={onSwipeEnd}
         onSettle={(index) => {
