@@ -1,3 +1,6 @@
+import type { PhoneValidateRequest } from './personal';
+import type { USTax } from './taxResidency';
+
 /** The screens of the profile's stack. */
 export const ProfileRoute = {
   Profile: 'Profile',
@@ -22,3 +25,27 @@ export const ProfileRoute = {
   PersonUS: 'PersonUS',
   TaxResidencyInternational: 'TaxResidencyInternational',
 } as const;
+
+type RouteName = (typeof ProfileRoute)[keyof typeof ProfileRoute];
+
+/** The firm could not be asked for a code, so there is none to type yet. */
+type SentCode = { isCodeMissing?: boolean };
+
+/** What each route is opened with. A route that isn't here takes nothing. */
+type Params = {
+  PhoneNumber: { backToModal?: boolean } | undefined;
+  PhoneVerificationCode: PhoneValidateRequest & SentCode;
+  EmailVerificationCode: { email: string } & SentCode;
+  Address:
+    | {
+        /** Saves the answer about taxes that made the client change the address. */
+        updateOtherTax?: () => Promise<unknown>;
+        /** Opened by a question about taxes. */
+        updatingOtherTax?: boolean;
+      }
+    | undefined;
+  /** With what the client has just answered to the question before. */
+  PersonUS: { usaInfo?: USTax } | undefined;
+};
+
+export type RouteParams = Params & Record<Exclude<RouteName, keyof Params>, undefined>;

@@ -1,0 +1,112 @@
+import { crashlyticsReport, useDatadog, useScreenNavigation } from '@tolvar/common-kit';
+import { dismissKeyboard } from '@tolvar/platform/keyboard';
+import { useState } from 'react';
+import { DatadogPersonalCustomActions } from '../model/monitoring';
+import type { PhoneValidateRequest, ProfilePhone } from '../model/personal';
+import { ProfileRoute, type RouteParams } from '../model/routes';
+import { useProfileContext } from '../services/ProfileContext';
+import { ProfileState } from '../store/ProfileState';
+import {
+  formatPhoneNumber,
+  formatPhoneWithCountryCode,
+  formatPhoneWithoutCountryCode,
+  getInternationalNumber,
+} from '../utils/phone';
+import { useDiscardConfirmationDialog } from './useDiscardConfirmationDialog';
+
+/** A number as its field reports it: without its calling code, and the country in lower case. */
+export type PhoneValues = {
+  number: string;
+  countryCode: string;
+  reason?: string;
+  otherReason?: string;
+};
+
+function toValues(phone?: ProfilePhone | null): PhoneValues {
+  const countryCode = phone?.countryCode?.toLowerCase() ?? '';
+  return {
+    number: formatPhoneWithoutCountryCode(phone?.phoneNumber ?? '', countryCode),
+    countryCode,
+    reason: phone?.reasonForInternationalPhoneNumber ?? undefined,
+    otherReason: phone?.reasonForInternationalPhone ?? undefined,
+  };
+}
+
+const toPhone = ({ number, countryCode, reason, otherReason }: PhoneValues) => ({
+  countryCode: countryCode.toUpperCase(),
+  number: getInternationalNumber(number, countryCode),
+  phoneReasonForInternationalNumber: reason,
+  phoneReasonOther: otherReason,
+});
+
+/** However the two are written, and whatever the countries that share their calling code. */
+const isSameNumber = (...both: [PhoneValues, PhoneValues]) => {
+  const [one, other] = both.map(({ number, countryCode }) =>
+    formatPhoneNumber(getInternationalNumber(number, countryCode), 'E.164'),
+  );
+  return one === other;
+};
+
+/** A change of the client's phone number, up to the code that confirms it. */
+export function usePhoneNumber({ backToModal = false } = {}) {
+  const { customerProfileService } = useProfileContext();
+  const { startAction, stopAction } = useDatadog();
+  const { goOn } = useScreenNavigation();
+  const initialValues = toValues(ProfileState.personalProfile?.profile.phone);
+  const [values, setValues] = useState(initialValues);
+  const [isEdited, setIsEdited] = useState(false);
+  const [verificationMethodShow, setVerificationMethodShow] = useState(false);
+  const { onBack, ...discardDialog } = useDiscardConfirmationDialog({
+    hasChanges: isEdited && values.number !== '',
+  });
+  const phoneIsEqual =
+    isEdited && initialValues.number !== '' && isSameNumber(values, initialValues);
+
+  function onVerificationMethods() {
+    dismissKeyboard();
+    setVerificationMethodShow(true);
+  }
+  function onDismissBottom() {
+    setVerificationMethodShow(false);
+    ProfileState.setShowPhoneVerificationMethodsModal(false);
+  }
+
+  return {
+    ...discardDialog,
+    initialValues,
+    values,
+    phoneIsEqual,
+    verificationMethodShow,
+    onVerificationMethods,
+    onDismissBottom,
+    onChange(next: PhoneValues) {
+      setValues(next);
+      setIsEdited(true);
+    },
+    getFormattedPhone: () => formatPhoneWithCountryCode(values.number, values.countryCode),
+    handleSubmitVerificationMethods() {
+      if (!phoneIsEqual) onVerificationMethods();
+    },
+    /** The client gets to the code in any case: there another one can be asked for. */
+    async validatePhoneNumber(byPhoneCall: boolean) {
+      await startAction(DatadogPersonalCustomActions.PersonalPhoneNumberValidation);
+      const request: PhoneValidateRequest = { byPhoneCall, phone: toPhone(values) };
+      let isCodeMissing = false;
+      try {
+        await customerProfileService.validatePhoneNumber(request);
+      } catch (error) {
+        isCodeMissing = true;
+        crashlyticsReport(error, '[KYC validate phone API error]');
+      }
+      const params: RouteParams['PhoneVerificationCode'] = { ...request, isCodeMissing };
+      goOn(ProfileRoute.PhoneVerificationCode, params);
+      onDismissBottom();
+      await stopAction();
+    },
+    handleGoBack() {
+      // The choice from which the client came opens again on the screen below.
+      if (backToModal) ProfileState.setShowPhoneVerificationMethodsModal(true);
+      onBack();
+    },
+  };
+}
