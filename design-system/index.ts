@@ -117,6 +117,7 @@ export {
   CounterText,
   type FieldError,
 } from './components/form-field/BottomContent';
+export { ErrorPlace, ErrorPlaceContext } from './components/form-field/ErrorPlace';
 export { FormField, type FormFieldProps } from './components/form-field/FormField';
 export {
   ErrorIcon,

@@ -1,3 +1,5 @@
+import { ErrorPlaceContext } from '@tolvar/design-system';
+import { readAloud } from '@tolvar/platform/screen-reader';
 import {
   type ComponentRef,
   createContext,
@@ -10,6 +12,9 @@ import type { ScrollView, View } from 'react-native';
 
 /** Time for the errors of a press to be drawn. */
 const DELAY = 200;
+
+/** A message stands below its field, which has to be seen, too. */
+const FIELD_ABOVE_MESSAGE = 120;
 
 type Anchor = ComponentRef<typeof View>;
 type ScrollViewRef = RefObject<ComponentRef<typeof ScrollView> | null>;
@@ -31,39 +36,65 @@ type ScrollToErrorContainerProps = {
 };
 
 export function ScrollToErrorContainer({ scrollViewRef, children }: ScrollToErrorContainerProps) {
-  const { contextValue, onFindErrorAndScroll } = useScrollToError({ scrollViewRef });
+  const { contextValue, onFindErrorAndScroll, onMessage } = useScrollToError({ scrollViewRef });
   return (
-    <ScrollToErrorContext.Provider value={contextValue}>
-      {children({ onFindErrorAndScroll })}
-    </ScrollToErrorContext.Provider>
+    <ErrorPlaceContext.Provider value={onMessage}>
+      <ScrollToErrorContext.Provider value={contextValue}>
+        {children({ onFindErrorAndScroll })}
+      </ScrollToErrorContext.Provider>
+    </ErrorPlaceContext.Provider>
   );
 }
 
 export function useScrollToError({ scrollViewRef }: { scrollViewRef: ScrollViewRef }) {
-  const contextValue = useMemo<ScrollToError>(() => {
+  const actions = useMemo(() => {
     const anchors = new Map<string, Anchor>();
-    return {
+    const messages = new Set<Anchor>();
+
+    /** Fields turn red one by one, so the first to register isn't always the topmost. */
+    async function findTopmost(places: Iterable<Anchor>, content: Anchor) {
+      const measured = await Promise.all(
+        Array.from(places, async (place) => ({ place, top: await getTop(place, content) })),
+      );
+      const nowhere = { place: undefined, top: Number.POSITIVE_INFINITY };
+      return measured.reduce<{ place?: Anchor; top: number }>(
+        (first, next) => (next.top < first.top ? next : first),
+        nowhere,
+      );
+    }
+
+    async function showFirstError() {
+      const content = scrollViewRef.current?.getInnerViewRef();
+      if (!content) return;
+      const message = await findTopmost(messages, content);
+      const anchor = await findTopmost(anchors.values(), content);
+      const top = anchor.place ? anchor.top : Math.max(message.top - FIELD_ABOVE_MESSAGE, 0);
+      if (Number.isFinite(top)) scrollViewRef.current?.scrollTo({ y: top, animated: true });
+      if (message.place) readAloud(message.place);
+    }
+
+    const contextValue: ScrollToError = {
       onSetErrorBoxRef: (fieldName) => (anchor) => {
         if (anchor) anchors.set(fieldName, anchor);
         else anchors.delete(fieldName);
       },
-      onFindErrorAndScroll: () =>
-        void setTimeout(async () => {
-          const content = scrollViewRef.current?.getInnerViewRef();
-          if (!content) return;
-          const getTop = (anchor: Anchor) =>
-            new Promise<number>((resolve) =>
-              anchor.measureLayout(
-                content,
-                (_left, top) => resolve(top),
-                () => resolve(Number.POSITIVE_INFINITY),
-              ),
-            );
-          // Fields turn red one by one, so the first to register isn't always the topmost.
-          const top = Math.min(...(await Promise.all([...anchors.values()].map(getTop))));
-          if (Number.isFinite(top)) scrollViewRef.current?.scrollTo({ y: top, animated: true });
-        }, DELAY),
+      onFindErrorAndScroll: () => void setTimeout(showFirstError, DELAY),
     };
+    const onMessage: RefCallback<Anchor> = (message) => {
+      if (!message) return undefined;
+      messages.add(message);
+      return () => void messages.delete(message);
+    };
+    return { contextValue, onMessage };
   }, [scrollViewRef]);
-  return { contextValue, onFindErrorAndScroll: contextValue.onFindErrorAndScroll };
+  return { ...actions, onFindErrorAndScroll: actions.contextValue.onFindErrorAndScroll };
 }
+
+const getTop = (place: Anchor, content: Anchor) =>
+  new Promise<number>((resolve) =>
+    place.measureLayout(
+      content,
+      (_left, top) => resolve(top),
+      () => resolve(Number.POSITIVE_INFINITY),
+    ),
+  );

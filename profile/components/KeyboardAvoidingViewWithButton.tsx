@@ -1,6 +1,7 @@
 import { getTestId, IS_IOS, useAppTheme } from '@tolvar/common-kit';
+import { ScrollToErrorContainer } from '@tolvar/common-kit/forms';
 import { Button } from '@tolvar/design-system';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -15,7 +16,8 @@ type Props = Pick<
 > & {
   children: ReactNode;
   title: string;
-  onPress: () => void;
+  /** May take its time. What is wrong on the form by then comes into view. */
+  onPress: () => unknown;
   buttonTestID?: string;
   isLoading?: boolean;
   /** Beside the spinner. */
@@ -39,46 +41,55 @@ export function KeyboardAvoidingViewWithButton({
   buttonContainerStyle,
 }: Props) {
   const { background, shadow } = useAppTheme().colors;
+  const body = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
-    <KeyboardAvoidingView
-      behavior={behavior}
-      keyboardVerticalOffset={keyboardVerticalOffset}
-      style={[{ flex: 1 }, style]}
-    >
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          { flexGrow: 1, justifyContent: 'space-between' },
-          contentContainerStyle,
-        ]}
-        testID={getTestId({ baseId: 'button-keyboard-avoiding' })}
-      >
-        {children}
-        <View
-          style={[
-            {
-              backgroundColor: background,
-              shadowColor: shadow,
-              shadowOffset: { width: 0, height: -4 },
-              shadowOpacity: 0.1,
-              elevation: 4,
-              paddingTop: 16,
-              paddingHorizontal: 24,
-            },
-            buttonContainerStyle,
-          ]}
+    <ScrollToErrorContainer scrollViewRef={body}>
+      {({ onFindErrorAndScroll }) => (
+        <KeyboardAvoidingView
+          behavior={behavior}
+          keyboardVerticalOffset={keyboardVerticalOffset}
+          style={[{ flex: 1 }, style]}
         >
-          <Button
-            title={title}
-            onPress={onPress}
-            isLoading={isLoading}
-            loadingLabel={loadingLabel}
-            style={{ marginBottom: 12 }}
-            testID={buttonTestID}
-          />
-        </View>
-      </ScrollView>
-    </KeyboardAvoidingView>
+          <ScrollView
+            ref={body}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[
+              { flexGrow: 1, justifyContent: 'space-between' },
+              contentContainerStyle,
+            ]}
+            testID={getTestId({ baseId: 'button-keyboard-avoiding' })}
+          >
+            {children}
+            <View
+              style={[
+                {
+                  backgroundColor: background,
+                  shadowColor: shadow,
+                  shadowOffset: { width: 0, height: -4 },
+                  shadowOpacity: 0.1,
+                  elevation: 4,
+                  paddingTop: 16,
+                  paddingHorizontal: 24,
+                },
+                buttonContainerStyle,
+              ]}
+            >
+              <Button
+                title={title}
+                onPress={async () => {
+                  await onPress();
+                  onFindErrorAndScroll();
+                }}
+                isLoading={isLoading}
+                loadingLabel={loadingLabel}
+                style={{ marginBottom: 12 }}
+                testID={buttonTestID}
+              />
+            </View>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      )}
+    </ScrollToErrorContainer>
   );
 }

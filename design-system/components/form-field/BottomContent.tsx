@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TestingIDs, type TestingProperties, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { styled } from '../../theme/styled';
+import { ErrorPlace } from './ErrorPlace';
 import { ErrorIcon, ErrorText, HelpText } from './styles';
 
 export type FieldError = string | readonly string[];
@@ -91,7 +92,7 @@ const Messages = styled(View)<{ hasMessage: boolean }>({
   }),
 });
 
-const ErrorList = styled(View)({ styles: { flexShrink: 1 } });
+const ErrorList = styled(ErrorPlace)({ styles: { flexShrink: 1 } });
 
 const ErrorRow = styled(View)<{ isFirst: boolean }>({
   styles: ({ sizes }, { isFirst }) => ({

@@ -9,6 +9,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import type { FernlightTheme } from '../../theme/types';
 import { FieldHint, FieldValue } from '../dropdown/fieldText';
+import { ErrorPlace } from '../form-field/ErrorPlace';
 import { ErrorIcon, getBaseErrorMessageStyle, HelpText, Label } from '../form-field/styles';
 import { TouchArea } from '../touch-area/TouchArea';
 
@@ -104,11 +105,11 @@ export function DropDown({
       {hasError ? (
         <View style={{ flexDirection: 'row', marginTop: sizes.nano }}>
           <ErrorIcon />
-          <View style={{ flex: 1 }}>
+          <ErrorPlace style={{ flex: 1 }}>
             <Text style={[getBaseErrorMessageStyle(theme), { marginTop: -1 }]} {...ids?.errorText}>
               {error}
             </Text>
-          </View>
+          </ErrorPlace>
         </View>
       ) : (
         helpText !== undefined && (

@@ -1,0 +1,2 @@
+/** Leads a screen reader to a view of text, which it then reads. */
+export { readAloud } from './screenReader';
