@@ -1,5 +1,6 @@
 import { accountApplicationType } from './en/accountApplicationType';
 import { accountDetails } from './en/accountDetails';
+import { casl } from './en/casl';
 import { common } from './en/common';
 import { complianceRegulations } from './en/complianceRegulations';
 import { contactCentre } from './en/contactCentre';
@@ -8,11 +9,13 @@ import { error } from './en/error';
 import { loading } from './en/loading';
 import { menu } from './en/menu';
 import { modals } from './en/modals';
+import { portfolioQuestionnaire } from './en/portfolioQuestionnaire';
 
 export const investingOaaLocales = {
   en: {
     accountApplicationType,
     accountDetails,
+    casl,
     common,
     complianceRegulations,
     contactCentre,
@@ -21,5 +24,6 @@ export const investingOaaLocales = {
     loading,
     menu,
     modals,
+    portfolioQuestionnaire,
   },
 };

@@ -20,7 +20,7 @@ export const investingOaaConfig = {
   onlineChatEmail: `${CHAT}/components/online-chat/email.html`,
   supportUrl: `${CHAT}/webmessage.html`,
   oaaShareFeedback: 'https://survey.brimvel.example/account-opening',
-  caslPolicyUrl: `${MEDIA}/downloads/oaa/CASLConsent_English_8192023.html`,
+  caslPolicyUrl: LINKS.caslConsentUrl,
   brimvelHome: `${MY}/clients/en/my_home`,
   learnMoreTradeOptions: `${SITE}/learning/options-trading`,
   learnMorePlatformsOverviewKorvaneWeb: `${SITE}/learning/platforms#korvane-web`,

@@ -1,3 +1,4 @@
+export { FadingLineChart, type FadingLineChartProps } from './FadingLineChart';
 export { LineChart, type LineChartProps } from './LineChart';
 export {
   type ChartPoint,

@@ -8,6 +8,7 @@ export { useKeyboard } from './useKeyboard';
 export { type LoadMoreOptions, type PagedListDTO, useLoadMore } from './useLoadMore';
 export { useModalScreen } from './useModalScreen';
 export { useMount } from './useMount';
+export { useOpenAfterKeyboard } from './useOpenAfterKeyboard';
 export { useQueue } from './useQueue';
 export { useSafeBoxInsets } from './useSafeBoxInsets';
 export { useTimer } from './useTimer';

@@ -10,6 +10,7 @@ import {
   useAppTheme,
   useBaseBottomSheet,
   useBottomSheetUI,
+  useOpenAfterKeyboard,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { accountProductType } from '@tolvar/common-kit/accounts';
@@ -23,7 +24,6 @@ import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { useOpenAfterKeyboard } from '../inputs/useOpenAfterKeyboard';
 import { useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 import { AccountCard } from './AccountCard';
 import { buildLayout, COMPONENT_HEIGHT, type OrderAccount } from './layout';

@@ -1,0 +1,1 @@
+export { OaaPrivacyPolicy } from './OaaPrivacyPolicy';

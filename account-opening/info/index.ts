@@ -1,0 +1,3 @@
+export { InfoDrawer, type InfoDrawerProps } from './InfoDrawer';
+export { InfoLink } from './InfoLink';
+export { LineChart } from './LineChart';

@@ -1,0 +1,5 @@
+export const casl = {
+  header: 'Electronic messages',
+  agree: 'Agree',
+  skip: 'Skip',
+};

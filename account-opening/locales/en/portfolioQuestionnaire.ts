@@ -1,0 +1,3 @@
+export const portfolioQuestionnaire = {
+  whyWeAsk: { title: 'Why do we ask?' },
+};
