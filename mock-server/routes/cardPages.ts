@@ -1,5 +1,4 @@
 import { page } from '../identity/pages.ts';
-import { escapeHtml } from '../server/escapeHtml.ts';
 import { html, ok, Refusal } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
@@ -49,50 +48,30 @@ const findCard = ({ world }: FirmRequest, source: string) => {
   throw new Refusal(404, 'There is no such card.');
 };
 
-/** Of the service that checks who holds a card, and of the provider that connects cards. */
-export const cardPageRoutes = [
-  ...openRoutes('/tds', {
-    'GET /lib.js': () => ok(LIBRARY, { 'Content-Type': 'text/javascript; charset=utf-8' }),
-    'POST /verify': (request) => {
-      const { token, cctoken } = readBody(request, { token: 'text', cctoken: 'text' });
-      checkToken(request, token);
-      const { check } = findCard(request, cctoken);
-      if (check === 'passes') return ok(prove(request), FOR_ALL);
-      if (check === 'refuses') return ok({ status: 'N' }, FOR_ALL);
-      return ok({ challenge: `${request.origin}/tds/challenge?token=${token}` }, FOR_ALL);
-    },
-    'GET /challenge': (request) => {
-      checkToken(request, request.query.get('token') ?? '');
-      return page(
-        'Is this you?',
-        '<p>Somebody is paying Brimvel with your debit card.</p><form method="post"><button name="answer" value="yes">Yes, it’s me</button><button name="answer" value="no">No, decline</button></form>',
-      );
-    },
-    'POST /challenge': (request) => {
-      checkToken(request, request.query.get('token') ?? '');
-      const isClient = readBody(request, { answer: 'text' }).answer === 'yes';
-      const result = JSON.stringify(isClient ? prove(request) : { status: 'N' });
-      return html(
-        `<!doctype html><title>Thank you</title><script>parent.postMessage({threeDS:${result}},'*')</script>`,
-      );
-    },
-  }),
-  ...openRoutes('/bank-link', {
-    'GET /institution-list': ({ query, world }) => {
-      const token = query.get('token') ?? '';
-      // The app opens the page before it has a token, and again with it.
-      if (!token) return page('One moment', '');
-      if (!world.vault.read('provider', token)) {
-        return page(
-          'This page has expired',
-          "<script>addEventListener('load', () => setTimeout(() => postMessage({ step: 'ERROR', error: 'TokenExpired' }, '*'), 100))</script>",
-        );
-      }
-      const id = escapeHtml(`source-${token.slice(0, 8)}`);
-      return page(
-        'Connect a debit card',
-        `<p>Maple Trust</p><button onclick="postMessage({ step: 'SUCCESS', UserId: '${id}' }, '*')">Connect my card</button><button onclick="postMessage({ step: 'CLOSE' }, '*')">Cancel</button>`,
-      );
-    },
-  }),
-];
+/** Of the service that checks who holds a card. */
+export const cardPageRoutes = openRoutes('/tds', {
+  'GET /lib.js': () => ok(LIBRARY, { 'Content-Type': 'text/javascript; charset=utf-8' }),
+  'POST /verify': (request) => {
+    const { token, cctoken } = readBody(request, { token: 'text', cctoken: 'text' });
+    checkToken(request, token);
+    const { check } = findCard(request, cctoken);
+    if (check === 'passes') return ok(prove(request), FOR_ALL);
+    if (check === 'refuses') return ok({ status: 'N' }, FOR_ALL);
+    return ok({ challenge: `${request.origin}/tds/challenge?token=${token}` }, FOR_ALL);
+  },
+  'GET /challenge': (request) => {
+    checkToken(request, request.query.get('token') ?? '');
+    return page(
+      'Is this you?',
+      '<p>Somebody is paying Brimvel with your debit card.</p><form method="post"><button name="answer" value="yes">Yes, it’s me</button><button name="answer" value="no">No, decline</button></form>',
+    );
+  },
+  'POST /challenge': (request) => {
+    checkToken(request, request.query.get('token') ?? '');
+    const isClient = readBody(request, { answer: 'text' }).answer === 'yes';
+    const result = JSON.stringify(isClient ? prove(request) : { status: 'N' });
+    return html(
+      `<!doctype html><title>Thank you</title><script>parent.postMessage({threeDS:${result}},'*')</script>`,
+    );
+  },
+});

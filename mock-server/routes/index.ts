@@ -3,6 +3,7 @@ import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
 import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
+import { bankPageRoutes } from './bankPages.ts';
 import { cardPageRoutes } from './cardPages.ts';
 import { cookieRoutes } from './cookies.ts';
 import { depositRoutes } from './deposits.ts';
@@ -52,6 +53,7 @@ export const routes: Route[] = [
   ...documentRoutes,
   ...depositRoutes,
   ...cardPageRoutes,
+  ...bankPageRoutes,
   ...planRoutes,
   ...withdrawalRoutes,
 ];

@@ -94,25 +94,16 @@ function readSource(request: ClientRequest) {
 const sourceRoutes = clientRoutes('/api/v3/brokerage-account-deposits', {
   'GET /eft/funding-source-token': ({ user, world }) =>
     ok({ token: world.vault.issue('provider', { userId: user.id }) }),
-  'GET /eft/funding-source': ({ query }) => {
-    if (!query.get('id')) refuse('"id" is needed.');
+  'GET /eft/funding-source': ({ query, world }) => {
     oneOf(query.get('requestSource') ?? '', ['PAD'], 'requestSource');
-    // What the client chose on the provider's page: this demo knows one more bank account.
-    const [, institution = refuse('No bank is known.')] = INSTITUTIONS;
+    const id = query.get('id') ?? '';
+    const linked = world.vault.read('linkedBank', id);
+    if (!linked) throw new Refusal(404, 'No bank account was chosen.');
+    const holder = { isOrganization: false };
     return ok({
-      ...toSource({
-        number: 0,
-        eftId: '',
-        nickname: '',
-        accountNumber: '5550042',
-        transitNumber: '00077',
-        currency: 'CAD',
-        institution,
-        holder: { isOrganization: false },
-        source: 'ZumRails',
-      }),
+      ...toSource({ ...linked, number: 0, eftId: '', nickname: '', holder, source: 'ZumRails' }),
       eftCrmId: undefined,
-      id: query.get('id'),
+      id,
     });
   },
   'GET /eft/funding-sources': ({ user }) =>

@@ -9,7 +9,8 @@ import type { FirmRequest } from './request.ts';
 import { findRoute } from './router.ts';
 import { type BuildSettings, createStaticFiles } from './staticFiles.ts';
 
-const LARGEST_BODY = 5_000_000;
+/** A proof of a bank account may have 30 MB. */
+const LARGEST_BODY = 32_000_000;
 
 export type LogEntry = {
   method: string;

@@ -1,3 +1,4 @@
+import { INSTITUTIONS } from './banks.ts';
 import type { Calendar } from './calendar.ts';
 
 /** A client's debit card. */
@@ -53,14 +54,15 @@ export class Cards {
     return this.all.find((card) => card.fundingSourceId === fundingSourceId);
   }
 
-  /** A provider's page hands over the card by the id that the provider has for it. */
+  /** A provider's page hands over the card by the provider's id for it, which names the bank. */
   add(fundingSourceId: string) {
     if (this.findBySource(fundingSourceId)) return;
+    const bank = INSTITUTIONS.find(({ code }) => fundingSourceId.includes(code));
     this.added += 1;
     this.all.push({
       id: `card-${100 + this.added}`,
       fundingSourceId,
-      institutionName: 'Maple Trust',
+      institutionName: bank?.institutionName ?? 'Maple Trust',
       lastDigits: String(4300 + this.added),
       expiresIn: 24,
       check: 'passes',

@@ -116,7 +116,8 @@ export class InstantDeposits {
   private add(deposit: Omit<InstantDeposit, 'id' | 'asked' | 'status'>, now: number) {
     const added: InstantDeposit = {
       ...deposit,
-      id: `deposit-${DEPOSITS.length + this.list.length + 1}`,
+      // Banks know all deposits by these, whoever's they are.
+      id: crypto.randomUUID(),
       asked: now,
       status: 'inProgress',
     };

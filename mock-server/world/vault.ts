@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { BankAccount } from './banks.ts';
 
 type Slip = {
   /** Proves once that a password is about to be asked for. */
@@ -21,6 +22,8 @@ type Slip = {
   registration: { userId: string; asked: number };
   /** Opens the provider's pages on which a card or a bank account is connected. */
   provider: { userId: string };
+  /** The bank account that a client chose on those pages. */
+  linkedBank: Pick<BankAccount, 'accountNumber' | 'transitNumber' | 'currency' | 'institution'>;
   /** Lets the app have a card checked. */
   cardCheck: object;
   /** Whoever pays holds the card. Good for one payment. */
@@ -39,6 +42,7 @@ const LIFETIME: Record<keyof Slip, number> = {
   biometric: Number.POSITIVE_INFINITY,
   registration: MINUTE,
   provider: 20 * MINUTE,
+  linkedBank: 20 * MINUTE,
   cardCheck: 20 * MINUTE,
   cardProof: 5 * MINUTE,
 };

@@ -3,6 +3,7 @@ import {
   IS_IOS,
   LoadingView,
   NavigationHeader,
+  PreventNavigationBackAction,
   ScrollView,
   TypographyBox,
   useConstCallback,
@@ -43,6 +44,8 @@ export type ContainerProps = {
   actionButton?: ReactNode;
   /** Shows a spinner in place of everything below the header. */
   isLoading?: boolean;
+  /** Money may be on its way, so the client can't leave until that is known. */
+  isSending?: boolean;
   /** The button sends a deposit, so analytics hear of the attempt. */
   isCompleteDeposit?: boolean;
   testIdBackButton?: string;
@@ -94,6 +97,7 @@ export function Container({
   disabledContinue = false,
   actionButton,
   isLoading = false,
+  isSending = false,
   isCompleteDeposit,
   testIdBackButton,
   testIdLoading = '',
@@ -110,40 +114,47 @@ export function Container({
   });
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
-      <NavigationHeader title={title} onBack={onBack} onClose={onClose} testID={testIdBackButton} />
-      <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={{ flex: 1 }}>
-        <LoadingView isLoading={isLoading} parentId={testIdLoading}>
-          <ScrollView
-            ref={scrollRef}
-            staticTestId={testIdScroll}
-            keyboardShouldPersistTaps="handled"
-            style={{ flex: 1 }}
-            contentContainerStyle={bodyStyle}
-          >
-            {!!description && (
-              <TypographyBox variant="DisplayS" testID={testIdDescription}>
-                {description}
-              </TypographyBox>
-            )}
-            {typeof children === 'function' ? children({ scrollToInput }) : children}
-          </ScrollView>
-          {onPressContinue || actionButton ? (
-            <Box px={24} pb={bottom}>
-              {onPressContinue && (
-                <Button
-                  title={buttonTitle || t('common.next')}
-                  isDisabled={disabledContinue}
-                  onPress={handlePressContinue}
-                  testID={testIdContinueButton}
-                />
+      <PreventNavigationBackAction disabled={!isSending}>
+        <NavigationHeader
+          title={title}
+          onBack={isSending ? undefined : onBack}
+          onClose={isSending ? undefined : onClose}
+          testID={testIdBackButton}
+        />
+        <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={{ flex: 1 }}>
+          <LoadingView isLoading={isLoading} parentId={testIdLoading}>
+            <ScrollView
+              ref={scrollRef}
+              staticTestId={testIdScroll}
+              keyboardShouldPersistTaps="handled"
+              style={{ flex: 1 }}
+              contentContainerStyle={bodyStyle}
+            >
+              {!!description && (
+                <TypographyBox variant="DisplayS" testID={testIdDescription}>
+                  {description}
+                </TypographyBox>
               )}
-              {actionButton}
-            </Box>
-          ) : (
-            <Box height={bottom} />
-          )}
-        </LoadingView>
-      </KeyboardAvoidingView>
+              {typeof children === 'function' ? children({ scrollToInput }) : children}
+            </ScrollView>
+            {onPressContinue || actionButton ? (
+              <Box px={24} pb={bottom}>
+                {onPressContinue && (
+                  <Button
+                    title={buttonTitle || t('common.next')}
+                    isDisabled={disabledContinue}
+                    onPress={handlePressContinue}
+                    testID={testIdContinueButton}
+                  />
+                )}
+                {actionButton}
+              </Box>
+            ) : (
+              <Box height={bottom} />
+            )}
+          </LoadingView>
+        </KeyboardAvoidingView>
+      </PreventNavigationBackAction>
     </ScreenContainer>
   );
 }

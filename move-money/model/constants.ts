@@ -7,6 +7,9 @@ export const MINUTE = 60 * SECOND;
 export const MIN_DEPOSIT = 10;
 export const MAX_DEPOSIT = 10_000;
 
+/** More than this is a lot for a bank's e-transfer: the client is asked once more. */
+export const MAX_E_TRANSFER = 3000;
+
 /** For requests that move money or wait on it. */
 export const moveMoneyRequestConfig = { timeout: 20 * SECOND };
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { DepositRequest, FundingSource } from '../api/replies';
+import type { DepositRequest, FundingSource, InteracDeposit } from '../api/replies';
 import type { InstantDepositMethod } from './constants';
 
 export const MoveMoneyRoute = {
@@ -98,6 +98,7 @@ type Params = {
     isNewSource?: boolean;
   };
   EditDepositAmount: { lastDeposit: DepositRequest };
+  ETransferStatus: { interacDepositData: InteracDeposit };
   MoneyHistory:
     | {
         /** Whether closing it ends the flow. */

@@ -63,6 +63,14 @@ export const screens = [
     MoveMoneyRoute.EditDepositAmount,
     async () => (await import('../deposit/quick/EditDepositAmount')).EditDepositAmount,
   ),
+  toScreen(
+    MoveMoneyRoute.ETransferConfirmation,
+    async () => (await import('../deposit/interac/ETransferConfirmation')).ETransferConfirmation,
+  ),
+  toScreen(
+    MoveMoneyRoute.ETransferStatus,
+    async () => (await import('../deposit/interac/ETransferStatus')).ETransferStatus,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */

@@ -16,9 +16,9 @@ export const ZOOM_WEB_VIEW_ID = {
   ERROR: 'zoom-web-error-dialog',
 } as const;
 
-/** The provider's pages speak to their own window. */
+/** The provider's pages speak to their own window. Other sites can, too, but aren't heard. */
 const addEventListenerScript =
-  "window.addEventListener('message', (event) => window.ReactNativeWebView.postMessage(JSON.stringify(event.data)));";
+  "window.addEventListener('message', ({ origin, data }) => { if (origin === location.origin) window.ReactNativeWebView.postMessage(JSON.stringify(data)); });";
 
 /** Pages of the payment provider, on which a card or a bank account is connected. */
 export function ZumWebview(props: ZumWebviewProps) {

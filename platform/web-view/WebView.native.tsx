@@ -3,6 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { openOutside } from '../openers';
 import { IS_IOS } from '../os';
 import type { WebViewProps } from '.';
+import { isOfServer } from './bridge';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -14,6 +15,12 @@ const documentSettings = {
   forceDarkOn: false,
   decelerationRate: 0.998,
 };
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0] ?? '';
+
+/** A page may lead on to another site, which has nothing to tell the app. */
+const isHeard = (url: string, source: WebViewProps['source']) =>
+  !('uri' in source) || isOfServer(originOf(url), originOf(source.uri));
 
 export function WebView({
   source,
@@ -55,7 +62,9 @@ export function WebView({
         onExternal(url);
         return false;
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => {
+        if (isHeard(nativeEvent.url, source)) onMessage?.(nativeEvent.data);
+      }}
       onScroll={(event: ScrollEvent) => {
         const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
         onScroll?.({

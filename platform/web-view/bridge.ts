@@ -42,7 +42,7 @@ function isOwnEvent(text: string) {
 }
 
 /** Some of the server's pages stand on a host of their own below the main one. */
-function isOfServer(origin: string, main: string) {
+export function isOfServer(origin: string, main: string) {
   const [scheme, host] = main.split('//');
   if (!host) return origin === main;
   return origin === main || (origin.startsWith(`${scheme}//`) && origin.endsWith(`.${host}`));

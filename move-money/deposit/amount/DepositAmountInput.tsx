@@ -6,12 +6,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useMinimumFundingData } from '../../hooks/useMinimumFundingData';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
-import { defaultAmountFormat, InstantDepositMethod } from '../../model/constants';
+import { defaultAmountFormat, InstantDepositMethod, MAX_E_TRANSFER } from '../../model/constants';
 import { selectInstantDepositMethod, selectMoveMoneySelectedAccount } from '../../store/selectors';
 import { addToAmount, readTyped } from './depositAmountText';
 
 const QUICK_AMOUNT_VALUES = [1000, 500, 250];
-const MAX_E_TRANSFER = 3000;
 
 const format = (amount?: number) => formatMoney(amount, defaultAmountFormat);
 

@@ -1,3 +1,19 @@
+/** Of one card among the details of a deposit. */
+export const getDetailIds = (card: string) => ({
+  card,
+  title: `${card}-title`,
+  label: `${card}-label`,
+  subtitle: `${card}-subtitle`,
+  footer: `${card}-footer`,
+});
+
+export const getAmountIds = (screen: string) => ({
+  quickSelect: `${screen}-quick-select`,
+  input: `${screen}-input`,
+  description: `${screen}-amount-description`,
+  quickSelectTitle: `${screen}-quick-select-title`,
+});
+
 const baseId = 'deposit-money';
 
 export const DEPOSIT_MONEY = {
@@ -5,12 +21,7 @@ export const DEPOSIT_MONEY = {
   SCROLL: `${baseId}-scroll`,
   DESCRIPTION: `${baseId}-description`,
   CONTINUE: `${baseId}-continue`,
-  DEPOSIT_AMOUNT: {
-    quickSelect: `${baseId}-quick-select`,
-    input: `${baseId}-input`,
-    description: `${baseId}-amount-description`,
-    quickSelectTitle: `${baseId}-quick-select-title`,
-  },
+  DEPOSIT_AMOUNT: getAmountIds(baseId),
 } as const;
 
 export const DEPOSIT_DETAILS = {

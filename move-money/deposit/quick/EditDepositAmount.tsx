@@ -70,7 +70,7 @@ export function EditDepositAmount() {
       depositFundingSource={lastDeposit}
       depositAccountUuid={account?.key}
       onDepositRequest={screen.onDepositRequest}
-      onPressContinueSideEffect={screen.trackEntered}
+      onPressContinueSideEffect={screen.onConfirm}
     >
       {({ onPressContinue }) => renderFrame(onPressContinue)}
     </TDSecureContainer>

@@ -1,11 +1,6 @@
-const baseId = 'edit-deposit';
+import { getAmountIds, getDetailIds } from '../amount/ids';
 
-const cardIds = (card: string) => ({
-  card: `${baseId}-${card}`,
-  title: `${baseId}-${card}-title`,
-  subtitle: `${baseId}-${card}-subtitle`,
-  footer: `${baseId}-${card}-footer`,
-});
+const baseId = 'edit-deposit';
 
 export const EDIT_DEPOSIT = {
   BACK: `${baseId}-back`,
@@ -14,13 +9,14 @@ export const EDIT_DEPOSIT = {
   CONTINUE: `${baseId}-continue`,
   NEW_DEPOSIT: `${baseId}-new-deposit`,
   CARDS: {
-    account: cardIds('account'),
-    debitCard: cardIds('debit-card'),
-    amount: {
-      quickSelect: `${baseId}-quick-select`,
-      input: `${baseId}-input`,
-      description: `${baseId}-amount-description`,
-      quickSelectTitle: `${baseId}-quick-select-title`,
+    method: getDetailIds(`${baseId}-method`),
+    account: getDetailIds(`${baseId}-account`),
+    debitCard: {
+      ...getDetailIds(`${baseId}-debit-card`),
+      cardNumber: `${baseId}-debit-card-number`,
+      expiryDate: `${baseId}-debit-card-expiry-date`,
     },
+    amount: getDetailIds(`${baseId}-amount`),
+    amountInput: getAmountIds(baseId),
   },
 } as const;

@@ -14,7 +14,7 @@ import { InstantDepositMethod } from '../../model/constants';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { selectAccountByAccountNumber } from '../../store/selectors';
-import { setDepositAmount } from '../../store/slice';
+import { setDepositAmount, setSelectedAccountUuid } from '../../store/slice';
 import { useConfirmDeposit } from '../review/useConfirmDeposit';
 
 export function useEditDepositAmount() {
@@ -53,7 +53,11 @@ export function useEditDepositAmount() {
       currency: String(lastDeposit.card?.currency),
       used_quick_amount: isQuick ? 'Yes' : 'No',
     });
-  const trackEntered = () => track('Quick Deposit Details Entered');
+  const onConfirm = () => {
+    // The steps that follow, and what tells of success, go by the selected account.
+    if (account) dispatch(setSelectedAccountUuid(account.key));
+    track('Quick Deposit Details Entered');
+  };
 
   return {
     t,
@@ -65,7 +69,7 @@ export function useEditDepositAmount() {
     accountSubName,
     isLoading,
     onDepositRequest,
-    trackEntered,
+    onConfirm,
     goBack: navigation.goBack,
     onChangeAmount: (next: string, isQuickAmount: boolean) => {
       setAmount(next);
@@ -73,9 +77,9 @@ export function useEditDepositAmount() {
       if (isQuickAmount) setIsQuick(true);
     },
     onContinueTransfer: () => {
+      onConfirm();
       dispatch(setDepositAmount(amount || null));
       navigate(navigation, MoveMoneyRoute.ETransferConfirmation);
-      trackEntered();
     },
     onChangeMethod: () => {
       navigate(navigation, MoveMoneyRoute.DepositMethod, { priorPath: '' });

@@ -1,11 +1,6 @@
-const baseId = 'confirm-deposit';
+import { getAmountIds, getDetailIds } from '../amount/ids';
 
-const cardIds = (card: string) => ({
-  card,
-  title: `${card}-title`,
-  subtitle: `${card}-subtitle`,
-  footer: `${card}-footer`,
-});
+const baseId = 'confirm-deposit';
 
 export const CONFIRM_DEPOSIT = {
   BACK: `${baseId}-back`,
@@ -15,8 +10,10 @@ export const CONFIRM_DEPOSIT = {
   EDIT_DETAILS: `${baseId}-edit-details`,
   ERROR: `${baseId}-request-error`,
   CARDS: {
-    method: cardIds(`${baseId}-method`),
-    account: cardIds(`${baseId}-account`),
-    debitCard: cardIds(`${baseId}debit-card`),
+    method: getDetailIds(`${baseId}-method`),
+    account: getDetailIds(`${baseId}-account`),
+    debitCard: getDetailIds(`${baseId}debit-card`),
+    amount: getDetailIds(`${baseId}-amount`),
+    amountInput: getAmountIds(baseId),
   },
 } as const;

@@ -9,7 +9,7 @@ import {
   editDepositAmount,
   preAuthorizedDepositForm,
 } from './instantDeposit';
-import { interacDialogs } from './interacDialogs';
+import { eTransferConfirmation, eTransferStatus, interacDialogs } from './interac';
 import { modals } from './modals';
 import { moveMoneyOptions } from './moveMoneyOptions';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
@@ -23,6 +23,8 @@ export const en = {
   preAuthorizedDepositForm,
   depositComplete,
   depositMethod,
+  eTransferConfirmation,
+  eTransferStatus,
   fundingAccountSelection,
   interacDialogs,
   modals,

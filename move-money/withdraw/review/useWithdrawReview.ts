@@ -3,7 +3,7 @@ import { crashlyticsReport, useSafeBoxInsets, useSingleRun } from '@tolvar/commo
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
-import { isUnanswered } from '../../api/isUnanswered';
+import { isUnanswered } from '../../api/outcome';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useMoveMoneyDispatch, useTopMenuExit } from '../../hooks';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';

@@ -1,0 +1,147 @@
+import { useDialog, useInAppBrowser, useMount } from '@tolvar/common-kit';
+import { dismissKeyboard } from '@tolvar/platform/keyboard';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
+import { useAmplitude } from '../../analytics/useAmplitude';
+import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
+import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
+import {
+  cancelInteracDeposit,
+  checkInteracDepositState,
+  clearInteracDepositTimeout,
+} from '../../api/interac';
+import type { InteracDepositState } from '../../api/replies';
+import { useMoveMoneyContext } from '../../container/context';
+import { useDepositComplete } from '../../hooks/useDepositComplete';
+import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
+import { getMinutesText } from '../../hooks/useRemainingTime';
+import { useTimer } from '../../hooks/useTimer';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { INTERAC_DEPOSIT_STATE_TIMEOUT, InstantDepositMethod, MINUTE } from '../../model/constants';
+import { MoveMoneyExitType } from '../../model/exitType';
+import { useParams } from '../../model/navigation';
+import { MoveMoneyRoute } from '../../model/routes';
+import { selectMoveMoneySelectedAccount } from '../../store/selectors';
+import { E_TRANSFER_STATUS_ID } from './ids';
+import { ERROR_NAMES, getInteractIssueTranslationPath } from './issues';
+
+export function useETransferStatus() {
+  useLogScreenNameAnalytics();
+  const { t } = useTypedTranslation();
+  const { interacDepositData } = useParams(MoveMoneyRoute.ETransferStatus);
+  const { requestId, interacUrl = '' } = interacDepositData;
+  const { onFinishFlow } = useMoveMoneyContext();
+  const { promptInAppBrowser } = useInAppBrowser();
+  const { openDialog, closeDialog } = useDialog();
+  const { onOpenWarningDialog } = useOpenWarningDialog();
+  const { onTrack } = useAmplitude();
+  const { onLogMoveMoneyEvent, onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
+  const { onSuccessfulAction } = useDepositComplete(useSelector(selectMoveMoneySelectedAccount));
+  const { timer, startTimer, stopTimer } = useTimer(INTERAC_DEPOSIT_STATE_TIMEOUT, MINUTE);
+  const isAsking = useRef(false);
+
+  const log = (event: string, parameters: Record<string, string>) =>
+    onLogMoveMoneyEvent(event, { ...parameters, subcategory: 'interac' });
+
+  const closeQuestion = () => {
+    if (isAsking.current) closeDialog();
+    isAsking.current = false;
+  };
+
+  const showIssue = (state: InteracDepositState, error?: unknown) => {
+    stopTimer();
+    const issue = getInteractIssueTranslationPath(state, error);
+    onOpenWarningDialog({
+      parentId: E_TRANSFER_STATUS_ID.ERROR,
+      icon: 'cancelDocument',
+      title: t(`interacDialogs.${issue}.title`),
+      description: t(`interacDialogs.${issue}.description`),
+    });
+    const error_name = ERROR_NAMES[issue];
+    if (error_name) log('deposit_error', { error_name });
+    onTrack('Interac Request Status', {
+      deposit_status: 'Failure',
+      failure_reason: state.failReason || issue,
+    });
+  };
+
+  const showReview = () => {
+    onOpenWarningDialog({
+      parentId: E_TRANSFER_STATUS_ID.IN_REVIEW,
+      icon: 'warningDocument',
+      title: t('interacDialogs.inReviewDialog.title'),
+      description: [
+        t('interacDialogs.inReviewDialog.description1'),
+        t('interacDialogs.inReviewDialog.description2'),
+      ],
+    });
+    log('deposit_error', { error_name: 'funds_held_by_interac' });
+  };
+
+  const onEnd = (state: InteracDepositState) => {
+    // The question whether to cancel would come back over the result.
+    closeQuestion();
+    if (state.requestStatus === 'inReview') return showReview();
+    if (state.requestStatus !== 'completed') return showIssue(state);
+    onSuccessfulAction(InstantDepositMethod.Interac);
+    onTrack('Interac Request Status', { deposit_status: 'Success' });
+  };
+
+  useMount(() => {
+    startTimer();
+    checkInteracDepositState(requestId).then(onEnd, (error) => {
+      closeQuestion();
+      showIssue({}, error);
+    });
+    return clearInteracDepositTimeout;
+  });
+  useEffect(() => {
+    if (timer === 0) stopTimer();
+  }, [timer, stopTimer]);
+
+  const leave = () => {
+    dismissKeyboard();
+    onFinishFlow?.({ type: MoveMoneyExitType.DepositInProgressExit });
+  };
+
+  return {
+    t,
+    timeLeft: getMinutesText(timer, t),
+    onOpenBank: () => {
+      void promptInAppBrowser(interacUrl, true, false);
+      log('button_click', { button_name: 'interac_take_user_to_bank' });
+      onTrack('Interac Take me to my Bank Clicked');
+    },
+    onGoHome: () => {
+      onTrack('Interac Go to Home Clicked');
+      leave();
+    },
+    onCancel: () => {
+      isAsking.current = true;
+      openDialog({
+        parentId: E_TRANSFER_STATUS_ID.CANCEL_DIALOG,
+        title: t('interacDialogs.cancelDepositDialog.title'),
+        body: t('interacDialogs.cancelDepositDialog.description'),
+        buttons: [
+          { label: t('interacDialogs.cancelDepositDialog.keepDeposit'), onPress: closeQuestion },
+          {
+            label: t('interacDialogs.cancelDepositDialog.cancelDeposit'),
+            variant: 'TextDanger',
+            onPress: () => {
+              cancelInteracDeposit(requestId).catch(() => undefined);
+              closeQuestion();
+              leave();
+              log('button_click', { button_name: 'cancel_deposit' });
+              onTrack('Interac Deposit Cancelled');
+            },
+          },
+        ],
+      });
+      onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.CancelDepositDialog, {
+        category: 'funding',
+        subcategory: 'interac',
+      });
+    },
+  };
+}

@@ -1,0 +1,72 @@
+export const eTransferConfirmation = {
+  screenName: 'Deposit money',
+  description: 'Review your deposit',
+  toAccount: 'Account to fund',
+  amount: { label: 'Amount', value: '{{amount}} CAD' },
+  processingTime: {
+    label: 'Processing time',
+    value: 'Usually a few minutes',
+    description: 'Some banks hold a transfer for up to a day.',
+  },
+  confirmAgreements:
+    'The money comes from a bank account in my name, and I allow Brimvel to request it from my bank.',
+  cta: 'Continue to my bank',
+  dialog: {
+    title: 'Does your bank allow this amount?',
+    description:
+      'Many banks send no more than $3,000 by e-Transfer at once. If yours doesn’t allow more, your deposit won’t go through.',
+    back: 'Change amount',
+    cta: 'Continue',
+  },
+};
+
+export const eTransferStatus = {
+  title: 'Finish your deposit at your bank',
+  description:
+    'You have {{timeLeft}} left to accept the transfer on your bank’s page. We’ll tell you here once your money has arrived.',
+  goToBank: 'Take me to my bank',
+  cancelDeposit: 'Cancel deposit',
+  menu: { open: 'Menu', goHome: 'Go to home' },
+};
+
+/** Dialogs on instant deposits, whatever the method. */
+export const interacDialogs = {
+  generalIssue: {
+    title: 'Something went wrong',
+    description: 'Please try again in a moment.',
+  },
+  noAnswer: {
+    title: 'We don’t know if your transfer was set up',
+    description:
+      'We got no answer. Nothing leaves your bank account unless you accept it there. Look at your deposit history before you try again.',
+  },
+  accountHeld: {
+    title: 'This account can’t take deposits',
+    description: 'No money was moved. Please choose another account, or contact us about this one.',
+  },
+  depositFailed: {
+    title: 'Your deposit didn’t go through',
+    description: 'Your bank didn’t send the money. It can tell you why.',
+  },
+  depositCancelled: {
+    title: 'Your deposit was cancelled',
+    description: 'It wasn’t accepted at your bank in time, so no money was moved.',
+  },
+  technicalBankIssue: {
+    title: 'We lost track of your deposit',
+    description:
+      'We couldn’t find out if your money is on its way. Look at your deposit history before you send it again.',
+  },
+  inReviewDialog: {
+    title: 'Your deposit is being reviewed',
+    description1: 'Your bank has sent the money, and Interac is taking a closer look at it.',
+    description2: 'You don’t have to do anything. This can take up to a day.',
+  },
+  cancelDepositDialog: {
+    title: 'Cancel this deposit?',
+    description: 'If you’ve already accepted it at your bank, the money may still arrive.',
+    keepDeposit: 'Keep deposit',
+    cancelDeposit: 'Cancel deposit',
+  },
+  buttons: { goToHistory: 'Go to history' },
+};
