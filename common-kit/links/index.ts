@@ -22,5 +22,7 @@ export const LINKS = {
   preAuthorizedDebitsUrl: 'https://www.payments.example/pre-authorized-debits.pdf',
   caslConsentUrl: `${MEDIA}/casl-consent`,
   privacyAgreementUrl: `${MEDIA}/privacy-agreement`,
+  /** How the firm's documents are set. */
+  documentStylesUrl: `${MEDIA}/downloads/oaa/privacy.css`,
   privacyUrl: `${SITE}/legal/privacy`,
 } as const;

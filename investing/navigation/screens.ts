@@ -87,6 +87,11 @@ export const modals = [
     async () => (await import('../quote/modal/QuoteDetails')).QuoteDetailsContainer,
   ),
   toScreen(
+    ModalRoute.NewsDetails,
+    async () => (await import('../news/NewsDetails')).NewsDetails,
+    'news',
+  ),
+  toScreen(
     ModalRoute.FullScreen,
     async () => (await import('../components/kit/FullScreen')).FullScreen,
   ),

@@ -1,4 +1,5 @@
 import { untitledPage } from '../identity/pages.ts';
+import { ok } from '../server/reply.ts';
 import { openRoutes } from '../server/router.ts';
 
 const PRIVACY: [title: string, text: string][] = [
@@ -96,4 +97,6 @@ export const mediaRoutes = openRoutes('/media', {
   'GET /privacy-agreement': write('Privacy agreement', PRIVACY),
   'GET /casl-consent': write('Electronic messages', CASL),
   'GET /money-agreement': write('Moving money', MONEY),
+  'GET /downloads/oaa/privacy.css': () =>
+    ok('body { line-height: 1.5; }', { 'Content-Type': 'text/css; charset=utf-8' }),
 });

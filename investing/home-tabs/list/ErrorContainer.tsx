@@ -1,6 +1,6 @@
-import { Box, TypographyBox } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
+import { Box } from '@tolvar/common-kit';
 import type { ReactNode } from 'react';
+import { IconText } from './IconText';
 import { tabListStyles } from './styles';
 
 export const LIST_ERROR_TEST_ID = {
@@ -20,17 +20,7 @@ export function ErrorContainer({ text, error, children, FooterComponent }: Error
   if (!error) return children;
   return (
     <Box flex={1}>
-      <Box alignItems="center" justifyContent="center" px={24} py={40}>
-        <Icon name="infoOutline" size={24} />
-        <TypographyBox
-          variant="BodyS"
-          mt={12}
-          style={{ textAlign: 'center' }}
-          testID={LIST_ERROR_TEST_ID.TEXT}
-        >
-          {text}
-        </TypographyBox>
-      </Box>
+      <IconText icon="infoOutline" text={text} textID={LIST_ERROR_TEST_ID.TEXT} py={40} />
       <Box style={tabListStyles.footerContainer}>{FooterComponent}</Box>
     </Box>
   );

@@ -22,4 +22,6 @@ export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<Accou
   positions,
   holdings: positions,
   orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
+  events: onFirstUse(async () => (await import('../../home-tabs/events/EventsTab')).EventsTab),
+  news: onFirstUse(async () => (await import('../../home-tabs/news/NewsTab')).NewsTab),
 };

@@ -1,0 +1,107 @@
+import { Box, getTestId, SpinnerBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { List } from '@tolvar/common-kit/lists';
+import { Bubble } from '../../components/bubbles/Bubble';
+import { bubbleBorderRadius, bubbleHeaderMargin } from '../../components/bubbles/spacing';
+import { LOCALES } from '../../locales/keys';
+import { ErrorContainer } from '../list/ErrorContainer';
+import { IconText } from '../list/IconText';
+import { tabListStyles } from '../list/styles';
+import { TabChipGroup } from '../list/TabChipGroup';
+import { TabListFooter } from '../list/TabListFooter';
+import { AboutEvents } from './AboutEvents';
+import { MarketEvent } from './MarketEvent';
+import { EVENTS_TAB_TEST_ID, useEventsTab } from './useEventsTab';
+
+const ROW_HEIGHT = 74;
+
+const { error: errorText } = LOCALES.screens.home.pinnedTabsArea.events;
+const texts = LOCALES.screens.events;
+
+export function EventsTab({ account }: { account: AccountOption }) {
+  const { t, rows, ...tab } = useEventsTab({ account });
+  const { grey } = useAppTheme().colors;
+  const id = account.isAllAccounts ? undefined : account.key;
+  const eventId = (index: number) =>
+    getTestId({ baseId: EVENTS_TAB_TEST_ID.MARKET_EVENT, index, id });
+  const footer = (
+    <TabListFooter
+      linkText={t(texts.about)}
+      onLinkPress={tab.onAbout}
+      testID={getTestId({ baseId: EVENTS_TAB_TEST_ID.ABOUT_EVENTS, id })}
+    />
+  );
+  return (
+    <>
+      <Box style={tabListStyles.container}>
+        <ErrorContainer text={t(errorText)} error={tab.error} FooterComponent={footer}>
+          <Box pt={4}>
+            <TabChipGroup
+              options={tab.chips}
+              value={tab.selectedChipId}
+              onPress={tab.onSelectChip}
+              scrollViewRef={tab.scrollViewRef}
+              parentId={getTestId({ baseId: EVENTS_TAB_TEST_ID.CHIP, id })}
+            />
+          </Box>
+          <List
+            key={tab.selectedChipId}
+            rows={rows}
+            rowHeight={ROW_HEIGHT}
+            renderRow={({ item, title, index, isLast }) => (
+              <Box key={`${item.event.id}${index}`}>
+                {title && (
+                  <TypographyBox
+                    variant="Overline"
+                    color={grey.lvl6}
+                    mx={bubbleHeaderMargin}
+                    mt={16}
+                    mb={12}
+                    testID={getTestId({
+                      baseId: EVENTS_TAB_TEST_ID.MARKET_EVENT_HEADER,
+                      index,
+                      id,
+                    })}
+                  >
+                    {title}
+                  </TypographyBox>
+                )}
+                <Bubble
+                  nested
+                  pt={title ? 12 : 24}
+                  pb={isLast ? 12 : 0}
+                  mb={0}
+                  borderRadius={0}
+                  btlr={title && bubbleBorderRadius}
+                  btrr={title && bubbleBorderRadius}
+                  bblr={isLast && bubbleBorderRadius}
+                  bbrr={isLast && bubbleBorderRadius}
+                >
+                  <MarketEvent
+                    item={item}
+                    index={index}
+                    onPress={tab.onEventPress}
+                    testID={eventId(index)}
+                  />
+                </Bubble>
+              </Box>
+            )}
+          />
+          {!rows.length && tab.isLoading && (
+            <SpinnerBox size="medium" alignItems="center" my={40} />
+          )}
+          {!rows.length && !tab.isLoading && (
+            <IconText
+              icon="date"
+              text={t(tab.isPositionsChipSelected ? texts.emptyPositions : texts.emptyWatchlists)}
+              textID={getTestId({ baseId: EVENTS_TAB_TEST_ID.NO_EVENTS_TEXT, id })}
+              mt={64}
+            />
+          )}
+          <Box style={tabListStyles.footerContainer}>{footer}</Box>
+        </ErrorContainer>
+      </Box>
+      <AboutEvents ref={tab.aboutEventsRef} />
+    </>
+  );
+}

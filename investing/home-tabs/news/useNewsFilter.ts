@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+import { setNewsPreferences } from '../../preferences/changes';
+import { selectNewsFilter, selectSymbolsOfInterest } from '../../preferences/selectors';
+import type { Preferences } from '../../preferences/slice';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+
+type NewsFilter = Preferences['news'];
+
+/** Which news the client wants to see. It is kept, and the tabs of all accounts follow it. */
+export function useNewsFilter() {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector(selectNewsFilter);
+  const symbolsOfInterest = useAppSelector(selectSymbolsOfInterest);
+  const [chosen, choose] = useState<NewsFilter>({ filter, symbolsOfInterest });
+  const savesUnderWay = useRef(0);
+
+  const symbols = symbolsOfInterest.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same symbols may come in a new list
+  useEffect(() => {
+    // A save that arrives after a newer choice must not turn the tab back.
+    if (!savesUnderWay.current) choose({ filter, symbolsOfInterest });
+  }, [filter, symbols]);
+
+  function setFilter(next: NewsFilter) {
+    choose(next);
+    savesUnderWay.current += 1;
+    const settle = () => {
+      savesUnderWay.current -= 1;
+    };
+    // A choice that can't be saved still holds in this tab.
+    dispatch(setNewsPreferences(next)).then(settle, settle);
+  }
+  return { ...chosen, setFilter };
+}

@@ -1,0 +1,113 @@
+import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
+import { useConstCallback, usePagedChoice } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+import {
+  useCompleteAccountEndReached,
+  useCompleteAccountRefresher,
+} from '../../account-page/completeAccountView';
+import { PinnedTabsAreaKey } from '../../account-page/tabs';
+import { getNews } from '../../api/news';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { getAmplitudeScreenPath } from '../../model/analytics';
+import { useModalScreen } from '../../model/navigation';
+import { filters, filtersNames, filtersValues } from '../../model/preferenceValues';
+import { ModalRoute } from '../../model/routes';
+import { useAppSelector } from '../../store/hooks';
+import {
+  selectHasPositionsSummary,
+  selectIsPositionsSummaryFetched,
+  selectPositionSummaryError,
+  selectPositionSummarySymbols,
+} from '../../user/selectors';
+import { useNewsFilter } from './useNewsFilter';
+
+const BATCH_SIZE = 20;
+
+export const baseId = 'global-news';
+
+export const GLOBAL_NEWS_ID = {
+  BASE_ID: baseId,
+  FILTER: 'global-news-filter',
+  LOADING: 'global-news-loading',
+  EMPTY_STATE: 'global-news-empty-state',
+} as const;
+
+type Filter = keyof typeof filtersNames;
+const { allNews, bySymbol, byPositions } = filtersNames;
+
+const texts = LOCALES.screens.news;
+const EMPTY_TEXTS = { allNews: texts.emptyState.allSymbols, ...texts.emptyState };
+const FILTERED_BY = { allNews: 'All News', bySymbol: 'Symbol', byPositions: 'Position' };
+
+/** News of all, of what the client holds, or of one symbol. */
+export function useNewsTab({ accountProductType }: { accountProductType?: string }) {
+  const { t } = useIATranslation();
+  const { onLogEvent } = useAnalyticsV2();
+  const { onTrack } = useAmplitude();
+  const { openModal } = useModalScreen();
+  const hasPositions = useAppSelector(selectHasPositionsSummary);
+  const isSummaryFetched = useAppSelector(selectIsPositionsSummaryFetched);
+  const summaryError = useAppSelector(selectPositionSummaryError);
+  const positionSymbols = useAppSelector(selectPositionSummarySymbols);
+  const { filter, symbolsOfInterest, setFilter } = useNewsFilter();
+
+  const list = usePagedChoice(
+    getNews,
+    { symbols: symbolsOfInterest, limit: BATCH_SIZE },
+    { keepsFormer: true, isEmptiedByFailure: true },
+  );
+  useCompleteAccountRefresher(baseId, list.refresh);
+  useCompleteAccountEndReached(PinnedTabsAreaKey.News, list.loadMore);
+
+  const log = (action: string, field_name: string) =>
+    onLogEvent('tolvarmobile_interaction', { action, category: 'home', field_name });
+
+  function show(next: Filter, symbols: string[]) {
+    setFilter({ filter: next, symbolsOfInterest: symbols });
+    // The same choice again asks for what is new.
+    if (next !== byPositions && symbols.join() === symbolsOfInterest.join()) void list.refresh();
+  }
+
+  const onSaveFilter = useConstCallback((next: Filter) => {
+    log('dropdown', filtersValues[next]);
+    if (next === allNews) show(allNews, []);
+    else if (next === byPositions) show(byPositions, positionSymbols);
+    else {
+      log('search_focus', 'news_type_filter_symbol_search');
+      openModal(ModalRoute.NewsSymbolSearch, { onSave: (symbol) => show(bySymbol, [symbol]) });
+    }
+  });
+
+  const hasNothingToFilterBy = isSummaryFetched && !hasPositions && filter === byPositions;
+  useEffect(() => {
+    if (hasNothingToFilterBy) onSaveFilter(filters[0]);
+  }, [hasNothingToFilterBy, onSaveFilter]);
+
+  const offered = filters.filter((name) => hasPositions || name !== byPositions);
+  const [symbol] = symbolsOfInterest;
+  return {
+    t,
+    news: list.rows,
+    newsKey: list.rowsKey,
+    hasNews: list.rows.length > 0,
+    error: !list.rows.length && list.error,
+    // Until it is known what the client holds, the filters aren't, either.
+    isLoading: list.isLoading || !(isSummaryFetched || summaryError),
+    filter,
+    filterOptions: offered.map((value) => ({ value, label: t(texts.filter[value]) })),
+    symbol: filter === bySymbol ? symbol : undefined,
+    symbolsOfInterest,
+    emptyText: t(EMPTY_TEXTS[filter]),
+    onSaveFilter,
+    onFilterPressIn: () => log('click', 'news_dropdown'),
+    onCardPress: useConstCallback(() =>
+      onTrack('News Article Viewed', {
+        filter_by: FILTERED_BY[filter],
+        ...(filter === bySymbol && { filtered_symbol: symbol }),
+        path: getAmplitudeScreenPath(accountProductType),
+        event_source: 'Tolvar Mobile',
+      }),
+    ),
+  };
+}

@@ -1,0 +1,12 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '../store/rootState';
+import { getGropedMarketEvents } from './events';
+
+/** By chip. */
+export const selectAllGroupedMarketEvents = createSelector(
+  ({ marketEvents }: RootState) => marketEvents.events,
+  (events) =>
+    Object.fromEntries(
+      Object.entries(events).map(([chip, reply]) => [chip, getGropedMarketEvents(reply)]),
+    ),
+);

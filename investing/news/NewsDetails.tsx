@@ -1,0 +1,30 @@
+import { LoadingView, ModalContainer } from '@tolvar/common-kit';
+import { WebView } from '@tolvar/platform/web-view';
+import { useNewsDetails } from './useNewsDetails';
+
+export const NEWS_DETAILS_ID = { CONTAINER: 'news-details-container' } as const;
+
+/** An article. Its text comes from outside, so no script of it runs and no link leads away by itself. */
+export function NewsDetails() {
+  const news = useNewsDetails();
+  return (
+    <ModalContainer
+      title={news.title}
+      onClose={news.onClose}
+      scrollY={news.scrollY}
+      testID={NEWS_DETAILS_ID.CONTAINER}
+    >
+      <WebView
+        isDocument
+        source={news.page}
+        userAgentSuffix={news.userAgent}
+        onNavigate={news.onNavigate}
+        onScroll={news.onScroll}
+        shouldLoad={news.shouldLoad}
+        onExternal={news.onExternal}
+        testID="news-details-page"
+      />
+      {news.isLoading && <LoadingView isLoading absolutePosition />}
+    </ModalContainer>
+  );
+}

@@ -1,0 +1,65 @@
+import { useAnalyticsV2 } from '@tolvar/app';
+import { AppConfigsContext } from '@tolvar/auth-mobile';
+import { useAppTheme, useChoice, useInAppBrowser } from '@tolvar/common-kit';
+import { useContext, useMemo, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { getNewsBody } from '../api/news';
+import { LOCALES } from '../locales/keys';
+import { useIATranslation } from '../locales/useIATranslation';
+import { useModalScreen, useParams } from '../model/navigation';
+import { ModalRoute } from '../model/routes';
+import { getSource } from './getSource';
+import { usePublication } from './usePublication';
+
+export function useNewsDetails() {
+  const { newsData, symbolsOfInterest } = useParams(ModalRoute.NewsDetails);
+  const { t } = useIATranslation();
+  const { colors } = useAppTheme();
+  const { userAgent } = useContext(AppConfigsContext);
+  const { closeModal } = useModalScreen();
+  const { onLogEvent } = useAnalyticsV2();
+  const { promptInAppBrowser } = useInAppBrowser();
+  const scrollY = useSharedValue(0);
+  const [isLoading, setLoading] = useState(true);
+  const { published, source = '' } = usePublication(newsData);
+  const { data } = useChoice(getNewsBody, newsData.id);
+  const body = data?.body ?? '';
+  const html = useMemo(
+    () => getSource({ title: newsData.title, published, source, colors, body }),
+    [newsData.title, published, source, colors, body],
+  );
+  const [symbol] = symbolsOfInterest;
+
+  /** An article may name any address; only pages and mails are opened, and not without a question. */
+  function leave(url: string) {
+    if (/^(https?|mailto):/i.test(url)) void promptInAppBrowser(url);
+  }
+
+  return {
+    title: symbolsOfInterest.length === 1 ? symbol : t(LOCALES.screens.news.screenName),
+    page: useMemo(() => ({ html, scripts: false }), [html]),
+    userAgent,
+    scrollY,
+    isLoading,
+    onNavigate({ loading }: { loading: boolean }) {
+      if (!loading) setLoading(false);
+    },
+    onScroll({ y }: { y: number }) {
+      scrollY.value = y;
+    },
+    onExternal: leave,
+    shouldLoad({ url }: { url: string }) {
+      const isArticle = /^(about|data):/i.test(url);
+      if (!isArticle) leave(url);
+      return isArticle;
+    },
+    onClose() {
+      onLogEvent('tolvarmobile_interaction', {
+        action: 'click',
+        field_name: 'news_close',
+        category: 'home',
+      });
+      closeModal();
+    },
+  };
+}
