@@ -89,11 +89,6 @@ const ownRoutes = clientRoutes('/api', {
   },
   [`POST ${BASE}/{id}/submit`]: (request) =>
     made(`/v1/account-onboarding/accounts/${request.user.submit(findApplication(request))}`),
-  'GET /v2/portfolios/questionnaires/{uuid}': ({ user, params }) => {
-    const statusId = user.applications.questionnaireStatus(params.uuid ?? '');
-    if (!statusId) throw new Refusal(404, 'There is no such questionnaire.');
-    return ok({ questionnaireUuid: params.uuid, statusId });
-  },
   'GET /v1/location': ({ world }) => ok({ isLocatedInQuebec: world.isInQuebec }),
 });
 

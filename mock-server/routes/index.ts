@@ -21,6 +21,7 @@ import { profileRoutes } from './profile.ts';
 import { profileEmploymentRoutes } from './profileEmployment.ts';
 import { profileTaxRoutes } from './profileTaxes.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
+import { questionnaireRoutes } from './questionnaires.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { signUpRoutes } from './signUp.ts';
 import { startRoutes } from './start.ts';
@@ -44,6 +45,7 @@ export const routes: Route[] = [
   ...annualReviewRoutes,
   ...accountRoutes,
   ...applicationRoutes,
+  ...questionnaireRoutes,
   ...positionRoutes,
   ...marketRoutes,
   ...marketResearchRoutes,

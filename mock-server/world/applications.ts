@@ -1,6 +1,7 @@
 import type { AccountRow } from './accountTable.ts';
 import { atEastern, type Calendar } from './calendar.ts';
 import { id } from './ids.ts';
+import { Questionnaires } from './questionnaires.ts';
 
 type Row = {
   number: number;
@@ -63,7 +64,6 @@ export const ACCOUNT_OF_APPLICATION: Record<string, string> = {
 export const productOf = (type: string) => (type.startsWith('sorv_') ? 'sorv' : 'sd');
 
 const FIRST_APPLICATION = 1001;
-const FIRST_QUESTIONNAIRE = 2001;
 const FIRST_ACCOUNT = 501;
 
 export type Application = {
@@ -80,7 +80,7 @@ export type Application = {
 /** What a client has asked for, whether the firm has opened it or not. */
 export class Applications {
   private readonly all: Application[];
-  private readonly questionnaires = new Map<string, 'InProgress'>();
+  readonly questionnaires = new Questionnaires();
   private readonly calendar: Calendar;
   private made = 0;
 
@@ -107,14 +107,13 @@ export class Applications {
   }
 
   add(type: string, source: string) {
+    const uuid = id(FIRST_APPLICATION + this.made);
     const content: Application['content'] = { productType: productOf(type), type };
     if (content.productType === 'sorv') {
-      const questionnaireId = id(FIRST_QUESTIONNAIRE + this.made);
-      this.questionnaires.set(questionnaireId, 'InProgress');
-      content.questionnaireId = questionnaireId;
+      content.questionnaireId = this.questionnaires.addForApplication(uuid).uuid;
     }
     const application: Application = {
-      uuid: id(FIRST_APPLICATION + this.made),
+      uuid,
       kind: 'application',
       source,
       date: atEastern(this.calendar.today),
@@ -127,11 +126,7 @@ export class Applications {
 
   remove(application: Application) {
     this.all.splice(this.all.indexOf(application), 1);
-    this.questionnaires.delete(String(application.content.questionnaireId));
-  }
-
-  questionnaireStatus(uuid: string) {
-    return this.questionnaires.get(uuid);
+    this.questionnaires.remove(String(application.content.questionnaireId));
   }
 
   /** The account that a submitted application asks for. */

@@ -45,6 +45,8 @@ export type WorldOptions = {
   hasPendingMarketData?: boolean;
   /** Where the clients connect from. */
   isInQuebec?: boolean;
+  /** A portfolio's questionnaire that the client has begun on the firm's site. */
+  hasWebQuestionnaire?: boolean;
   /** Instead of the one that the clock gives. */
   exchangeStatus?: ExchangeStatus;
   /** Nothing is traded today. */
@@ -87,6 +89,7 @@ export function createWorld(options: WorldOptions = {}) {
     isHoliday: options.isHoliday ?? false,
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     isInQuebec: options.isInQuebec ?? false,
+    hasWebQuestionnaire: options.hasWebQuestionnaire ?? false,
     /** From now on a path fails, waits, says something else or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
     mend: () => void troubles.splice(0),
