@@ -7,12 +7,20 @@ export type FieldSubmitResult = {
   validationField?: FieldValidationResult<FieldError | string>;
 };
 
-type AnyResult = { apiError?: boolean; validationField?: HasError | readonly HasError[] };
 type HasError = { hasError: boolean };
 
-/** The host goes on only then. Lists have a result for each of their entries. */
-export const isSaved = (result?: AnyResult) =>
-  !!result && !result.apiError && ![result.validationField].flat().some((one) => one?.hasError);
+/** Sections differ in where they say what is wrong; lists have a result for each of their entries. */
+export type SaveResult = {
+  apiError?: boolean;
+  validationField?: HasError | readonly HasError[];
+  validationFields?: HasError;
+};
+
+/** The host goes on only then. */
+export const isSaved = (result?: SaveResult) =>
+  !!result &&
+  !result.apiError &&
+  ![result.validationField, result.validationFields].flat().some((one) => one?.hasError);
 
 export const NO_ERRORS: FieldValidationResult = { hasError: false, errors: {} };
 

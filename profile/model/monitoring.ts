@@ -12,3 +12,24 @@ export const DatadogPersonalCustomActions = {
   PersonalMaritalStatusUpdate: 'profile_personal_marital_status_update',
   PersonalResidentialAddressUpdate: 'profile_personal_residential_address_update',
 } as const;
+
+export const DatadogEmploymentCustomActions = {
+  EmploymentStatusUpdate: 'profile_employment_status_update',
+  EmploymentAffiliationUpdate: 'profile_employment_affiliation_update',
+  EmploymentSpouseAffiliationUpdate: 'profile_employment_spouse_affiliation_update',
+  EmploymentPepUpdate: 'profile_employment_pep_update',
+  EmploymentInsiderUpdate: 'profile_employment_insider_update',
+} as const;
+
+/** These two go without the word "profile". */
+export const DatadogFinancialCustomActions = {
+  FinancialAnnualIncomeUpdate: 'financial_annual_income_update',
+  FinancialNetWorthUpdate: 'financial_net_worth_update',
+} as const;
+
+export const DatadogTaxResidencyActions = {
+  BornInUSUpdate: 'profile_born_in_US_update',
+  CanadianTaxResidencyUpdate: 'profile_canadian_tax_residency_update',
+  InternationalTaxResidencyUpdate: 'profile_international_tax_residency_update',
+  PersonUSUpdate: 'profile_person_US_update',
+} as const;

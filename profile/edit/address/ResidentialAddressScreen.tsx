@@ -1,0 +1,42 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { Address } from '../../sections/address/Address';
+import { EditScreen } from '../frame/EditScreen';
+import { useResidentialAddress } from './useResidentialAddress';
+
+const TEXTS = SCREENS.personal.address;
+
+export function ResidentialAddressScreen() {
+  const {
+    addressRef,
+    initialValues,
+    setAddress,
+    handleAddressUpdate,
+    onSubmit,
+    onCancelAddressUpdate,
+    ...edit
+  } = useResidentialAddress();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(TEXTS.headerTitle)}
+      headerId="employment-residential-address-screen"
+      buttonId="save-button"
+      onSave={handleAddressUpdate}
+    >
+      <Address
+        ref={addressRef}
+        description={translate(TEXTS.description)}
+        initialValues={initialValues}
+        onChange={setAddress}
+        onSubmit={onSubmit}
+        onCancelAddressUpdate={onCancelAddressUpdate}
+        isReadOnly={edit.isLoading}
+        skipAgeOfMajorityValidation
+        modalInformationEnable
+        showLearnMore
+        whyWeAsk
+      />
+    </EditScreen>
+  );
+}

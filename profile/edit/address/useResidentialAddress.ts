@@ -1,0 +1,64 @@
+import { useScreenNavigation } from '@tolvar/common-kit';
+import { DatadogPersonalCustomActions } from '../../model/monitoring';
+import { useParams } from '../../model/navigation';
+import type { ProfileAddress } from '../../model/personal';
+import { ProfileRoute } from '../../model/routes';
+import type { AddressHandle } from '../../sections/address/Address';
+import { toAddress } from '../../sections/address/addressRecords';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchPersonalProfile, fetchTaxResidencyProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
+import { isSame } from '../../utils/isSame';
+import { useEditedValues } from '../frame/useEditedValues';
+import { useGoBackPast } from '../frame/useGoBackPast';
+import { useSectionSave } from '../frame/useSectionSave';
+
+/** The questions about taxes that may send their client here. They are answered by the new address. */
+const TAX_ROUTES = [
+  ProfileRoute.CanadianTaxResidency,
+  ProfileRoute.BornInUS,
+  ProfileRoute.PersonUS,
+  ProfileRoute.TaxResidencyInternational,
+];
+
+const readAddress = (): ProfileAddress => ProfileState.address ?? {};
+
+export function useResidentialAddress() {
+  const { updateOtherTax, updatingOtherTax } = useParams(ProfileRoute.Address);
+  const { customerProfileService, taxResidencyProfileService } = useProfileContext();
+  const { goBack } = useScreenNavigation();
+  const isFromTaxes = !!updateOtherTax || !!updatingOtherTax;
+  const { initialValues, values, setValues, hasChanges } = useEditedValues(
+    readAddress,
+    (one, other) => isSame(toAddress(one), toAddress(other)),
+  );
+  const hasMovedAbroad = toAddress(values).countryCode !== toAddress(initialValues).countryCode;
+
+  const { ref, save, completeSave, ...edit } = useSectionSave<AddressHandle>({
+    hasChanges: hasChanges && !isFromTaxes,
+    action: DatadogPersonalCustomActions.PersonalResidentialAddressUpdate,
+    tag: '[KYC update address API error]',
+    async finish() {
+      await updateOtherTax?.();
+      await Promise.all([
+        // The firm's answer would hide the new number that is still in review.
+        ProfileState.hasSINInReview || fetchTaxResidencyProfile(taxResidencyProfileService),
+        hasMovedAbroad
+          ? ProfileState.setPendingAddress(values)
+          : fetchPersonalProfile(customerProfileService),
+      ]);
+    },
+    leave: useGoBackPast(TAX_ROUTES),
+  });
+
+  return {
+    ...edit,
+    addressRef: ref,
+    initialValues,
+    setAddress: setValues,
+    handleAddressUpdate: save,
+    /** Once the section has saved the address itself, together with the client's taxes. */
+    onSubmit: completeSave,
+    onCancelAddressUpdate: isFromTaxes ? goBack : undefined,
+  };
+}

@@ -1,0 +1,100 @@
+import { crashlyticsReport, isRecord, useDatadog, useSingleRun } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { useRef, useState } from 'react';
+import { useProfileToast } from '../../hooks/useProfileToast';
+import { SCREENS } from '../../locales/keys';
+import { CodeVerificationErrorEnum } from '../../model/enumerations';
+import type { RouteParams } from '../../model/routes';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchPersonalProfile } from '../../store/fetchProfile';
+import { useGoBackPast } from '../frame/useGoBackPast';
+
+type Options = {
+  verify: (code: string) => Promise<unknown>;
+  /** Has another code sent. */
+  resend: () => Promise<unknown>;
+  /** Where the contact was typed; it closes together with the code's screen. */
+  editRoute: keyof RouteParams;
+  /** The first code could not be sent. */
+  isCodeMissing?: boolean;
+  /** The name under which the verification is timed. */
+  action: string;
+  verifyTag: string;
+  resendTag: string;
+};
+
+const isWrongCode = (error: unknown) =>
+  isRecord(error) &&
+  isRecord(error.response) &&
+  isRecord(error.response.data) &&
+  error.response.data.detail === CodeVerificationErrorEnum.invalidCode;
+
+/** The code by which a client proves that a new contact is theirs. */
+export function useCodeVerification({
+  verify,
+  resend,
+  editRoute,
+  isCodeMissing = false,
+  action,
+  verifyTag,
+  resendTag,
+}: Options) {
+  const { customerProfileService } = useProfileContext();
+  const { startAction, stopAction } = useDatadog();
+  const { showUpdatedProfile } = useProfileToast();
+  const leave = useGoBackPast([editRoute]);
+  const [code, setCode] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasVerifyError, setVerifyError] = useState(false);
+  const [hasResendError, setResendError] = useState(isCodeMissing);
+  // A code works once, so after it was taken only what follows is tried again.
+  const isVerified = useRef(false);
+
+  const onSubmit = useSingleRun(async () => {
+    setIsLoading(true);
+    await startAction(action);
+    try {
+      if (!isVerified.current) await verify(code);
+      isVerified.current = true;
+      await fetchPersonalProfile(customerProfileService);
+      setErrorMessage('');
+      setVerifyError(false);
+      leave();
+      showUpdatedProfile();
+    } catch (error) {
+      const isWrong = isWrongCode(error);
+      setErrorMessage(isWrong ? translate(SCREENS.personal.verificationCodeError) : '');
+      setVerifyError(!isWrong);
+      if (!isWrong) crashlyticsReport(error, verifyTag);
+    }
+    setIsLoading(false);
+    await stopAction();
+  });
+
+  async function onResendCode() {
+    try {
+      await resend();
+      setResendError(false);
+    } catch (error) {
+      crashlyticsReport(error, resendTag);
+      setResendError(true);
+    }
+  }
+
+  return {
+    code,
+    onCodeChange(text: string) {
+      setCode(text);
+      setErrorMessage('');
+    },
+    errorMessage,
+    isLoading,
+    onSubmit,
+    onResendCode,
+    hasVerifyError,
+    closeVerifyError: () => setVerifyError(false),
+    hasResendError,
+    closeResendError: () => setResendError(false),
+  };
+}

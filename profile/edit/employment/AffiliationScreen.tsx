@@ -1,0 +1,29 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { Affiliation } from '../../sections/employment/affiliation/Affiliation';
+import { EditScreen } from '../frame/EditScreen';
+import { useAffiliation } from './useAffiliation';
+
+const ID = 'employment-affiliation-screen';
+
+export function AffiliationScreen() {
+  const { ref, employmentAffiliation, employmentSpouseAffiliation, setValues, onSubmit, ...edit } =
+    useAffiliation();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(SCREENS.employment.affiliation.headerTitle)}
+      headerId={ID}
+      buttonId={`${ID}-save-button`}
+      onSave={onSubmit}
+    >
+      <Affiliation
+        ref={ref}
+        initialValues={employmentAffiliation}
+        employmentSpouseAffiliation={employmentSpouseAffiliation}
+        onChange={setValues}
+        whyWeAsk
+      />
+    </EditScreen>
+  );
+}

@@ -1,0 +1,22 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { EmploymentStatus } from '../../sections/employment/status/EmploymentStatus';
+import { EditScreen } from '../frame/EditScreen';
+import { useEmploymentInformation } from './useEmploymentInformation';
+
+const ID = 'employment-information-screen';
+
+export function EmploymentStatusScreen() {
+  const { ref, initialValues, setEmployment, onSubmit, ...edit } = useEmploymentInformation();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(SCREENS.employment.status.headerTitle)}
+      headerId={ID}
+      buttonId={`${ID}-save-button`}
+      onSave={onSubmit}
+    >
+      <EmploymentStatus ref={ref} initialValues={initialValues} onChange={setEmployment} />
+    </EditScreen>
+  );
+}

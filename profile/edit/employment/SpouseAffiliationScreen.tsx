@@ -1,0 +1,38 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { SpouseAffiliation } from '../../sections/employment/affiliation/SpouseAffiliation';
+import { EditScreen } from '../frame/EditScreen';
+import { useSpouseAffiliation } from './useAffiliation';
+
+const ID = 'employment-spouse-affiliation-screen';
+const TEXTS = SCREENS.employment.spouseAffiliation;
+const WHY = SCREENS.whyWeAsk.spouseAffiliation;
+
+export function SpouseAffiliationScreen() {
+  const { ref, employmentAffiliation, employmentSpouseAffiliation, setValues, onSubmit, ...edit } =
+    useSpouseAffiliation();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(TEXTS.headerTitle)}
+      headerId={ID}
+      buttonId={`${ID}-save-button`}
+      onSave={onSubmit}
+    >
+      <SpouseAffiliation
+        ref={ref}
+        initialValues={employmentSpouseAffiliation}
+        employmentAffiliation={employmentAffiliation}
+        onChange={setValues}
+        description={translate(TEXTS.description)}
+        tellUsMoreDescriptions={translate(TEXTS.tellUsMore.description)}
+        whyWeAsk
+        whyWeAskTitle={translate(WHY.title)}
+        whyWeAskDetails={[
+          { content: 'text', value: translate(WHY.paragraph) },
+          { content: 'text', value: translate(WHY.secondParagraph) },
+        ]}
+      />
+    </EditScreen>
+  );
+}

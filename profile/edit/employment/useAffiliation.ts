@@ -1,0 +1,44 @@
+import { toJS } from 'mobx';
+import { useState } from 'react';
+import { DatadogEmploymentCustomActions } from '../../model/monitoring';
+import type { AffiliationHandle } from '../../sections/employment/affiliation/AffiliationSection';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchEmploymentProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
+import { useEditedValues } from '../frame/useEditedValues';
+import { useSectionSave } from '../frame/useSectionSave';
+
+type Person = 'employmentAffiliation' | 'employmentSpouseAffiliation';
+
+/** Both are saved together, so the record of the other one goes out as it was at the start. */
+function useAffiliationOf(person: Person, action: string) {
+  const { employmentProfileService } = useProfileContext();
+  const [records] = useState(() => {
+    const { employmentAffiliation, employmentSpouseAffiliation } =
+      ProfileState.employmentProfile?.profile ?? {};
+    return {
+      employmentAffiliation: toJS(employmentAffiliation) ?? {},
+      employmentSpouseAffiliation: toJS(employmentSpouseAffiliation) ?? {},
+    };
+  });
+  const { setValues, hasChanges } = useEditedValues(() => records[person]);
+  const { save, ...edit } = useSectionSave<AffiliationHandle>({
+    hasChanges,
+    action,
+    tag: '[KYC fetch Employment API error]',
+    finish: () => fetchEmploymentProfile(employmentProfileService),
+  });
+  return { ...records, setValues, onSubmit: save, ...edit };
+}
+
+export const useAffiliation = () =>
+  useAffiliationOf(
+    'employmentAffiliation',
+    DatadogEmploymentCustomActions.EmploymentAffiliationUpdate,
+  );
+
+export const useSpouseAffiliation = () =>
+  useAffiliationOf(
+    'employmentSpouseAffiliation',
+    DatadogEmploymentCustomActions.EmploymentSpouseAffiliationUpdate,
+  );

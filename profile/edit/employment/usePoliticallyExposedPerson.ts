@@ -1,0 +1,22 @@
+import type { EmploymentPep } from '../../model/employment';
+import { DatadogEmploymentCustomActions } from '../../model/monitoring';
+import type { PoliticallyExposedPersonHandle } from '../../sections/employment/politically-exposed/PoliticallyExposedPerson';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchEmploymentProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
+import { useEditedValues } from '../frame/useEditedValues';
+import { useSectionSave } from '../frame/useSectionSave';
+
+const readPep = (): EmploymentPep => ProfileState.employmentProfile?.profile.employmentPep ?? {};
+
+export function usePoliticallyExposedPerson() {
+  const { employmentProfileService } = useProfileContext();
+  const { initialValues, setValues, hasChanges } = useEditedValues(readPep);
+  const { save, ...edit } = useSectionSave<PoliticallyExposedPersonHandle>({
+    hasChanges,
+    action: DatadogEmploymentCustomActions.EmploymentPepUpdate,
+    tag: '[KYC fetch employment API error]',
+    finish: () => fetchEmploymentProfile(employmentProfileService),
+  });
+  return { initialValues, setPepState: setValues, onSubmit: save, ...edit };
+}

@@ -1,0 +1,38 @@
+import type { EmploymentInsider } from '../../model/employment';
+import { DatadogEmploymentCustomActions } from '../../model/monitoring';
+import { useProfileContext } from '../../services/ProfileContext';
+import { fetchEmploymentProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
+import { useEditedValues } from '../frame/useEditedValues';
+import { useSectionSave } from '../frame/useSectionSave';
+
+/** The form takes a list of companies, even an empty one, for a yes. */
+function readInsider(): EmploymentInsider {
+  const stored = ProfileState.employmentProfile?.profile.employmentInsider;
+  const insidersList = stored?.insidersList?.length ? stored.insidersList : undefined;
+  return { isInsider: stored?.isInsider ?? false, insidersList };
+}
+
+export function useReportingInsider() {
+  const { employmentProfileService } = useProfileContext();
+  const { values, setValues, hasChanges } = useEditedValues(readInsider);
+  const { save, ...edit } = useSectionSave({
+    hasChanges,
+    action: DatadogEmploymentCustomActions.EmploymentInsiderUpdate,
+    tag: '[KYC update employment insider API error]',
+    async submit() {
+      await employmentProfileService.updateEmploymentInsider(values);
+      return {};
+    },
+    finish: () =>
+      hasChanges
+        ? ProfileState.setPendingEmploymentInsider(values)
+        : fetchEmploymentProfile(employmentProfileService),
+  });
+  return {
+    employmentInsider: values,
+    setEmploymentInsider: setValues,
+    updateEmploymentInsider: save,
+    ...edit,
+  };
+}

@@ -1,0 +1,32 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { NetWorth } from '../../sections/financial/NetWorth';
+import { ProfileState } from '../../store/ProfileState';
+import { EditScreen } from '../frame/EditScreen';
+import { useNetWorth } from './useFinancialEdit';
+
+const TEXTS = SCREENS.financial.netWorth;
+
+export function NetWorthScreen() {
+  const { ref, onChange, handleSubmit, ...edit } = useNetWorth();
+  const stored = ProfileState.financialProfile?.profile;
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(TEXTS.headerTitle)}
+      headerId="networth-screen"
+      buttonId="networth-screen-save"
+      onSave={handleSubmit}
+    >
+      <NetWorth
+        ref={ref}
+        initialValue={stored}
+        initialAnnualIncome={stored?.annualIncome}
+        onChange={onChange}
+        onSubmit={handleSubmit}
+        description={translate(TEXTS.underHeaderText)}
+        whyWeAsk
+      />
+    </EditScreen>
+  );
+}

@@ -1,0 +1,45 @@
+import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { DiscardConfirmationDialog } from './DiscardConfirmationDialog';
+import { FormScreen, type FormScreenProps } from './FormScreen';
+
+type Props = Omit<FormScreenProps, 'buttonTitle' | 'loadingLabel' | 'onPress'> & {
+  onSave: () => unknown;
+  requestError: boolean;
+  setRequestError: (isShown: boolean) => void;
+  showDiscardDialog: boolean;
+  onLeave: () => void;
+  onCloseDiscardDialog: () => void;
+};
+
+/** Changes one item of the profile. A form that was changed is neither left nor lost without a word. */
+export const EditScreen = ({
+  onSave,
+  requestError,
+  setRequestError,
+  showDiscardDialog,
+  onLeave,
+  onCloseDiscardDialog,
+  ...form
+}: Props) => (
+  <>
+    <FormScreen
+      {...form}
+      buttonTitle={translate(SCREENS.save)}
+      loadingLabel={translate(SCREENS.saving)}
+      onPress={onSave}
+    />
+    <DiscardConfirmationDialog
+      show={showDiscardDialog}
+      onLeave={onLeave}
+      onClose={onCloseDiscardDialog}
+    />
+    <GenericErrorModal
+      isVisible={requestError}
+      onClose={() => setRequestError(false)}
+      onSubmit={onSave}
+      isLoadingSubmit={form.isLoading}
+    />
+  </>
+);

@@ -1,0 +1,88 @@
+import {
+  crashlyticsReport,
+  useDatadog,
+  useScreenNavigation,
+  useSingleRun,
+} from '@tolvar/common-kit';
+import { useRef, useState } from 'react';
+import { isSaved, type SaveResult } from '../../forms/results';
+import { useDiscardConfirmationDialog } from '../../hooks/useDiscardConfirmationDialog';
+import { useProfileToast } from '../../hooks/useProfileToast';
+
+/** Checks what the client has typed and sends it. Without an answer the client stays. */
+type Section = { submit: () => Promise<SaveResult | undefined> };
+
+type Options = {
+  /** Asks before they are lost. */
+  hasChanges: boolean;
+  /** The name under which the save is timed. */
+  action: string;
+  /** Of the crash report, when something fails that the section doesn't report itself. */
+  tag: string;
+  /** In place of the section's own. */
+  submit?: Section['submit'];
+  /** Brings what the app knows of the client up to date. */
+  finish: () => unknown;
+  /** One screen back, unless it is given. */
+  leave?: () => void;
+  /** Reports a failure of `finish` without a word to the client. */
+  isQuiet?: boolean;
+};
+
+/** Saves the section that a screen is made of, and minds the ways out of the screen. */
+export function useSectionSave<Handle extends Section>({
+  hasChanges,
+  action,
+  tag,
+  submit,
+  finish,
+  leave,
+  isQuiet = false,
+}: Options) {
+  const ref = useRef<Handle>(null);
+  const { startAction, stopAction } = useDatadog();
+  const { goBack } = useScreenNavigation();
+  const { showUpdatedProfile } = useProfileToast();
+  const [isLoading, setIsLoading] = useState(false);
+  const [requestError, setRequestError] = useState(false);
+
+  async function attempt(steps: () => Promise<void>) {
+    setIsLoading(true);
+    try {
+      await steps();
+    } catch (error) {
+      if (!isQuiet) setRequestError(true);
+      crashlyticsReport(error, tag);
+    }
+    setIsLoading(false);
+  }
+
+  async function complete() {
+    await finish();
+    setRequestError(false);
+    (leave ?? goBack)();
+    showUpdatedProfile();
+  }
+
+  const save = useSingleRun(async () => {
+    setIsLoading(true);
+    await startAction(action);
+    await attempt(async () => {
+      const result = await (submit ?? ref.current?.submit)?.();
+      if (isSaved(result)) await complete();
+      else setRequestError(!!result?.apiError);
+    });
+    await stopAction();
+  });
+
+  return {
+    ...useDiscardConfirmationDialog({ hasChanges }),
+    ref,
+    save,
+    /** For a section that has saved itself on a way of its own. */
+    completeSave: () => attempt(complete),
+    isLoading,
+    requestError,
+    setRequestError,
+  };
+}

@@ -1,0 +1,25 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { MaritalStatus } from '../../sections/personal/marital/MaritalStatus';
+import { EditScreen } from '../frame/EditScreen';
+import { useMaritalStatus } from './useMaritalStatus';
+
+export function MaritalStatusScreen() {
+  const { ref, initialValues, setMaritalStatus, updateMaritalStatus, ...edit } = useMaritalStatus();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(SCREENS.personal.marital.headerTitle)}
+      headerId="marital-status-screen"
+      buttonId="save-button"
+      onSave={updateMaritalStatus}
+    >
+      <MaritalStatus
+        ref={ref}
+        initialValue={initialValues}
+        onChange={setMaritalStatus}
+        showSpouseMiddleName
+      />
+    </EditScreen>
+  );
+}

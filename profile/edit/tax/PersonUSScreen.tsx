@@ -1,0 +1,30 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../../locales/keys';
+import { PersonUS } from '../../sections/tax/usa/PersonUS';
+import { EditScreen } from '../frame/EditScreen';
+import { usePersonUS } from './usePersonUS';
+
+const ID = 'person-us-screen';
+
+export function PersonUSScreen() {
+  const { ref, values, setValues, updateData, onDialogSecondaryButtonPress, ...edit } =
+    usePersonUS();
+  return (
+    <EditScreen
+      {...edit}
+      title={translate(SCREENS.taxResidency.personUS.headerTitle)}
+      headerId={ID}
+      buttonId={`${ID}-save-button`}
+      onSave={updateData}
+    >
+      <PersonUS
+        ref={ref}
+        initialValues={values}
+        onChange={setValues}
+        onDialogSecondaryButtonPress={onDialogSecondaryButtonPress}
+        enableAddressUpdateValidation
+        enableCitizenshipValidation
+      />
+    </EditScreen>
+  );
+}
