@@ -5,10 +5,9 @@ import {
   type NavigationState,
   type ParamListBase,
   StackActions,
-  useIsFocused,
   useNavigation,
 } from '@react-navigation/native';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -57,15 +56,13 @@ export function closeRoute(navigation: Dispatcher, routeKey: string) {
 /** For whatever follows a request: does nothing once the client has left the screen. */
 export function useScreenNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const isFocused = useRef(true);
-  isFocused.current = useIsFocused();
   return useMemo(
     () => ({
       goOn: (route: string, params?: object) => {
-        if (isFocused.current) navigate(navigation, route, params);
+        if (navigation.isFocused()) navigate(navigation, route, params);
       },
       goBack: () => {
-        if (isFocused.current && navigation.canGoBack()) navigation.goBack();
+        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
       },
     }),
     [navigation],

@@ -42,6 +42,10 @@ export function KeyboardAvoidingViewWithButton({
 }: Props) {
   const { background, shadow } = useAppTheme().colors;
   const body = useRef<ComponentRef<typeof ScrollView>>(null);
+  async function press(onFindErrorAndScroll: () => void) {
+    await onPress();
+    onFindErrorAndScroll();
+  }
   return (
     <ScrollToErrorContainer scrollViewRef={body}>
       {({ onFindErrorAndScroll }) => (
@@ -77,10 +81,7 @@ export function KeyboardAvoidingViewWithButton({
             >
               <Button
                 title={title}
-                onPress={async () => {
-                  await onPress();
-                  onFindErrorAndScroll();
-                }}
+                onPress={() => void press(onFindErrorAndScroll)}
                 isLoading={isLoading}
                 loadingLabel={loadingLabel}
                 style={{ marginBottom: 12 }}
