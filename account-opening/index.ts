@@ -13,4 +13,6 @@ export {
   supportedApplicationSourceTypes,
   supportedApplicationTypes,
 } from './model';
+export { type DocumentsManagerRequest, PendingAccountView } from './pending-account';
+export { PendingApplicationView } from './pending-application';
 export { OaaFeatureToggleContext } from './toggles';

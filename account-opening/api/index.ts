@@ -33,6 +33,16 @@ export {
   putOfferCodeById,
 } from './offerCodes';
 export {
+  getAccountBalances,
+  getAccountMinimumFunding,
+  getRequirements,
+  getUploadedDocumentCount,
+  type Participant,
+  type RequirementDocument,
+  type UploadedDocumentCount,
+  type UploadedFile,
+} from './pendingAccounts';
+export {
   deleteOaaQuestionnaire,
   getImaSignUrl,
   getOaaPortfolioPerformanceByRiskLevel,

@@ -9,6 +9,8 @@ import { error } from './en/error';
 import { loading } from './en/loading';
 import { menu } from './en/menu';
 import { modals } from './en/modals';
+import { pendingAccount } from './en/pendingAccount';
+import { pendingApplication } from './en/pendingApplication';
 import { portfolioQuestionnaire } from './en/portfolioQuestionnaire';
 
 export const investingOaaLocales = {
@@ -24,6 +26,8 @@ export const investingOaaLocales = {
     loading,
     menu,
     modals,
+    pendingAccount,
+    pendingApplication,
     portfolioQuestionnaire,
   },
 };

@@ -38,6 +38,16 @@ export {
 export { investingOaaConfig } from './links';
 export { oaaLocalesNamespace } from './namespace';
 export {
+  AccountStatus,
+  DocumentID,
+  DocumentLocaleName,
+  DocumentStatus,
+  DocumentTypeIDs,
+  IMAStatus,
+  RequiredDocumentsStatus,
+  VerificationStatuses,
+} from './pendingAccount';
+export {
   AgreementAcknowledgeStatus,
   MAX_AMOUNT_VALUE,
   MessageToken,
@@ -91,6 +101,7 @@ export {
   US_COUNTRY_CODE,
 } from './residence';
 export {
+  DocumentsManagerRoute,
   investingOaaRoutes,
   OaaAccountDetailsModalRoute,
   OaaAccountDetailsRoute,

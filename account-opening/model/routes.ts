@@ -119,3 +119,9 @@ export const investingOaaRoutes: string[] = [
   OaaAccountDetailsModalRoute,
   RetakePortfolioQuestionnaireRoute,
 ].flatMap((routes) => Object.values(routes));
+
+/** Where clients send the documents that an account on its way needs. */
+export const DocumentsManagerRoute = {
+  UploadDocuments: 'UploadDocuments',
+  DownloadAndUploadDocuments: 'DownloadAndUploadDocuments',
+} as const;

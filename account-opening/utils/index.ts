@@ -1,3 +1,4 @@
 export { getOS } from './getOS';
 export { fixedMultiplePeriods, normalizeLeadingZeros } from './texts';
+export { toInstant } from './toInstant';
 export { useActionSheet } from './useActionSheet';

@@ -1,6 +1,7 @@
 import * as accountPictures from './accountPictures';
 import { createGlyph } from './createIllustration';
 import * as moneyPictures from './moneyPictures';
+import * as pendingPictures from './pendingPictures';
 import * as pictures from './pictures';
 
 const BRIEFCASE =
@@ -15,6 +16,7 @@ export const illustrations = {
   ...pictures,
   ...accountPictures,
   ...moneyPictures,
+  ...pendingPictures,
   legal: createGlyph([18, 17], BRIEFCASE),
   newAccount: createGlyph([24, 20], NEW_PERSON),
 };

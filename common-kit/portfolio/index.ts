@@ -1,3 +1,4 @@
+export { isPortfolioImaSignAvailable } from './agreement.ts';
 export {
   agreementStatus,
   portfolioStatus,

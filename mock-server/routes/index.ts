@@ -22,6 +22,7 @@ import { profileEmploymentRoutes } from './profileEmployment.ts';
 import { profileTaxRoutes } from './profileTaxes.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
 import { questionnaireRoutes } from './questionnaires.ts';
+import { requirementRoutes } from './requirements.ts';
 import { secondStepRoutes } from './secondStep.ts';
 import { signUpRoutes } from './signUp.ts';
 import { startRoutes } from './start.ts';
@@ -46,6 +47,7 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...applicationRoutes,
   ...questionnaireRoutes,
+  ...requirementRoutes,
   ...positionRoutes,
   ...marketRoutes,
   ...marketResearchRoutes,

@@ -148,8 +148,6 @@ const DOCUMENT_TYPES = [
   { documentTypeName: 'Direct deposit form', documentTypeId: 42 },
 ];
 
-const FORM_PARTS = ['file', 'accountUuids', 'documentTypeId', 'lineOfBusiness', 'documentSource'];
-
 const proofRoutes = clientRoutes('/api/v1', {
   'GET /reference-data/financial-institutions': ({ query }) => {
     oneOf(
@@ -169,11 +167,6 @@ const proofRoutes = clientRoutes('/api/v1', {
     const { businesLine } = readBody(request, { accountUuids: 'texts', businesLine: 'text' });
     oneOf(businesLine, ['Brokerage'], 'businesLine');
     return ok(DOCUMENT_TYPES);
-  },
-  'POST /document-centre/uploaded-documents': ({ body }) => {
-    const names = [...String(body).matchAll(/; name="(\w+)"/g)].map(([, name]) => name);
-    if (String(names) !== String(FORM_PARTS)) refuse(`The form has the parts ${FORM_PARTS}.`);
-    return ok({ documentUuid: crypto.randomUUID() });
   },
 });
 

@@ -6,6 +6,7 @@ import type { Calendar } from './calendar.ts';
 import { id } from './ids.ts';
 import { MoneyMovement } from './moneyMovement.ts';
 import { Orders } from './orders.ts';
+import { Paperwork } from './paperwork.ts';
 import {
   createCompleteProfile,
   createEmptyProfile,
@@ -235,6 +236,7 @@ export class User {
   hasAcceptedAnalyses = false;
   private readonly market: Market;
   private readonly calendar: Calendar;
+  private readonly paperwork = new Map<string, Paperwork>();
   private opened: Account[] | undefined;
   private placed: Orders | undefined;
   private moved: MoneyMovement | undefined;
@@ -325,8 +327,10 @@ export class User {
     if (!application.accountKey) {
       const row = this.applications.accountFor(application);
       const account = new Account(row, this.market, this.calendar);
+      const paperwork = this.findPaperwork(application.uuid);
       this.accounts.push(account);
       application.accountKey = account.key;
+      if (paperwork) this.paperwork.set(account.key, paperwork);
     }
     return application.accountKey;
   }
@@ -341,6 +345,17 @@ export class User {
       lastIpAddress: '192.0.2.12',
     });
     return deviceId;
+  }
+
+  /** Of an account or an application. */
+  findPaperwork(uuid: string) {
+    if (!this.paperwork.has(uuid)) {
+      const account = this.findAccount(uuid);
+      if (account) this.paperwork.set(uuid, Paperwork.ofAccount(account.row.number, this.calendar));
+      else if (!this.applications.find(uuid)) return undefined;
+      else this.paperwork.set(uuid, Paperwork.ofApplication(this.calendar));
+    }
+    return this.paperwork.get(uuid);
   }
 
   findAccount(key: string) {

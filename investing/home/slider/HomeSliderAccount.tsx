@@ -8,7 +8,8 @@ import { CompleteAccountRefreshControl } from '../account/CompleteAccountRefresh
 import { CompleteAccountView } from '../account/CompleteAccountView';
 import { ChartBalancesArea } from '../balance/ChartBalancesArea';
 import { PrimaryControlsArea } from '../controls/PrimaryControlsArea';
-import { AccountOnItsWay } from './AccountOnItsWay';
+import { PendingAccount } from '../pending/PendingAccount';
+import { PendingApplication } from '../pending/PendingApplication';
 import { useHomeSliderAccount } from './useHomeSliderAccount';
 
 export const HOME_SLIDER_ACCOUNT_ID = {
@@ -31,8 +32,15 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
   const idOf = (baseId: string) => getTestId({ baseId, id: account.key });
   const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE);
 
-  if (isPendingAccountApplication || isPendingAccount || isHoldAccount) {
-    return <AccountOnItsWay parentId={parentId} />;
+  if (isPendingAccountApplication) return <PendingApplication account={account} />;
+  if (isPendingAccount || isHoldAccount) {
+    return (
+      <PendingAccount
+        account={account}
+        isAccountSelected={page.isAccountSelected}
+        testID={parentId}
+      />
+    );
   }
   return (
     <CompleteAccountView

@@ -106,7 +106,6 @@ const frozenAccounts = {
 
 export const home = {
   inProgressAccounts: inProgress,
-  notOpenYet: 'This account isn’t open yet. You’ll see its balances here once it is.',
   panelControls: {
     buySell: 'Buy/Sell',
     moveMoney: 'Move money',

@@ -1,0 +1,29 @@
+export const pendingApplication = {
+  title: 'Finish your application',
+  description:
+    'You’ve started a {{productType}} {{accountType}} application. Pick up where you left off.',
+  continue: 'Continue',
+  discard: 'Discard application',
+  unsupported: {
+    title: 'Continue on our website',
+    description:
+      'You’ve started a {{productType}} {{accountType}} application. {{descriptionBottom}}',
+    descriptionBottom: 'The app can’t open it, so please log in to our website to finish it.',
+  },
+  discardConfirmation: {
+    discard: 'Discard application',
+    keep: 'Keep application',
+    one: {
+      title: 'Discard this application?',
+      body: 'Everything you’ve entered will be deleted. You can start another application at any time.',
+    },
+    many: {
+      title: 'Discard this application?',
+      body: 'Everything you’ve entered will be deleted. Your other accounts stay as they are.',
+    },
+    sorv: {
+      title: 'Discard your Sorvest application?',
+      body: 'Everything you’ve entered will be deleted, your questionnaire too. Your other accounts stay as they are.',
+    },
+  },
+};

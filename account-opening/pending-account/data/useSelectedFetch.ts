@@ -1,0 +1,23 @@
+import { useConstCallback, useFetch } from '@tolvar/common-kit';
+import { useEffect } from 'react';
+
+/**
+ * Data of one page of the home. They are loaded when the page is opened for the first time, and it
+ * counts as loading until then.
+ */
+export function useSelectedFetch<Data>(load: () => Promise<Data>, isWanted: boolean) {
+  const [{ data, error, isLoading, isInitialCallDone }, refresh] = useFetch(load);
+  const loadFirst = useConstCallback(() => {
+    if (!isInitialCallDone) refresh();
+  });
+  useEffect(() => {
+    if (isWanted) loadFirst();
+  }, [isWanted, loadFirst]);
+  return {
+    data,
+    hasError: !!error,
+    isLoading: isLoading || !isInitialCallDone,
+    isInitialCallDone,
+    refresh,
+  };
+}

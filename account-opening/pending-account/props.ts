@@ -1,0 +1,21 @@
+/** Opens a screen of the documents' stack. */
+export type DocumentsManagerRequest = { screen: string; params: object };
+
+export type PendingAccountProps = {
+  accountUuid: string;
+  accountStatus?: string;
+  productType?: string;
+  /** Where the account was asked for. */
+  sourceType?: string;
+  accountTypeText: string;
+  productTypeText: string;
+  /** Nothing is loaded before the client has chosen the account. */
+  isSelectedAccount: boolean;
+  /** Leads to what the client has yet to sign. */
+  onResumeAccount: () => void;
+  onVerifyIdentity: () => void;
+  onAddFunds: () => void;
+  onOpenDocumentsManager: (request: DocumentsManagerRequest) => void;
+  onContactUs: () => void;
+  parentTestId: string;
+};

@@ -1,0 +1,64 @@
+import { Box, HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Illustration } from '@tolvar/common-kit/illustrations';
+import { Button, Card } from '@tolvar/design-system';
+import { memo } from 'react';
+import { LOCALES } from '../locales/keys';
+import {
+  type PendingApplicationProps,
+  usePendingApplicationView,
+} from './usePendingApplicationView';
+
+const ID = 'pending-application-view';
+
+const texts = LOCALES.pendingApplication;
+
+/** An application that was begun and not sent: to go on with, or to throw away. */
+export const PendingApplicationView = memo(function PendingApplicationView(
+  props: PendingApplicationProps,
+) {
+  const { t, isSupportedApplication, highlightConfig, description, onContinue, onDiscard } =
+    usePendingApplicationView(props);
+  const { dark } = useAppTheme();
+  const kind = isSupportedApplication ? 'supported' : 'unsupported';
+  return (
+    <Box flex={1} p={16} testID={ID}>
+      <Card
+        borderRadiusStyle="large"
+        cardVariant="regular"
+        style={{ alignItems: 'flex-start', gap: 12 }}
+      >
+        <Illustration
+          name={isSupportedApplication ? 'application' : 'onTheWebSite'}
+          size={72}
+          testID={`${ID}-${dark ? 'dark' : 'light'}-${kind}-icon`}
+        />
+        <TypographyBox variant="Subtitle" role="heading" testID={`${ID}-title`}>
+          {t(isSupportedApplication ? texts.title : texts.unsupported.title)}
+        </TypographyBox>
+        <HighlightText highlightConfig={highlightConfig} testID={`${ID}-description`}>
+          {description}
+        </HighlightText>
+        <Button
+          widthSize="padding"
+          title={t(texts.continue)}
+          onPress={onContinue}
+          testID={`${ID}-continue`}
+          {...(!isSupportedApplication && {
+            variant: 'Secondary',
+            iconName: 'launch',
+            iconPosition: 'right',
+          })}
+        />
+        {isSupportedApplication && (
+          <Button
+            widthSize="padding"
+            variant="TextSecondary"
+            title={t(texts.discard)}
+            onPress={onDiscard}
+            testID={`${ID}-discard`}
+          />
+        )}
+      </Card>
+    </Box>
+  );
+});

@@ -1,0 +1,88 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openInApp } from '@tolvar/platform/openers';
+import { answerWith } from '../testing/answerWith';
+import { openScreens } from '../testing/openScreens';
+import { PendingApplicationView } from './PendingApplicationView';
+import type { PendingApplicationProps } from './usePendingApplicationView';
+
+jest.mock('@tolvar/platform/openers', () => ({
+  ...jest.requireActual('@tolvar/platform/openers'),
+  openInApp: jest.fn(async () => undefined),
+}));
+
+const DELETE = 'DELETE /v1/account-onboarding/applications/a-1';
+
+const onResumeAccountApplication = jest.fn();
+const onDiscardApplication = jest.fn();
+
+beforeEach(() => jest.clearAllMocks());
+
+const open = (props: Partial<PendingApplicationProps> = {}) =>
+  openScreens({
+    Home: () => (
+      <PendingApplicationView
+        pendingApplicationUuid="a-1"
+        productType="SD"
+        applicationType="tfsa"
+        sourceType="tolvar_mobile"
+        productTypeText="self-directed"
+        accountTypeText="TFSA"
+        hasOneAccountOption={false}
+        onResumeAccountApplication={onResumeAccountApplication}
+        onDiscardApplication={onDiscardApplication}
+        {...props}
+      />
+    ),
+  });
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(`pending-application-view-${id}`));
+const answer = async (id: string) => {
+  await press('discard');
+  const button = `pending-application-view-discard-dialog-dialog-${id}-application`;
+  await fireEvent.press(await screen.findByTestId(button));
+};
+
+test('an application goes on, or is thrown away once the client is sure', async () => {
+  const { asked } = answerWith({ [DELETE]: {} });
+  await open();
+  await press('continue');
+  expect(onResumeAccountApplication).toHaveBeenCalledTimes(1);
+
+  await answer('keep');
+  expect(asked).toEqual([]);
+  await answer('discard');
+  await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(1));
+  expect(asked).toEqual([DELETE]);
+});
+
+test.each([
+  [404, 1],
+  [500, 0],
+])('a deletion answered with %d', async (status, times) => {
+  const { asked } = answerWith({ [DELETE]: status });
+  await open();
+  await answer('discard');
+  await waitFor(() => expect(asked).toEqual([DELETE]));
+  await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(times));
+});
+
+test.each([{ applicationType: undefined }, { sourceType: undefined }, { applicationType: 'lira' }])(
+  'the web site goes on with %j',
+  async (props) => {
+    await open(props);
+    expect(screen.queryByText('Discard application')).toBeNull();
+    await press('continue');
+    expect(openInApp).toHaveBeenCalledTimes(1);
+    expect(onResumeAccountApplication).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  [{ hasOneAccountOption: true, productType: 'SORV' }, /start another application/],
+  [{ productType: 'SORV' }, /questionnaire too/],
+  [{}, /other accounts stay/],
+])('who discards %j hears what it means', async (props, body) => {
+  await open(props);
+  await press('discard');
+  expect(await screen.findByText(body)).toBeTruthy();
+});
