@@ -1,3 +1,3 @@
 export { KeyboardAvoid } from './KeyboardAvoid';
-export { OaaBox } from './OaaBox';
-export { OaaFormBox } from './OaaFormBox';
+export { OaaBox, type OaaBoxProps } from './OaaBox';
+export { OaaFormBox, type OaaFormBoxProps } from './OaaFormBox';

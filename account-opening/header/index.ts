@@ -1,1 +1,5 @@
 export { OaaHeader, type OaaHeaderProps } from './OaaHeader';
+export { OaaHeaderControls } from './OaaHeaderControls';
+export { ProgressBar } from './ProgressBar';
+export type { Section } from './sections';
+export type { StepperMenuConfig } from './useStepperMenuConfig';

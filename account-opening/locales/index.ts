@@ -12,6 +12,7 @@ import { modals } from './en/modals';
 import { pendingAccount } from './en/pendingAccount';
 import { pendingApplication } from './en/pendingApplication';
 import { portfolioQuestionnaire } from './en/portfolioQuestionnaire';
+import { prompt } from './en/prompt';
 
 export const investingOaaLocales = {
   en: {
@@ -29,5 +30,6 @@ export const investingOaaLocales = {
     pendingAccount,
     pendingApplication,
     portfolioQuestionnaire,
+    prompt,
   },
 };

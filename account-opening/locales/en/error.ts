@@ -2,4 +2,6 @@ export const error = {
   title: 'Sorry, something went wrong',
   description: 'This might be due to a technical error. Please try again.',
   cta: 'Try again',
+  goToBrimvel: 'Go to Brimvel',
+  exit: 'Exit',
 };

@@ -28,6 +28,41 @@ export const menu = {
           RecommendedPortfolioQuestionnaire: 'Recommended portfolio',
         },
       },
+      rtqPersonalInformation: {
+        title: 'Personal information',
+        menuItems: {
+          DependentsQuestionnaire: 'Dependents',
+          RetirementAgeQuestionnaire: 'Retirement age',
+        },
+      },
+      rtqFinancialCircumstances: {
+        title: 'Financial circumstances',
+        menuItems: {
+          AnnualIncomeQuestionnaire: 'Annual income',
+          NetWorthQuestionnaire: 'Net worth',
+          PurposeQuestionnaire: 'Purpose',
+          InvestmentHoldingsQuestionnaire: 'Investment holdings',
+        },
+      },
+      rtqTimeHorizonRisk: {
+        title: 'Time horizon and risk',
+        menuItems: {
+          ObjectivesQuestionnaire: 'Objectives',
+          TimeHorizonQuestionnaire: 'Time horizon',
+          InvestmentKnowledgeQuestionnaire: 'Investment knowledge',
+          VolatilityReactionQuestionnaire: 'Reaction to volatility',
+          PortfolioGrowthQuestionnaire: 'Portfolio growth',
+          PortfolioTypeQuestionnaire: 'Portfolio type',
+        },
+      },
+      rtqRecommendedPortfolio: {
+        title: 'Recommended portfolio',
+        menuItems: { RecommendedPortfolioQuestionnaire: 'Recommended portfolio' },
+      },
+      rtqESignDocuments: {
+        title: 'Documents',
+        menuItems: { DocumentOptions: 'Sign your agreement' },
+      },
       personalProfile: {
         title: 'Personal profile',
         menuItems: {

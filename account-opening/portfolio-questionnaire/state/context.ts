@@ -1,0 +1,57 @@
+import { useConstCallback } from '@tolvar/common-kit';
+import { createFormContext, type FormUpdate } from '@tolvar/common-kit/forms';
+import { useMemo } from 'react';
+import type { OaaConflictRule } from '../../api';
+import type { OaaPortfolioQuestionnaireRoute } from '../../model';
+import type { QuestionnaireAnswers, QuestionsByToken } from './answers';
+import type { PortfolioPreview } from './preview';
+import type { SentAnswers } from './SentAnswers';
+
+/** What belongs to the questionnaire beside its answers. */
+export type QuestionnaireExtraValue = {
+  questions: QuestionsByToken;
+  conflictRules: readonly OaaConflictRule[];
+  dateOfBirth?: string;
+  updateDateOfBirth: (dateOfBirth: string) => void;
+  questionnaireUuid: string;
+  initialRouteName: OaaPortfolioQuestionnaireRoute;
+  /** While a recommendation stands, another answer takes it back. */
+  updateRules: { checkEquality: boolean; onUpdated: () => void };
+  preview: PortfolioPreview;
+  sentAnswers: SentAnswers;
+  fetchUpdatePortfolioQuestionnaireToAccepted: (questionnaire: {
+    questionnaireUuid: string;
+  }) => Promise<void>;
+};
+
+const form = createFormContext<QuestionnaireAnswers, QuestionnaireExtraValue | undefined>({
+  defaultValue: {},
+});
+
+export const PortfolioQuestionnaireContextProvider = form.Provider;
+export const PortfolioQuestionnaireContextConsumer = form.Consumer;
+export const usePortfolioQuestionnaireValues = form.useValue;
+export const usePortfolioQuestionnaireExtraValue = form.useExtraValue;
+export const usePortfolioQuestionnaireInitialValue = form.useInitialValue;
+
+const isSame = (one: object, other: object) => toComparable(one) === toComparable(other);
+const toComparable = (answers: object) => JSON.stringify(Object.entries(answers).sort());
+
+export function usePortfolioQuestionnaireActions() {
+  const [answers, extraValue] = form.useValue();
+  const actions = form.useActions();
+
+  const follow = async (change: Promise<QuestionnaireAnswers>) => {
+    const changed = await change;
+    const { checkEquality, onUpdated } = extraValue?.updateRules ?? {};
+    if (checkEquality && !isSame(answers, changed)) onUpdated?.();
+    return changed;
+  };
+  const onUpdateValue = useConstCallback((update: FormUpdate<QuestionnaireAnswers>) =>
+    follow(actions.onUpdateValue(update)),
+  );
+  const onDeleteField = useConstCallback((path: keyof QuestionnaireAnswers) =>
+    follow(actions.onDeleteField(path)),
+  );
+  return useMemo(() => ({ onUpdateValue, onDeleteField }), [onUpdateValue, onDeleteField]);
+}
