@@ -47,7 +47,6 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
           whyWeAskInternationalPhoneReason
           testID="phone-number-screen"
           testingIDs={{
-            phoneNumber: { input: 'phone-number-input' },
             reason: {
               reasonPicker: 'phone-number-reason-picker',
               otherReasonTextArea: 'phone-number-reason-picker-other',

@@ -1,0 +1,90 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ProfileState } from '../../store/ProfileState';
+import { openEdit } from '../../testing/openEdit';
+
+const PROFILE = '/api/v1/customers/me/profile';
+const closed = ['Home', 'Profile'];
+
+const type = async (id: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(id), text);
+const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
+const verify = async (code: string) => {
+  await type('verification-code-input', code);
+  await press('verify-code-button');
+};
+
+const openEmailCode = async (options?: Parameters<typeof openEdit<'EmailAddress'>>[1]) => {
+  const opened = await openEdit('EmailAddress', options);
+  await type('email-address-screen-input', 'avery.t@example.com');
+  await press('next-button');
+  await screen.findByText('avery.t@example.com');
+  return opened;
+};
+
+test('a new address counts once its code was right', async () => {
+  const { routes } = await openEmailCode();
+  await press('verify-code-button');
+  expect(screen.getByText('Enter the code from our email.')).toBeOnTheScreen();
+
+  await verify('654321');
+  const wrong = 'That code isn’t right. Check it, or ask for a new one.';
+  expect(await screen.findByText(wrong)).toBeOnTheScreen();
+  await type('verification-code-input', '12345');
+  expect(screen.queryByText(wrong)).toBeNull();
+
+  await verify('123456');
+  await waitFor(() => expect(routes()).toEqual(closed));
+  expect(ProfileState.personalProfile?.profile.email).toBe('avery.t@example.com');
+});
+
+test('a code that was taken is not sent again when the profile can’t be read', async () => {
+  const { world, calls, routes } = await openEmailCode();
+  world.trouble({ at: `GET ${PROFILE}/basic`, status: 500, times: 1 });
+  await verify('123456');
+  await press('try-again-button');
+  await waitFor(() => expect(routes()).toEqual(closed));
+  expect(calls().slice(1)).toEqual([
+    'POST /communication/email/verify',
+    'GET /basic',
+    'GET /basic',
+  ]);
+});
+
+test('a code that could not be sent is offered again at once', async () => {
+  const { calls } = await openEmailCode({
+    prepare: (world) =>
+      world.trouble({ at: `POST ${PROFILE}/communication/email/validate`, status: 500, times: 1 }),
+  });
+  await press('try-again-button');
+  await waitFor(() => expect(screen.queryByTestId('try-again-button')).toBeNull());
+  expect(calls()).toEqual(Array(2).fill('POST /communication/email/validate'));
+});
+
+test('a new number: not the one on file, by text or call, and back to that choice', async () => {
+  const { asked, routes, calls } = await openEdit('PhoneNumber');
+  await type('phone-number-screen-input', '4165550123');
+  await press('save-button');
+  expect(
+    screen.getByText('This is already your phone number. Enter another one.'),
+  ).toBeOnTheScreen();
+  expect(calls()).toEqual([]);
+
+  await type('phone-number-screen-input', '4165550177');
+  await press('save-button');
+  await press('phone-number-verification-method-text-me-button-touchable');
+  await press('phone-number-verification-method-next-button');
+  await screen.findByText('+1 (416) 555-0177');
+  await press('verificatino-code-screen-header-back-button');
+
+  await press('phone-number-verification-method-call-me-button-touchable');
+  await press('phone-number-verification-method-next-button');
+  await press('verify-code-button');
+  expect(screen.getByText('Enter the code from our call.')).toBeOnTheScreen();
+  await verify('123456');
+  await waitFor(() => expect(routes()).toEqual(closed));
+  expect(asked.at(-2)?.body).toMatchObject({
+    byPhoneCall: true,
+    phone: { number: '+1 4165550177' },
+  });
+  expect(ProfileState.personalProfile?.profile.phone?.phoneNumber).toBe('4165550177');
+});
