@@ -1,6 +1,7 @@
 import { APPLICATION_LEVEL_GA_PARAMS, onSignedOut } from '@tolvar/app';
 import { crashlyticsReport } from '@tolvar/common-kit';
 import { buildSettings } from '@tolvar/platform/build-settings';
+import { MisnapIdVerificationAdapter } from '@tolvar/platform/identity-capture';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import {
   type IdVerificationAdapter,
@@ -51,9 +52,7 @@ export function IdVerificationProvider({
     () => new IdVerificationService(client, baseUrl),
     [client, baseUrl],
   );
-  // The app can't photograph a document yet, and no screen asks for one.
-  // The firm's licensed capture library goes here.
-  const [idVerificationAdapter] = useState(() => new NullIdVerificationAdapter());
+  const [idVerificationAdapter] = useState(() => new MisnapIdVerificationAdapter());
   const [idVerificationStorage] = useState(() => new FileSystemAdapter());
   useEffect(
     () =>

@@ -1,2 +1,3 @@
 export { IdVerificationProvider } from './IdVerificationProvider';
+export { IdVerificationStack } from './IdVerificationStack';
 export { idVerificationLocales } from './locales';

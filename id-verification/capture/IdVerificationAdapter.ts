@@ -1,24 +1,9 @@
-export const IdVerificationStatus = {
-  Success: 'Success',
-  /** The automatic capture recognised nothing in time. */
-  Timeout: 'Timeout',
-  Canceled: 'Canceled',
-} as const;
-export type IdVerificationStatus = (typeof IdVerificationStatus)[keyof typeof IdVerificationStatus];
+import { type IdCaptureResult, IdVerificationStatus } from '@tolvar/platform/identity-capture';
 
-export type CapturedPicture = {
-  /** A JPEG. */
-  base64: string;
-  signature?: string;
-  /** Read from the back of a document. */
-  barcode?: string;
+type DocumentOptions = {
+  /** Without a time limit. */
+  manualCapture: boolean;
 };
-
-export type IdCaptureResult =
-  | { status: 'Success'; result: CapturedPicture }
-  | { status: Exclude<IdVerificationStatus, 'Success'>; result?: undefined };
-
-type DocumentOptions = { manualCapture: boolean };
 type FaceOptions = DocumentOptions & { isDarkMode: boolean };
 
 /** Photographs the client's documents and face. */

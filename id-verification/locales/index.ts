@@ -1,13 +1,25 @@
+import { captureTexts } from './capture';
+import { choiceTexts } from './choice';
+
 export const idVerificationLocales = {
   en: {
-    documentLabel: {
-      DriverLicense: 'Driver’s licence',
-      Passport: 'Passport',
-      PermanentResidentCard: 'Permanent resident card',
-      ProvincialIdentificationCard: 'Provincial identification card',
-      IndianStatusCard: 'Indian status card',
-      QuebecHealthCard: 'Quebec health card',
-      BritishColumbiaHealthCard: 'British Columbia health card',
+    ...choiceTexts,
+    ...captureTexts,
+    kycInformationComparison: {
+      title: 'Your ID says something else',
+      description: 'This is on your ID, but not in your profile. Is it right?',
+      firstName: 'First name',
+      lastName: 'Last name',
+      dateOfBirth: 'Date of birth',
+      buttonLabel: {
+        confirm: 'Yes, change my profile',
+        capture: 'Take the pictures again',
+        skip: 'Skip for now',
+      },
+    },
+    loadingScreen: {
+      title: 'One moment',
+      description: 'We’re checking your pictures. Please keep the app open.',
     },
   },
 };

@@ -1,5 +1,5 @@
 import {
-  getDocumentsFolder,
+  getPicturesFolder,
   readPicture,
   removePicture,
   savePicture,
@@ -14,7 +14,7 @@ const FACE = 'faceID.txt';
 export class FileSystemAdapter implements IdVerificationStorageAdapter {
   private readonly storagePath?: string;
 
-  /** Without a path the pictures go to the app's own documents. */
+  /** Without a path the pictures go where no backup reaches them. */
   constructor(storagePath?: string) {
     this.storagePath = storagePath;
   }
@@ -44,6 +44,6 @@ export class FileSystemAdapter implements IdVerificationStorageAdapter {
   }
 
   private pathOf(name: string) {
-    return `${this.storagePath ?? getDocumentsFolder()}/${name}`;
+    return `${this.storagePath ?? getPicturesFolder()}/${name}`;
   }
 }

@@ -9,6 +9,7 @@ import { cookieRoutes } from './cookies.ts';
 import { depositRoutes } from './deposits.ts';
 import { documentRoutes } from './documents.ts';
 import { homeRoutes } from './home.ts';
+import { idVerificationRoutes } from './idVerification.ts';
 import { lookupsRoutes } from './lookups.ts';
 import { marketRoutes } from './market.ts';
 import { marketResearchRoutes } from './marketResearch.ts';
@@ -60,4 +61,5 @@ export const routes: Route[] = [
   ...bankPageRoutes,
   ...planRoutes,
   ...withdrawalRoutes,
+  ...idVerificationRoutes,
 ];

@@ -34,6 +34,6 @@ export function getBuildSettings(origin: string) {
     profileEnabled: 'true',
     staggeredRolloutEnabled: 'true',
     enterpriseAccountsEnabled: 'true',
-    idVerificationMenuItemEnabled: '',
+    idVerificationMenuItemEnabled: 'true',
   };
 }

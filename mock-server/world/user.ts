@@ -3,6 +3,7 @@ import { Account } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
 import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
+import { Identity } from './identity.ts';
 import { id } from './ids.ts';
 import { MoneyMovement } from './moneyMovement.ts';
 import { Orders } from './orders.ts';
@@ -232,6 +233,7 @@ export class User {
   readonly applications: Applications;
   readonly profile: Profile;
   readonly review: Review;
+  readonly identity = new Identity();
   /** The vendor's analyses are shown to those who accepted its terms. */
   hasAcceptedAnalyses = false;
   private readonly market: Market;

@@ -34,6 +34,11 @@ export type Trouble = {
   times?: number;
 };
 
+type IdentityRequirements = {
+  selfies: 'Allowed' | 'NotAllowed' | 'Unknown';
+  kycComparison: 'Allowed' | 'NotAllowed';
+};
+
 export type WorldOptions = {
   /** When the world is made; now, if it isn't said. */
   start?: string;
@@ -49,6 +54,8 @@ export type WorldOptions = {
   hasWebQuestionnaire?: boolean;
   /** Instead of the one that the clock gives. */
   exchangeStatus?: ExchangeStatus;
+  /** What the firm asks for beside the pictures of a document. */
+  identityRequirements?: Partial<IdentityRequirements>;
   /** Nothing is traded today. */
   isHoliday?: boolean;
 };
@@ -90,6 +97,11 @@ export function createWorld(options: WorldOptions = {}) {
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     isInQuebec: options.isInQuebec ?? false,
     hasWebQuestionnaire: options.hasWebQuestionnaire ?? false,
+    identityRequirements: {
+      selfies: 'Allowed',
+      kycComparison: 'Allowed',
+      ...options.identityRequirements,
+    } as IdentityRequirements,
     /** From now on a path fails, waits, says something else or never answers. */
     trouble: (trouble: Trouble) => void troubles.push(trouble),
     mend: () => void troubles.splice(0),

@@ -1,1 +1,1 @@
-export { lockToPortrait } from './orientation';
+export { lockToPortrait, unlockOrientation } from './orientation';

@@ -1,4 +1,4 @@
-export type PermissionName = 'notifications' | 'storage';
+export type PermissionName = 'notifications' | 'storage' | 'camera';
 export type PermissionAnswer = 'granted' | 'denied';
 
-export { askPermission } from './permissions';
+export { askPermission, hasCameraPermission, openPhoneSettings } from './permissions';

@@ -1,5 +1,6 @@
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { requestPermissionsAsync } from 'expo-notifications';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionAnswer, PermissionName } from '.';
 
 const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
@@ -17,7 +18,14 @@ const QUESTIONS: Record<PermissionName, () => Promise<boolean>> = {
     ]);
     return Object.values(answers).every((answer) => answer === 'granted');
   },
+  camera: async () => (await requestCameraPermissionsAsync()).granted,
 };
 
 export const askPermission = async (name: PermissionName): Promise<PermissionAnswer> =>
   (await QUESTIONS[name]()) ? 'granted' : 'denied';
+
+/** Asks nobody. */
+export const hasCameraPermission = async () => (await getCameraPermissionsAsync()).granted;
+
+/** At the page of this app. */
+export const openPhoneSettings = () => Linking.openSettings();

@@ -1,1 +1,1 @@
-export { getDocumentsFolder, readPicture, removePicture, savePicture } from './pictureFiles';
+export { getPicturesFolder, readPicture, removePicture, savePicture } from './pictureFiles';

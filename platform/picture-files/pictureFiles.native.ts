@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 
-/** Without a slash at its end. */
-export const getDocumentsFolder = () => Paths.document.uri.replace(/\/$/, '');
+/** One that no backup of the phone takes along. Without a slash at its end. */
+export const getPicturesFolder = () => Paths.cache.uri.replace(/\/$/, '');
 
 /** The file holds the picture itself; base64 is only how it travels. */
 export async function savePicture(path: string, base64: string) {

@@ -1,4 +1,4 @@
-export const getDocumentsFolder = () => '';
+export const getPicturesFolder = () => '';
 
 // Nothing that a browser keeps is safe enough for somebody's passport.
 const pictures = new Map<string, string>();

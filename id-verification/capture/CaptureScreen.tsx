@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { CaptureSuccess } from '../components/CaptureSuccess';
+import { LoadingScreen } from '../components/LoadingScreen';
+import { ScrollingScreen } from '../components/ScrollingScreen';
+
+type Props = {
+  header: ReactNode;
+  children: ReactNode;
+  /** Said for a moment after the picture. */
+  success?: string | false;
+  /** While the firm is asked what comes next. */
+  isChecking?: boolean;
+};
+
+/** The way from a picture to the next screen. */
+export function CaptureScreen({ header, children, success, isChecking }: Props) {
+  if (success) return <CaptureSuccess capturedIDMessage={success} />;
+  if (isChecking) return <LoadingScreen />;
+  return <ScrollingScreen header={header}>{children}</ScrollingScreen>;
+}

@@ -1,0 +1,19 @@
+import { Box, useAppTheme } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Icon, Typography } from '@tolvar/design-system';
+
+export type Instruction = { icon: 'check' | 'clear'; description: string };
+
+/** Things to do, by the keys of their texts. */
+export const toDo = (...keys: string[]): Instruction[] =>
+  keys.map((key) => ({ icon: 'check', description: translate(key) }));
+
+export function Instructions({ items }: { items: readonly Instruction[] }) {
+  const { green, red } = useAppTheme().colors;
+  return items.map(({ icon, description }) => (
+    <Box key={description} flexDirection="row" alignItems="center" gap={12}>
+      <Icon name={icon} size={20} fill={icon === 'check' ? green.lvl4 : red.lvl4} />
+      <Typography style={{ flexShrink: 1 }}>{description}</Typography>
+    </Box>
+  ));
+}

@@ -1,0 +1,84 @@
+import { Box } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Button, Modal, Typography } from '@tolvar/design-system';
+import { useEffect, useRef, useState } from 'react';
+import { useAnalytics } from '../hooks/useAnalytics';
+import { LOCALES } from '../locales/keys';
+import { type Instruction, Instructions } from './Instructions';
+
+type Props = {
+  show: boolean;
+  instructions: readonly Instruction[];
+  onTryAgain: () => void;
+  onCaptureManually: () => void;
+  onClose: () => void;
+};
+
+const texts = LOCALES.timeoutModal;
+const MOST_TRIES = 3;
+
+/** In milliseconds. A phone opens nothing before the window is closed. */
+const TRY_AGAIN_DELAY = 700;
+const CAPTURE_MANUALLY_DELAY = 600;
+
+/** Nothing was recognised in time: the client tries again, or takes the picture without a limit. */
+export function TimeoutModal({
+  show,
+  instructions,
+  onTryAgain,
+  onCaptureManually,
+  onClose,
+}: Props) {
+  const { logPress } = useAnalytics();
+  const [tries, setTries] = useState(0);
+  const canTryAgain = tries < MOST_TRIES;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const closeAnd = (button: string, run: () => void, delay: number) => {
+    logPress(button);
+    onClose();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(run, delay);
+  };
+  const tryAgain = () => {
+    setTries(tries + 1);
+    closeAnd('oaa_try_again', onTryAgain, TRY_AGAIN_DELAY);
+  };
+
+  return (
+    <Modal
+      variant="base"
+      isModalOpen={show}
+      testID="timeout-modal"
+      renderBody={() => (
+        <Box flex={1} justifyContent="center" gap={16}>
+          <Typography variant="Subtitle" role="heading">
+            {translate(texts.title)}
+          </Typography>
+          <Typography>{translate(texts.description)}</Typography>
+          <Instructions items={instructions} />
+        </Box>
+      )}
+      renderCustomFooter={() => (
+        <Box gap={12}>
+          {canTryAgain && (
+            <Button
+              title={translate(texts.buttonTryAgain)}
+              onPress={tryAgain}
+              testID="timeout-modal-try-again"
+            />
+          )}
+          <Button
+            variant={canTryAgain ? 'Secondary' : 'Primary'}
+            title={translate(texts.buttonCaptureManually)}
+            onPress={() =>
+              closeAnd('oaa_manual_capture', onCaptureManually, CAPTURE_MANUALLY_DELAY)
+            }
+            testID="timeout-modal-capture-manually"
+          />
+        </Box>
+      )}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { Box, momentET } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Button, Typography, useFernlightProvider } from '@tolvar/design-system';
+import { ChoicePage } from '../components/ChoicePage';
+import type { KycComparisonInformation } from '../documents/KycComparisonInformation';
+import { LOCALES } from '../locales/keys';
+
+type Props = {
+  information?: KycComparisonInformation;
+  onSubmit: () => void;
+  onCaptureAgain: () => void;
+  onSkipForNow: () => void;
+  isLoading: boolean;
+};
+
+const texts = LOCALES.kycInformationComparison;
+const TEST_ID = 'kyc-comparison-component';
+
+/** What the client's ID says otherwise than the profile. */
+export function KYCInformationComparison({
+  information,
+  onSubmit,
+  onCaptureAgain,
+  onSkipForNow,
+  isLoading,
+}: Props) {
+  const { firstName, lastName } = information?.nameInformation ?? {};
+  const dateOfBirth = information?.dateOfBirthInformation;
+  return (
+    <ChoicePage
+      testID={TEST_ID}
+      footer={
+        <>
+          <Button
+            title={translate(texts.buttonLabel.confirm)}
+            onPress={onSubmit}
+            isLoading={isLoading}
+            testID={`${TEST_ID}-submit-button`}
+          />
+          <Button
+            variant="Secondary"
+            title={translate(texts.buttonLabel.capture)}
+            onPress={onCaptureAgain}
+            testID={`${TEST_ID}-capture-again-button`}
+          />
+          <Button
+            variant="TextPrimary"
+            title={translate(texts.buttonLabel.skip)}
+            onPress={onSkipForNow}
+            testID={`${TEST_ID}-skip-for-now-button`}
+          />
+        </>
+      }
+    >
+      <Typography variant="DisplayS" role="heading" testID={`${TEST_ID}-title`}>
+        {translate(texts.title)}
+      </Typography>
+      <Typography>{translate(texts.description)}</Typography>
+      {firstName !== undefined && <Field name="firstName" value={firstName} />}
+      {lastName !== undefined && <Field name="lastName" value={lastName} />}
+      {dateOfBirth && (
+        <Field name="dateOfBirth" value={momentET(dateOfBirth).format('MMMM DD, YYYY')} />
+      )}
+    </ChoicePage>
+  );
+}
+
+function Field({ name, value }: { name: 'firstName' | 'lastName' | 'dateOfBirth'; value: string }) {
+  const { body600 } = useFernlightProvider().theme.fdsColors;
+  return (
+    <Box>
+      <Typography variant="BodyS" style={{ color: body600 }} testID={`${TEST_ID}-${name}`}>
+        {translate(texts[name])}
+      </Typography>
+      <Typography testID={`${TEST_ID}-${name}-value`}>{value}</Typography>
+    </Box>
+  );
+}

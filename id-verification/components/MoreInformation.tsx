@@ -1,0 +1,31 @@
+import { type BottomSheetRef, Box, InfoSheet } from '@tolvar/common-kit';
+import { translate } from '@tolvar/common-kit/translation';
+import { Typography } from '@tolvar/design-system';
+import type { ReactNode, Ref } from 'react';
+import { LOCALES } from '../locales/keys';
+
+export type SheetHandle = Pick<BottomSheetRef, 'open' | 'close'>;
+
+type Props = {
+  /** Its holder opens the sheet; the sheet closes by itself. */
+  ref?: Ref<SheetHandle>;
+  title: string;
+  description: ReactNode;
+  buttonLabel?: string;
+  testId?: string;
+};
+
+/** Says why we ask for something, or what the client agrees to. */
+export const MoreInformation = ({
+  ref,
+  title,
+  description,
+  buttonLabel = translate(LOCALES.whyWeAsk.buttonLabel),
+  testId = 'more-information-component',
+}: Props) => (
+  <InfoSheet ref={ref} title={title} buttonTitle={buttonLabel} testID={testId}>
+    <Box testID={`${testId}-description`} pb={16}>
+      <Typography>{description}</Typography>
+    </Box>
+  </InfoSheet>
+);

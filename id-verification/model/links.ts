@@ -1,0 +1,3 @@
+import { links } from '@tolvar/app';
+
+export const idVerificationLinks = { privacyBrimvelUrl: links.privacyBrimvelUrl };

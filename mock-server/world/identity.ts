@@ -1,0 +1,79 @@
+import { id } from './ids.ts';
+
+/** What is photographed of each document that the firm takes. */
+export const DOCUMENTS = {
+  DriverLicense: ['Front', 'Back'],
+  Passport: ['PhotoPage'],
+  PermanentResidentCard: ['Front', 'Back'],
+  ProvincialIdentificationCard: ['Front', 'Back'],
+  IndianStatusCard: ['Front', 'Back'],
+  HealthCard: ['Front', 'Back'],
+} as const;
+
+export type IdentityStatus =
+  | 'pending_submission'
+  | 'processing'
+  | 'pending_review'
+  | 'rejected'
+  | 'manual_fallback'
+  | 'complete';
+
+/** What the barcode of a document says, where it differs from what the firm knows. */
+export type Comparison = { firstName: string; lastName: string; dateOfBirth: string };
+
+/** How a client proves who they are. */
+export class Identity {
+  status: IdentityStatus = 'pending_submission';
+  private document?: string;
+  private readonly sides = new Map<string, string>();
+  private hasAcceptedTerms = false;
+  private readonly comparisons = new Map<string, Comparison>();
+  private count = 0;
+
+  /** A new picture takes the place of the old one, another document that of all of them. */
+  upload(document: string, side: string) {
+    if (document !== this.document) this.forget();
+    this.document = document;
+    const documentId = this.newId();
+    this.sides.set(side, documentId);
+    return documentId;
+  }
+
+  acceptTerms(documentId: string) {
+    const isKnown = [...this.sides.values()].includes(documentId);
+    if (isKnown) this.hasAcceptedTerms = true;
+    return isKnown;
+  }
+
+  compare(comparison: Comparison) {
+    const comparisonId = this.newId();
+    this.comparisons.set(comparisonId, comparison);
+    return comparisonId;
+  }
+
+  findComparison(comparisonId: string) {
+    return this.comparisons.get(comparisonId);
+  }
+
+  /** False while pictures or the terms are missing. */
+  submit() {
+    if (this.status === 'processing') return true;
+    const needed = DOCUMENTS[this.document as keyof typeof DOCUMENTS] ?? [];
+    const isWhole = needed.length > 0 && needed.every((side) => this.sides.has(side));
+    if (!isWhole || (this.document === 'Passport' && !this.hasAcceptedTerms)) return false;
+    this.forget();
+    this.status = 'processing';
+    return true;
+  }
+
+  private forget() {
+    this.document = undefined;
+    this.sides.clear();
+    this.hasAcceptedTerms = false;
+  }
+
+  private newId() {
+    this.count += 1;
+    return id(3000 + this.count);
+  }
+}
