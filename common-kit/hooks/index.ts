@@ -1,3 +1,4 @@
+export { runInTurn } from './runInTurn';
 export { useBackHandler } from './useBackHandler';
 export { useChoice, usePagedChoice } from './useChoice';
 export { useComponentLayout } from './useComponentLayout';
@@ -10,6 +11,7 @@ export { useModalScreen } from './useModalScreen';
 export { useMount } from './useMount';
 export { useOpenAfterKeyboard } from './useOpenAfterKeyboard';
 export { useQueue } from './useQueue';
+export { useReturn } from './useReturn';
 export { useSafeBoxInsets } from './useSafeBoxInsets';
 export { useTimer } from './useTimer';
 export { isTinyWindowSize, useTinyWindowSize } from './useTinyWindowSize';

@@ -24,7 +24,7 @@ test('positions of one account, all their symbols, and what they consist of', as
   const { data } = await getPositions({ 'account-product-type': 'SD', limit: 1 });
   expect(data).toEqual([
     expect.objectContaining({
-      account: { accountUuid: expect.any(String) },
+      account: { accountUuid: expect.any(String), productType: 'SD' },
       openQuantity: expect.any(Number),
       security: expect.objectContaining({ symbol: expect.any(String), isQuotable: true }),
     }),

@@ -17,7 +17,7 @@ const security = object({
   ),
 });
 
-const account = object({ accountUuid: string() });
+const account = object({ accountUuid: string(), productType: maybe(string()) });
 
 /** Percentages are fractions. */
 const position = object({
@@ -31,6 +31,11 @@ const position = object({
   percentageOfPnl: maybe(number()),
   pnlDay: maybe(number()),
   percentageOfPnlDay: maybe(number()),
+  /** Its share of what the account is worth. */
+  percentageOfPortfolio: maybe(number()),
+  bookValue: maybe(number()),
+  closedQuantity: maybe(number()),
+  closedPnl: maybe(number()),
   currency: maybe(string()),
   marketData: maybe(
     object({

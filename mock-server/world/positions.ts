@@ -31,7 +31,7 @@ function toReply(position: Position, equity: number, account?: Account) {
   const { security, quantity, cost, value, openProfit, todaysProfit } = position;
   return {
     securityUuid: security.uuid,
-    ...(account && { account: { accountUuid: account.key } }),
+    ...(account && { account: { accountUuid: account.key, productType: account.productType } }),
     security: toSecurity(security),
     openQuantity: quantity,
     averagePrice: round(cost / quantity, 4),

@@ -5,6 +5,7 @@ import { MarketChange } from './ChipPnL';
 import { MarketChangeText } from './MarketChangeText';
 import { Price } from './Price';
 import {
+  getChangeText,
   getChipVariant,
   getMarketChange,
   getMarketChangeFlavour,
@@ -21,6 +22,15 @@ test('amounts and percentages, known, hidden and missing', () => {
   expect(getPercentsValue(0.015, { forceSign: false })).toBe(' (1.50%)');
   expect(getPercentsValue(-0.07)).toBe(' (-7.00%)');
   expect(getPercentsValue(null)).toBe('');
+});
+
+test.each([
+  [0.4, 0.0056, '+$0.40 (+0.56%)'],
+  [0, 0, '$0.00 (0%)'],
+  [-12.5, undefined, '-$12.50'],
+  [undefined, 0.1, '--'],
+])('a position that moved by %s and %s', (amount, fraction, text) => {
+  expect(getChangeText(amount, fraction)).toBe(text);
 });
 
 const data = { priceChangeAmount: -1.5, priceChangePercent: -0.0123, pnlDay: 12 };

@@ -30,6 +30,14 @@ export function getPercentsValue(percent?: number | null, moneyOptions: MoneyOpt
   return ` (${formatMoney(toPercent(percent), options)}%)`;
 }
 
+/** What a position has gained or lost, for example "+$0.40 (+0.56%)". */
+export function getChangeText(amount?: number, fraction?: number) {
+  if (amount === undefined) return '--';
+  const money = formatMoney(amount, { forceSign: true });
+  if (fraction === undefined) return money;
+  return `${money} (${formatNumber(toPercent(fraction), { forceSign: true, output: 'percent' })})`;
+}
+
 export function getMarketChangeFlavour(
   { colors, dark }: AppTheme,
   value: MoneyValue,

@@ -1,7 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useConstCallback, usePagedChoice, useRefreshListener } from '@tolvar/common-kit';
+import {
+  useConstCallback,
+  usePagedChoice,
+  useRefreshListener,
+  useReturn,
+} from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { getOrders, LAST_THIRTY_DAYS_FOR_ORDERS, OrderStatusGroup } from '../../api/orders';
 import { getDaysSince } from '../../dates/easternTime';
 import { ordersSorting } from '../../model/preferenceValues';
@@ -34,14 +38,7 @@ export function useLoadSecurityOrdersData({
     accountProductType: productType.SD,
   });
   const reload = useConstCallback(list.refresh);
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      // The first time the list loads by itself.
-      if (!isFirstVisit.current) void reload();
-      isFirstVisit.current = false;
-    }, [reload]),
-  );
+  useReturn(() => void reload());
   useRefreshListener(refreshName, reload, refreshGroup);
   return {
     orders: list.rows,

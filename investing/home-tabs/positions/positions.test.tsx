@@ -6,7 +6,6 @@ import { logEvent } from '@tolvar/platform/analytics';
 import { refreshGroup } from '../../model/refreshGroup';
 import { openTab } from '../../testing/accountPage';
 import { PositionsTab } from './PositionsTab';
-import { getChangeText } from './usePositionCard';
 
 jest.mock('@tolvar/platform/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
 
@@ -20,15 +19,6 @@ const show = (options?: Parameters<typeof openTab>[2]) =>
   );
 
 const K1 = '00000000-0000-4000-8000-000000000001';
-
-test.each([
-  [0.4, 0.0056, '+$0.40 (+0.56%)'],
-  [0, 0, '$0.00 (0%)'],
-  [-12.5, undefined, '-$12.50'],
-  [undefined, 0.1, '--'],
-])('a change of %s and %s', (amount, fraction, text) => {
-  expect(getChangeText(amount, fraction)).toBe(text);
-});
 
 test('the positions of an account in the order that the client chooses', async () => {
   const { asked } = await show({ accountNumber: 1, screens: { QuoteDetails: Quote } });

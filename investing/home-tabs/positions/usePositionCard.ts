@@ -1,7 +1,8 @@
 import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
-import { formatMoney, formatNumber, toPercent, useAppTheme } from '@tolvar/common-kit';
+import { formatMoney, useAppTheme } from '@tolvar/common-kit';
 import type { PositionDTO } from '../../api/replies';
 import { valueColor } from '../../components/kit/valueColor';
+import { getChangeText } from '../../components/market-change/texts';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -21,17 +22,6 @@ export const positionCardLocaleBase = LOCALES.positions.positionCard;
 const { summary, positionType } = positionCardLocaleBase;
 
 export const blankValue = '--';
-const formatOptions = { forceSign: true };
-
-/** An amount that moved, and by how much, for example "+$0.40 (+0.56%)". */
-export function getChangeText(amount?: number, fraction?: number) {
-  if (amount === undefined) return blankValue;
-  const money = formatMoney(amount, formatOptions);
-  if (fraction === undefined) return money;
-  const percent = formatNumber(toPercent(fraction), { ...formatOptions, output: 'percent' });
-  return `${money} (${percent})`;
-}
-
 /** What an option is beyond its symbol: "ZQRA 18 Jan 2030 Call" without "ZQRA ". */
 function getDisplayName({ type, option }: PositionDTO['security'], symbol: string) {
   const name = option?.displayName ?? '';

@@ -1,9 +1,57 @@
-export type SecurityPositionsProps = {
-  symbol?: string;
-  securityUuid: string;
-  /** Told once the first request is done. */
-  onPositionsLoaded: (hasPositions: boolean) => void;
-  parentId?: string;
-};
+import { ApiVitalityGate, Box, getTestId } from '@tolvar/common-kit';
+import { useCallback } from 'react';
+import type { PositionDTO } from '../../api/replies';
+import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
+import { SnapCarousel } from '../../components/lists/SnapCarousel';
+import { LOCALES } from '../../locales/keys';
+import { PositionCard } from './PositionCard';
+import { ToastHint } from './ToastHint';
+import { type SecurityPositionsProps, useSecurityPositions } from './useSecurityPositions';
 
-export const SecurityPositions = (_: SecurityPositionsProps) => null;
+const baseId = 'security-positions';
+const { header, accountPercentage } = LOCALES.education.hints.symbolPositions;
+
+/** What the client's self-directed accounts hold of a security; nothing while they hold none. */
+export function SecurityPositions(props: SecurityPositionsProps) {
+  const { symbol, parentId } = props;
+  const { t, error, positions, onPieChartLongPress, ...section } = useSecurityPositions(props);
+  const isSingle = positions.length === 1;
+  const renderItem = useCallback(
+    ({ item, index }: { item: PositionDTO; index: number }) => (
+      <PositionCard
+        data={item}
+        parentId={getTestId({ parentId, baseId, index })}
+        onPieChartLongPress={onPieChartLongPress}
+        ml={8}
+        mr={isSingle ? 8 : 0}
+      />
+    ),
+    [parentId, onPieChartLongPress, isSingle],
+  );
+  if (!positions.length) return null;
+  return (
+    <>
+      <Box>
+        <BubbleTitle
+          title={t(LOCALES.quote.myPositions, { symbol })}
+          hint={{ label: t(header.label, { symbol }), description: t(header.description) }}
+          testID={getTestId({ parentId, baseId, id: 'key-statistic-header' })}
+        />
+        <ToastHint
+          title={t(accountPercentage)}
+          isVisible={section.isHintVisible}
+          onVisibilityChanged={section.setHintVisibility}
+        />
+      </Box>
+      <ApiVitalityGate error={error} testID={getTestId({ parentId, baseId })}>
+        <SnapCarousel
+          data={positions}
+          renderItem={renderItem}
+          paddingRight={8}
+          handleScrollBeginDrag={section.handleScrollBeginDrag}
+          parentId={getTestId({ parentId, baseId })}
+        />
+      </ApiVitalityGate>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { type AppTheme, formatMoney } from '@tolvar/common-kit';
+import { productType } from '@tolvar/common-kit/accounts';
+import type { PositionDTO } from '../../api/replies';
+import { valueColor } from '../../components/kit/valueColor';
+import { getChangeText } from '../../components/market-change/texts';
+import { LOCALES } from '../../locales/keys';
+
+const labels = LOCALES.quote.holdings;
+const hints = LOCALES.education.hints.symbolPositions;
+
+export type DataRow = {
+  label: string;
+  value: string | number;
+  hint: { label: string; description: string };
+  color?: string;
+};
+
+/** The figures of a position; what was sold of it stands for itself, if anything was. */
+export function getDataRows(position: PositionDTO, colors: AppTheme['colors'], dark: boolean) {
+  const { openPnl, pnlDay, closedPnl, closedQuantity } = position;
+  const colorOf = (amount?: number) => valueColor(amount, colors, dark);
+
+  const defaultRows: DataRow[] = [
+    {
+      label: labels.dailyProfit,
+      value: getChangeText(pnlDay, position.percentageOfPnlDay),
+      hint: hints.todayPl,
+      color: colorOf(pnlDay),
+    },
+    {
+      label: labels.totalProfit,
+      value: getChangeText(openPnl, position.percentageOfPnl),
+      hint: hints.openPl,
+      color: colorOf(openPnl),
+    },
+    {
+      label: labels.marketValue,
+      value: formatMoney(position.marketValue),
+      hint: hints.marketValue,
+    },
+    { label: labels.bookValue, value: formatMoney(position.bookValue), hint: hints.bookValue },
+  ];
+  const closedPortion: DataRow[] | false = !!closedQuantity &&
+    position.account?.productType === productType.SD && [
+      { label: labels.closedQuantity, value: closedQuantity, hint: hints.closedQuantity },
+      {
+        label: labels.closedPl,
+        value: formatMoney(closedPnl, { forceSign: true }),
+        hint: hints.closedPl,
+        color: colorOf(closedPnl),
+      },
+    ];
+  return { defaultRows, closedPortion };
+}

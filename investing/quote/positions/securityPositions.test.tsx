@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter, refreshEvents } from '@tolvar/common-kit';
+import { refreshGroup } from '../../model/refreshGroup';
+import { MPLR, openSection, uuidOf, ZQRA } from '../../testing/quoteSection';
+import { SecurityPositions } from './SecurityPositions';
+
+const onPositionsLoaded = jest.fn();
+const section = (security: { symbol: string; securityUuid: string }) => (
+  <SecurityPositions {...security} parentId="quote" onPositionsLoaded={onPositionsLoaded} />
+);
+const textOf = (id: string) => screen.getByTestId(`quote-security-positions-${id}`);
+const refresh = () =>
+  act(async () => void (await getEmitter(refreshGroup.QuoteDetails).emit(refreshEvents.doRefresh)));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
+
+test('each account shows what it holds, its share and what was sold', async () => {
+  const { queriesOf } = await openSection(section(MPLR));
+  await screen.findByText('My MPLR positions');
+  expect(queriesOf('positions')).toEqual([
+    { 'account-product-type': 'SD', 'underlying-security-uuid': MPLR.securityUuid },
+  ]);
+  expect(onPositionsLoaded.mock.calls).toEqual([[true]]);
+
+  expect(textOf('0-position-summary')).toHaveTextContent('200 MPLR shares @ avg $37.50');
+  expect(textOf('0-position-percentage-of-portfolio')).toHaveTextContent('60%');
+  const valuesOf = (card: number, name = '') =>
+    [0, 1, 2, 3].flatMap((row) => {
+      const value = screen.queryByTestId(
+        `quote-security-positions-${card}-position-${row}-${name}value`,
+      );
+      return value ? [value.children.join('')] : [];
+    });
+  expect(valuesOf(0)).toEqual(['+$50.00 (+0.56%)', '+$1,500.00 (+20%)', '$9,000.00', '$7,500.00']);
+  expect(valuesOf(0, 'portion-')).toEqual([]);
+  expect(valuesOf(1, 'portion-')).toEqual(['20', '-$4.95']);
+
+  await fireEvent(textOf('0-position-percentage-hint'), 'longPress');
+  screen.getByText('Share of the account’s total equity');
+  await waitFor(
+    () => expect(screen.queryByText('Share of the account’s total equity')).toBeNull(),
+    {
+      timeout: 4000,
+    },
+  );
+});
+
+test('what can’t be refreshed says so, and comes back', async () => {
+  const { world } = await openSection(section(ZQRA));
+  await screen.findByText('My ZQRA positions');
+  world.trouble({ at: 'GET /api/v1/positions', status: 500 });
+  await refresh();
+  screen.getByTestId('quote-security-positions-text-box');
+  screen.getByText('My ZQRA positions');
+  world.mend();
+  await refresh();
+  expect(textOf('0-position-summary')).toHaveTextContent('50 ZQRA shares @ avg $56.00');
+});
+
+test('a security that the client doesn’t hold has no section', async () => {
+  await openSection(section({ symbol: 'NRDW', securityUuid: uuidOf(107) }));
+  await waitFor(() => expect(onPositionsLoaded.mock.calls).toEqual([[false]]));
+  expect(screen.queryByText('My NRDW positions')).toBeNull();
+});

@@ -1,0 +1,81 @@
+import { useAnalyticsV2 } from '@tolvar/app';
+import { useChoice, useRefreshListener, useReturn } from '@tolvar/common-kit';
+import { productType } from '@tolvar/common-kit/accounts';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getPositions } from '../../api/positions';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { refreshGroup } from '../../model/refreshGroup';
+
+type PositionsData = {
+  underlyingSecurityUuid: string;
+  accountProductType: string;
+  refreshListenerId: string;
+  refreshGroup: string;
+};
+
+/** A security's positions, and those in options on it. */
+export function usePositionsData(options: PositionsData) {
+  const { data, error, isLoading, refresh } = useChoice(getPositions, {
+    'account-product-type': options.accountProductType,
+    'underlying-security-uuid': options.underlyingSecurityUuid,
+  });
+  useRefreshListener(options.refreshListenerId, refresh, options.refreshGroup);
+  return {
+    positions: data?.data ?? [],
+    hasPositions: !!data?.data.length,
+    isLoading,
+    error,
+    onRefreshPositions: refresh,
+  };
+}
+
+export type SecurityPositionsProps = {
+  symbol?: string;
+  securityUuid: string;
+  /** Told once the first request is done. */
+  onPositionsLoaded: (hasPositions: boolean) => void;
+  parentId: string;
+};
+
+export function useSecurityPositions({
+  symbol,
+  securityUuid,
+  parentId,
+  onPositionsLoaded,
+}: SecurityPositionsProps) {
+  const { t } = useIATranslation();
+  const { onLogEvent } = useAnalyticsV2();
+  const [isHintVisible, setHintVisibility] = useState(false);
+  const { positions, hasPositions, isLoading, error, onRefreshPositions } = usePositionsData({
+    underlyingSecurityUuid: securityUuid,
+    accountProductType: productType.SD,
+    refreshListenerId: parentId,
+    refreshGroup: refreshGroup.QuoteDetails,
+  });
+  useReturn(() => {
+    if (!isLoading) void onRefreshPositions();
+  });
+
+  const isTold = useRef(false);
+  useEffect(() => {
+    if (isLoading || isTold.current) return;
+    isTold.current = true;
+    onPositionsLoaded(hasPositions);
+  }, [isLoading, hasPositions, onPositionsLoaded]);
+
+  return {
+    t,
+    error,
+    positions,
+    isHintVisible,
+    setHintVisibility,
+    onPieChartLongPress: useCallback(() => setHintVisibility(true), []),
+    handleScrollBeginDrag: () =>
+      onLogEvent('tolvarmobile_interaction', {
+        action: 'swipe',
+        category: 'quote',
+        subcategory: symbol,
+        field_name: 'quote_positions',
+      }),
+  };
+}
