@@ -7,4 +7,4 @@ export { SecurityOrders } from './orders/SecurityOrders';
 export { SecurityPositions } from './positions/SecurityPositions';
 export { RecentSearch } from './recent/RecentSearch';
 export { KeyStatistics } from './statistics/KeyStatistics';
-export { AddToWatchlist } from './watchlist/AddToWatchlist';
+export { SymbolWatchlist as AddToWatchlist } from './watchlist/SymbolWatchlist';

@@ -5,17 +5,23 @@ import { watchlists } from './requests';
 
 export type QuoteDetailsState = {
   watchlists: WatchlistSummaryDTO[];
+  /** They have been loaded, so none means that there is none. */
+  areWatchlistsKnown: boolean;
   isLoading: boolean;
-  /** Those that hold the security last asked about. */
+  /** Those that hold one security. */
   symbolWatchlists: WatchlistSummaryDTO[];
+  /** The security of the last answer. */
+  symbolWatchlistsOf: string | null;
   symbolWatchlistIsLoading: boolean;
   error: string | null;
 };
 
 const nothingKnown: QuoteDetailsState = {
   watchlists: [],
+  areWatchlistsKnown: false,
   isLoading: false,
   symbolWatchlists: [],
+  symbolWatchlistsOf: null,
   symbolWatchlistIsLoading: false,
   error: null,
 };
@@ -30,8 +36,9 @@ export const quoteDetails = createSlice({
       .addCase(watchlists.ofSymbol.pending, (state) => {
         state.symbolWatchlistIsLoading = true;
       })
-      .addCase(watchlists.ofSymbol.fulfilled, (state, { payload }) => {
+      .addCase(watchlists.ofSymbol.fulfilled, (state, { payload, meta }) => {
         state.symbolWatchlists = payload;
+        state.symbolWatchlistsOf = meta.arg.securityUuid;
         state.symbolWatchlistIsLoading = false;
       })
       .addCase(watchlists.ofSymbol.rejected, (state, { payload }) => {
@@ -40,6 +47,7 @@ export const quoteDetails = createSlice({
       })
       .addCase(watchlists.all.fulfilled, (state, { payload }) => {
         state.watchlists = payload;
+        state.areWatchlistsKnown = true;
         state.isLoading = false;
       });
     for (const change of [watchlists.addSymbol, watchlists.removeSymbol]) {

@@ -24,4 +24,8 @@ export const selectSecurityWatchlists = ({ quoteDetails }: RootState) =>
   quoteDetails.symbolWatchlists;
 export const selectIsLoadingSymbolWatchlists = ({ quoteDetails }: RootState) =>
   quoteDetails.symbolWatchlistIsLoading;
+export const selectAreWatchlistsKnown = ({ quoteDetails }: RootState) =>
+  quoteDetails.areWatchlistsKnown;
+export const selectSymbolWatchlistsOf = ({ quoteDetails }: RootState) =>
+  quoteDetails.symbolWatchlistsOf;
 export const selectIsSymbolAdded = (state: RootState) => selectSecurityWatchlists(state).length > 0;

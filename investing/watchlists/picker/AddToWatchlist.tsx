@@ -36,7 +36,7 @@ function useAddToWatchlist({ symbol, securityUuid, onCancel }: RouteParams['AddT
   useEffect(() => setWatchlists(stored), [stored]);
   const changes = useRef({ added: new Set<string>(), removed: new Set<string>() });
   const isSaved = useRef(false);
-  const changeWatchlists = useChangeWatchlists(hookId);
+  const changeWatchlists = useChangeWatchlists((id) => getTestId({ baseId: hookId, id }));
   const { openMaximumSecuritiesModal, maxSecuritiesCount } = useMaximumSecuritiesModal(hookId);
 
   const isIn = ({ securities }: WatchlistSummaryDTO) =>

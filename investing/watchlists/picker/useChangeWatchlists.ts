@@ -1,4 +1,3 @@
-import { getTestId } from '@tolvar/common-kit';
 import { SnackBarContext, type SnackBarItem, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { useContext } from 'react';
 import { LOCALES } from '../../locales/keys';
@@ -22,7 +21,7 @@ type Changes = {
 const texts = LOCALES.quote.addToWatchlist;
 
 /** Puts a security into watchlists and takes it out of others; a strip tells what came of it. */
-export function useChangeWatchlists(baseId: string) {
+export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') => string) {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -34,7 +33,7 @@ export function useChangeWatchlists(baseId: string) {
       dispatch(removeWatchlistSymbolThunk({ watchlistIds: removed, securityUuid })),
     ]);
     const tell = (
-      id: string,
+      change: 'added' | 'removed',
       { length }: string[],
       hasFailed: boolean,
       done: string,
@@ -45,7 +44,7 @@ export function useChangeWatchlists(baseId: string) {
             {
               text: t(hasFailed ? failed : done, { symbol, count: length }),
               type: hasFailed ? snackBarType.error : snackBarType.success,
-              parentId: getTestId({ baseId, id }),
+              parentId: getMessageId(change),
             },
           ]
         : [];

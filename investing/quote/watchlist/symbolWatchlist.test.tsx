@@ -1,0 +1,97 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SnackBarContext } from '@tolvar/common-kit/shell-widgets';
+import { Typography } from '@tolvar/design-system';
+import { MPLR, openSection, uuidOf, ZQRA } from '../../testing/quoteSection';
+import { fetchSymbolsWatchlists, fetchWatchlists } from '../../watchlists/data/actions';
+import { SymbolWatchlist } from './SymbolWatchlist';
+
+const openSnackBar = jest.fn();
+const messages = () => openSnackBar.mock.calls.flatMap(([items]) => items);
+const Route = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+
+type World = Parameters<NonNullable<Parameters<typeof openSection>[1]>['prepare'] & object>[0];
+
+const watchlistsOf = (world: World) => world.users.get('averyplain')?.watchlists.all ?? [];
+/** Leaves the client so many. */
+const keep = (count: number) => (world: World) => void watchlistsOf(world).splice(count);
+
+async function openStar(security: typeof ZQRA, prepare: (world: World) => void) {
+  openSnackBar.mockClear();
+  const section = await openSection(
+    <SnackBarContext.Provider value={{ openSnackBar } as never}>
+      <SymbolWatchlist {...security} />
+    </SnackBarContext.Provider>,
+    { prepare, screens: { HomeStack: Route, AddToWatchlist: Route } },
+  );
+  await act(async () => {
+    await section.store.dispatch(fetchWatchlists());
+    await section.store.dispatch(fetchSymbolsWatchlists(security));
+  });
+  return section;
+}
+
+const empty = () => screen.findByTestId('add-to-watchlist-');
+const filled = () => screen.findByTestId('add-to-watchlist-remove');
+
+afterEach(() => jest.useRealTimers());
+
+test('the only watchlist takes the security, and gives it back', async () => {
+  const { world } = await openStar(MPLR, keep(1));
+  await fireEvent.press(await empty());
+  await fireEvent.press(await filled());
+  await empty();
+  await waitFor(() =>
+    expect(messages()).toMatchObject([
+      { text: 'MPLR added to 1 watchlist', parentId: 'add-to-watchlist' },
+      { text: 'MPLR removed from 1 watchlist' },
+    ]),
+  );
+  world.trouble({ at: 'POST /api/v1/watchlists/', status: 500 });
+  await fireEvent.press(await empty());
+  await waitFor(() => expect(messages().at(-1)).toMatchObject({ type: 'error' }));
+  await empty();
+});
+
+test('a full watchlist takes no more, but can be left', async () => {
+  const fill = (world: World) => {
+    keep(1)(world);
+    const [first] = watchlistsOf(world);
+    first?.securities.push(
+      ...world.market.all.filter(({ symbol }) => /^TST/.test(symbol)).slice(0, 48),
+    );
+  };
+  await openStar(MPLR, fill);
+  await fireEvent.press(await empty());
+  await screen.findByText('This watchlist is full');
+  await screen.unmount();
+
+  await openStar(ZQRA, fill);
+  await fireEvent.press(await filled());
+  await empty();
+});
+
+test('several watchlists are chosen from, and without any the client is led to them', async () => {
+  await openStar(ZQRA, () => undefined);
+  await fireEvent.press(await filled());
+  await screen.findByText(new RegExp(`"symbol":"ZQRA","securityUuid":"${ZQRA.securityUuid}"`));
+  await screen.unmount();
+
+  await openStar(ZQRA, keep(0));
+  await fireEvent.press(await empty());
+  await fireEvent.press(await screen.findByText('Go to watchlists'));
+  await screen.findByText(/"selectedTabKey":"watchlists"/);
+});
+
+test('nothing is said of a security before its own answer, or of watchlists that didn’t load', async () => {
+  const { store } = await openStar(ZQRA, keep(1));
+  await filled();
+  await screen.unmount();
+
+  await openSection(<SymbolWatchlist symbol="NRDW" securityUuid={uuidOf(107)} />, {
+    prepare: (world) => world.trouble({ at: 'GET /api/v1/watchlists', status: 500, times: 1 }),
+  });
+  expect(store.getState().quoteDetails.symbolWatchlistsOf).toBe(ZQRA.securityUuid);
+  await fireEvent.press(await empty());
+  expect(screen.queryByText('You have no watchlists')).toBeNull();
+});

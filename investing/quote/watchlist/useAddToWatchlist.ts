@@ -1,0 +1,93 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAnalyticsV2 } from '@tolvar/app';
+import { getTestId, useAppTheme, useDialog } from '@tolvar/common-kit';
+import { PinnedTabsAreaKey } from '../../account-page/tabs';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { navigate, useModalScreen } from '../../model/navigation';
+import { ModalRoute, ProdRoute } from '../../model/routes';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { fetchSymbolsWatchlists, fetchWatchlists } from '../../watchlists/data/actions';
+import {
+  selectAreWatchlistsKnown,
+  selectIsLoadingSymbolWatchlists,
+  selectIsLoadingWatchlists,
+  selectIsSymbolAdded,
+  selectSymbolWatchlistsOf,
+  selectWatchlists,
+} from '../../watchlists/data/selectors';
+import { useChangeWatchlists } from '../../watchlists/picker/useChangeWatchlists';
+import { useMaximumSecuritiesModal } from '../../watchlists/picker/useMaximumSecuritiesModal';
+
+export const baseId = 'add-to-watchlist';
+
+const texts = LOCALES.quote.addToWatchlist;
+const getMessageId = () => baseId;
+
+export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
+  const { colors } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const { openModal, closeModal } = useModalScreen();
+  const { onLogEvent } = useAnalyticsV2();
+  const openNoWatchlists = useNoWatchlistsDialog();
+  const changeWatchlists = useChangeWatchlists(getMessageId);
+  const { openMaximumSecuritiesModal, maxSecuritiesCount } = useMaximumSecuritiesModal(baseId);
+
+  const watchlists = useAppSelector(selectWatchlists);
+  const areWatchlistsKnown = useAppSelector(selectAreWatchlistsKnown);
+  const isLoading = useAppSelector(selectIsLoadingWatchlists);
+  const symbolWatchlistIsLoading = useAppSelector(selectIsLoadingSymbolWatchlists);
+  // The answer for the security that was shown before says nothing about this one.
+  const isAnswered = useAppSelector(selectSymbolWatchlistsOf) === securityUuid;
+  const isWatchListed = useAppSelector(selectIsSymbolAdded) && isAnswered;
+
+  function changeOnlyWatchlist(id: string, count: number, security: { securityUuid: string }) {
+    // What couldn't be loaded when the quote opened is asked for again.
+    if (!isAnswered) return void dispatch(fetchSymbolsWatchlists(security));
+    if (count >= maxSecuritiesCount && !isWatchListed) return openMaximumSecuritiesModal();
+    const [added, removed] = isWatchListed ? [[], [id]] : [[id], []];
+    return void changeWatchlists({ symbol: symbol ?? '', ...security, added, removed });
+  }
+
+  function onStarClick() {
+    if (isLoading || symbolWatchlistIsLoading) return;
+    onLogEvent('tolvarmobile_interaction', {
+      action: 'click',
+      category: 'quote',
+      subcategory: symbol,
+      field_name: 'quote_add_to_watch_list',
+    });
+    if (!areWatchlistsKnown) return void dispatch(fetchWatchlists());
+    const [first, second] = watchlists;
+    if (!first) return openNoWatchlists();
+    if (!symbol || !securityUuid) return;
+    if (!second) {
+      return changeOnlyWatchlist(first.id, first.numberOfSecurities ?? 0, { securityUuid });
+    }
+    openModal(ModalRoute.AddToWatchlist, { symbol, securityUuid, onCancel: closeModal });
+  }
+
+  return { colors, isWatchListed, onStarClick };
+}
+
+/** Leads to where watchlists are made. */
+function useNoWatchlistsDialog() {
+  const { t } = useIATranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { openDialog, closeDialog } = useDialog();
+  function goToWatchlists() {
+    closeDialog();
+    const params = { selectedTabKey: PinnedTabsAreaKey.Watchlists };
+    navigate(navigation, ProdRoute.HomeStack, { screen: ProdRoute.Home, params });
+  }
+  return () =>
+    openDialog({
+      title: t(texts.noWatchlists),
+      body: t(texts.noWatchlistsText),
+      parentId: getTestId({ baseId, id: 'no-watchlists' }),
+      buttons: [
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
+        { label: t(texts.goToWatchlists), onPress: goToWatchlists },
+      ],
+    });
+}
