@@ -28,6 +28,8 @@ export const INVESTING_LINKS = {
   supportPhoneNumber: links.supportPhoneNumber,
   tradeDeskPhoneNumber: links.tradeDeskPhoneNumber,
   help: links.help,
+  legalLink: 'https://www.brimvel.example/disclosure/legal-notice-and-disclosures',
+  termsOfUseLink: 'https://www.tipranks.example/terms',
   disclosureUrl: 'https://www.brimvel.example/legal/disclosure',
   learnMore: LEARN,
   learnMoreStocks: `${LEARN}/stocks`,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { PinnedTabsAreaKey } from '../account-page/tabs';
 import type { OrderServerState } from '../api/replies';
 import type { HintMoreInfo } from '../education/hint';
+import type { SeekingAlphaInsightDTO } from '../quote/sentiment/replies';
 import type { OrderEditState } from './orders';
 
 export const ProdRoute = {
@@ -212,6 +213,7 @@ type Params = {
   };
   ReviewPortfolio: { accountUuid: string };
   ReviewPortfolioQuestionnaire: { accountUuid: string };
+  SeekingAlphaSummary: { item: SeekingAlphaInsightDTO };
   TipRanksAgreement: { agreementType: 'tipRanks' | 'trendingStocks'; onAccept?: () => void };
 };
 

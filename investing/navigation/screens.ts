@@ -99,6 +99,14 @@ export const modals = [
     ModalRoute.AdvancedOrders,
     async () => (await import('../home-tabs/orders/AdvancedOrders')).AdvancedOrders,
   ),
+  toScreen(
+    ModalRoute.TipRanksAgreement,
+    async () => (await import('../quote/analysis/TipRanksAgreement')).TipRanksAgreement,
+  ),
+  toScreen(
+    ModalRoute.SeekingAlphaSummary,
+    async () => (await import('../quote/sentiment/SeekingAlphaSummary')).SeekingAlphaSummary,
+  ),
   toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
   ...korvaneModals,
 ];

@@ -13,7 +13,7 @@ const RADIUS = 12;
 
 export type CardSide = 'top' | 'bottom' | 'left' | 'right';
 
-type AnalysisCardProps = {
+export type AnalysisCardProps = {
   title: string;
   subTitle: string;
   hasTitleEducation?: boolean;

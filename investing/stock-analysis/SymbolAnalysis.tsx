@@ -6,7 +6,7 @@ import {
   useAppTheme,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
-import { type ReactNode, useMemo } from 'react';
+import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { useBubble } from '../components/bubbles/useBubble';
 import { ModalScreenHeader, ModalScreenWrapper } from '../components/kit/ModalScreen';
@@ -18,8 +18,8 @@ import { useIATranslation } from '../locales/useIATranslation';
 import { useModalScreen, useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { useAppSelector } from '../store/hooks';
-import { AnalysisCard, type CardSide } from './AnalysisCard';
 import { AnalysisExplanationLink } from './AnalysisExplanationLink';
+import { AspectCard } from './AspectCard';
 import { CompanyAnalysis } from './CompanyAnalysis';
 import {
   AnalystRating,
@@ -110,35 +110,9 @@ export function SymbolAnalysis() {
 }
 
 function Analysis({ analysis, symbol }: { analysis: SmartScoreDTO; symbol: string }) {
-  const { t } = useIATranslation();
   const { bubbleBackgroundColor } = useBubble();
   const { hints } = LOCALES.education.tipRanks;
   const id = SYMBOL_ANALYSIS_ID;
-
-  type Frame = { title: string; subTitle: string };
-  type Explanation = { label: string; description: string };
-  const frame = (
-    { title, subTitle }: Frame,
-    parentId: string,
-    adjacent: CardSide[],
-    card: ReactNode,
-    explained?: { title: Explanation; subTitle: Explanation },
-  ) => (
-    <AnalysisCard
-      title={t(title)}
-      subTitle={t(subTitle)}
-      parentId={parentId}
-      adjacent={adjacent}
-      hasTitleEducation
-      hintTitleLabel={t(explained?.title.label)}
-      hintTitleDescription={t(explained?.title.description)}
-      hasSubTitleEducation
-      hintSubTitleLabel={t(explained?.subTitle.label)}
-      hintSubTitleDescription={t(explained?.subTitle.description)}
-    >
-      {card}
-    </AnalysisCard>
-  );
 
   const { analyst } = texts;
   return (
@@ -154,64 +128,68 @@ function Analysis({ analysis, symbol }: { analysis: SmartScoreDTO; symbol: strin
         />
       </Box>
       <Box flexDirection="row">
-        {frame(
-          analyst.ratings,
-          id.ANALYST_RATING,
-          ['right', 'bottom'],
-          <AnalystRating {...analysis} parentId={id.ANALYST_RATING} />,
-        )}
-        {frame(
-          analyst.technicals,
-          id.SMA,
-          ['left', 'bottom'],
-          <Technicals {...analysis} parentId={id.TECHNICALS} />,
-          { title: hints.technicals, subTitle: hints.technicals.sma },
-        )}
+        <AspectCard
+          texts={analyst.ratings}
+          adjacent={['right', 'bottom']}
+          parentId={id.ANALYST_RATING}
+        >
+          <AnalystRating {...analysis} parentId={id.ANALYST_RATING} />
+        </AspectCard>
+        <AspectCard
+          texts={analyst.technicals}
+          hints={{ title: hints.technicals, subTitle: hints.technicals.sma }}
+          adjacent={['left', 'bottom']}
+          parentId={id.SMA}
+        >
+          <Technicals {...analysis} parentId={id.TECHNICALS} />
+        </AspectCard>
       </Box>
       <Box flexDirection="row">
-        {frame(
-          analyst.newsSentiment,
-          id.NEWS_SENTIMENT,
-          ['right', 'top', 'bottom'],
-          <NewsSentiment {...analysis} parentId={id.NEWS_SENTIMENT} />,
-          { title: hints.newsSentiment, subTitle: hints.newsSentiment.lastSevenDays },
-        )}
-        {frame(
-          analyst.bloggerOpinions,
-          id.BLOGGERS_OPINIONS,
-          ['left', 'top', 'bottom'],
-          <BloggerOpinions {...analysis} parentId={id.BLOGGERS_OPINIONS} />,
-          { title: hints.bloggerOpinions, subTitle: hints.bloggerOpinions.overallSentiment },
-        )}
+        <AspectCard
+          texts={analyst.newsSentiment}
+          hints={{ title: hints.newsSentiment, subTitle: hints.newsSentiment.lastSevenDays }}
+          adjacent={['right', 'top', 'bottom']}
+          parentId={id.NEWS_SENTIMENT}
+        >
+          <NewsSentiment {...analysis} parentId={id.NEWS_SENTIMENT} />
+        </AspectCard>
+        <AspectCard
+          texts={analyst.bloggerOpinions}
+          hints={{ title: hints.bloggerOpinions, subTitle: hints.bloggerOpinions.overallSentiment }}
+          adjacent={['left', 'top', 'bottom']}
+          parentId={id.BLOGGERS_OPINIONS}
+        >
+          <BloggerOpinions {...analysis} parentId={id.BLOGGERS_OPINIONS} />
+        </AspectCard>
       </Box>
       <Box flexDirection="row">
-        {frame(
-          analyst.fundActivity,
-          id.FUND_ACTIVITY,
-          ['right', 'top', 'bottom'],
-          <HedgeFundActivity {...analysis} parentId={id.FUND_ACTIVITY} />,
-        )}
-        {frame(
-          analyst.insiderActivity,
-          id.INSIDER_ACTIVITY,
-          ['left', 'top', 'bottom'],
-          <InsiderActivity {...analysis} parentId={id.INSIDER_ACTIVITY} />,
-        )}
+        <AspectCard
+          texts={analyst.fundActivity}
+          adjacent={['right', 'top', 'bottom']}
+          parentId={id.FUND_ACTIVITY}
+        >
+          <HedgeFundActivity {...analysis} parentId={id.FUND_ACTIVITY} />
+        </AspectCard>
+        <AspectCard
+          texts={analyst.insiderActivity}
+          adjacent={['left', 'top', 'bottom']}
+          parentId={id.INSIDER_ACTIVITY}
+        >
+          <InsiderActivity {...analysis} parentId={id.INSIDER_ACTIVITY} />
+        </AspectCard>
       </Box>
       <Box flexDirection="row">
-        {frame(
-          analyst.investors,
-          id.INVESTORS,
-          ['right', 'top'],
-          <TipranksInvestors {...analysis} parentId={id.INVESTORS} />,
-        )}
-        {frame(
-          analyst.fundamentals,
-          id.FUNDAMEMTALS_RETURN,
-          ['left', 'top'],
-          <Fundamentals {...analysis} parentId={id.FUNDAMEMTALS_RETURN} />,
-          { title: hints.fundamentals, subTitle: hints.fundamentals.returnOnEquity },
-        )}
+        <AspectCard texts={analyst.investors} adjacent={['right', 'top']} parentId={id.INVESTORS}>
+          <TipranksInvestors {...analysis} parentId={id.INVESTORS} />
+        </AspectCard>
+        <AspectCard
+          texts={analyst.fundamentals}
+          hints={{ title: hints.fundamentals, subTitle: hints.fundamentals.returnOnEquity }}
+          adjacent={['left', 'top']}
+          parentId={id.FUNDAMEMTALS_RETURN}
+        >
+          <Fundamentals {...analysis} parentId={id.FUNDAMEMTALS_RETURN} />
+        </AspectCard>
       </Box>
       <AnalysisExplanationLink symbol={symbol} alignItems="center" />
     </>

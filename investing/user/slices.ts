@@ -111,6 +111,8 @@ export const staggeredRollout = createSlice({
 export type TipRanksState = {
   isLoading: boolean;
   smartScore: SmartScoreDTO[] | null;
+  /** The securities last asked about. */
+  askedFor?: string;
   tipRanksEnabled: boolean;
   error?: string;
 };
@@ -123,16 +125,20 @@ export const tipRanks = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(scores.pending, (state) => {
+      .addCase(scores.pending, (state, { meta }) => {
         state.isLoading = true;
+        state.askedFor = meta.arg.join();
         delete state.error;
       })
-      .addCase(scores.fulfilled, (state, { payload }) => {
+      .addCase(scores.fulfilled, (state, { payload, meta }) => {
+        // Late, for the security that was open before.
+        if (meta.arg.join() !== state.askedFor) return;
         state.isLoading = false;
         state.smartScore = payload;
         delete state.error;
       })
-      .addCase(scores.rejected, (state, { payload }) => {
+      .addCase(scores.rejected, (state, { payload, meta }) => {
+        if (meta.arg.join() !== state.askedFor) return;
         state.isLoading = false;
         state.error = payload;
       })

@@ -1,9 +1,17 @@
-export type TipRanksProps = {
-  symbol?: string;
-  securityUuid?: string;
-  /** For which the quote was opened. */
-  accountUuid?: string;
-  parentId?: string;
-};
+import { selectTipRanksEnabled } from '../../stock-analysis/selectors';
+import { useAppSelector } from '../../store/hooks';
+import { DisabledAnalysisPreview } from './DisabledAnalysisPreview';
+import { SymbolAnalysis } from './SymbolAnalysis';
+import type { SymbolAnalysisProps } from './useSymbolAnalysis';
 
-export const TipRanks = (_: TipRanksProps) => null;
+const useTipRanks = () => ({ isEnabled: useAppSelector(selectTipRanksEnabled) });
+
+/** What the vendor says of a security, once the client has accepted the vendor's terms. */
+export function TipRanks(props: SymbolAnalysisProps & { parentId?: string }) {
+  const { isEnabled } = useTipRanks();
+  return isEnabled ? (
+    <SymbolAnalysis {...props} />
+  ) : (
+    <DisabledAnalysisPreview symbol={props.symbol} />
+  );
+}

@@ -1,0 +1,17 @@
+import { Box, type BoxProps, space } from '@tolvar/common-kit';
+import { Image } from 'react-native';
+
+const SIZE = 32;
+
+/** The place of the picture stays where an author has none. */
+export const AuthorImage = ({ imageUrl, ...props }: BoxProps & { imageUrl?: string }) => (
+  <Box width={SIZE} height={SIZE} {...props}>
+    {!!imageUrl && (
+      <Image
+        source={{ uri: imageUrl }}
+        resizeMode="contain"
+        style={{ width: SIZE, height: SIZE, borderRadius: space[40] }}
+      />
+    )}
+  </Box>
+);
