@@ -3,7 +3,7 @@ export { DATE_PICKER_MODAL_ID, DatePickerModal } from './DatePickerModal';
 export { getLocalDay, toLocalDate } from './days';
 export { PeriodPicker } from './PeriodPicker';
 export {
-  getMonthsBefore,
+  getPeriods,
   getYearToDate,
   type Period,
   type PeriodValue,

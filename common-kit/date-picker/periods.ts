@@ -25,3 +25,24 @@ export const getYearToDate = () => {
   const now = new Date();
   return { fromDate: new Date(now.getFullYear(), 0, 1), toDate: now };
 };
+
+/** What periods are called: "month", "months", "year". */
+type PeriodTexts = { month: string; months: string; year: string };
+
+export function getPeriodLabel(count: number, { month, months, year }: PeriodTexts) {
+  if (count === 1) return `1 ${month.toLowerCase()}`;
+  if (count === 12) return `1 ${year.toLowerCase()}`;
+  return `${count} ${months.toLowerCase()}`;
+}
+
+/** Those that always end now. */
+export function getPeriods(texts: PeriodTexts): Period[] {
+  const { OneMonth, ThreeMonths, SixMonths, Year } = PeriodValues;
+  const now = new Date();
+  return [OneMonth, ThreeMonths, SixMonths, Year].map((value) => ({
+    label: getPeriodLabel(Number(value), texts),
+    fromDate: getMonthsBefore(now, Number(value)),
+    toDate: now,
+    value,
+  }));
+}

@@ -35,14 +35,18 @@ type ChipGroupProps<Value extends string | number> = {
   scrollViewRef?: ScrollViewRef;
   /** Of the room between two chips. */
   gap?: number;
+  /** Between a chip that was scrolled to and the side, and after the last one. */
+  sideOffset?: number;
 };
 
 function useChipGroup<Value extends string | number>({
   onPress,
   options,
   scrollViewRef,
-  gap,
-}: Pick<ChipGroupProps<Value>, 'onPress' | 'options' | 'scrollViewRef'> & { gap: number }) {
+  sideOffset,
+}: Pick<ChipGroupProps<Value>, 'onPress' | 'options' | 'scrollViewRef'> & {
+  sideOffset: number;
+}) {
   const own: ScrollViewRef = useRef(null);
   const ref = scrollViewRef ?? own;
   const lastPress = useRef(0);
@@ -54,7 +58,7 @@ function useChipGroup<Value extends string | number>({
     ref,
     chipsOffsets,
     onGetChipsCords: ({ nativeEvent }: LayoutChangeEvent, index: number) =>
-      setMeasured((offsets) => ({ ...offsets, [index]: nativeEvent.layout.x - gap })),
+      setMeasured((offsets) => ({ ...offsets, [index]: nativeEvent.layout.x - sideOffset })),
     onChipPress: (value: Value, index: number) => () => {
       const now = Date.now();
       if (now - lastPress.current < EVENT_THROTTLE) return;
@@ -75,9 +79,10 @@ export function ChipGroup<Value extends string | number>({
   styleType = 'Regular',
   scrollViewRef,
   gap = DEFAULT_SIDE_OFFSET,
+  sideOffset = gap,
 }: ChipGroupProps<Value>) {
   const { green } = useAppTheme().colors;
-  const group = useChipGroup({ onPress, options, scrollViewRef, gap });
+  const group = useChipGroup({ onPress, options, scrollViewRef, sideOffset });
   return (
     <ScrollView
       ref={group.ref}
@@ -95,7 +100,7 @@ export function ChipGroup<Value extends string | number>({
       {options.map((option, index) => (
         <Box
           key={option.value}
-          mr={gap}
+          mr={index === options.length - 1 ? sideOffset : gap}
           justifyContent="center"
           onLayout={(event) => group.onGetChipsCords(event, index)}
         >

@@ -8,19 +8,12 @@ import { useLogScreenNameAnalytics } from '../analytics/useLogScreenNameAnalytic
 import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
 import { getAccountDepositHistoryRequest } from '../api/deposits';
 import { useTypedTranslation } from '../locales/useTypedTranslation';
-import { getLastDay, toSlashedDate } from '../model/days';
+import { getLastMonth } from '../model/days';
 import { navigate, useParams } from '../model/navigation';
 import { isInstantDepositsOutage } from '../model/outage';
 import { MoveMoneyRoute } from '../model/routes';
 import { selectMoveMoneySelectedAccount } from '../store/selectors';
 import { setDepositAmount, wipeDepositData } from '../store/slice';
-
-const HISTORY = 30 * 86_400_000;
-
-const getHistoryPeriod = () => ({
-  fromDate: toSlashedDate(new Date(Date.now() - HISTORY).toISOString().slice(0, 10)),
-  toDate: toSlashedDate(getLastDay()),
-});
 
 export function useMoveMoneyOptions() {
   useLogScreenNameAnalytics();
@@ -31,7 +24,7 @@ export function useMoveMoneyOptions() {
   const { onTrack } = useAmplitude();
   const { priorPath } = useParams(MoveMoneyRoute.MoveMoneyOptions);
   const account = useSelector(selectMoveMoneySelectedAccount);
-  const [period] = useState(getHistoryPeriod);
+  const [period] = useState(getLastMonth);
   const { data: deposits, isLoading } = useChoice(getAccountDepositHistoryRequest, {
     ...period,
     accountUuid: account?.key,

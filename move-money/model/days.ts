@@ -15,10 +15,24 @@ export function getLastDay() {
 /** The day as requests write it. */
 export const toSlashedDate = (day: string) => momentET(day).format(DATE_FORMAT.SLASHED_DATE);
 
+const MONTH = 30 * 86_400_000;
+
+/** The last 30 days, for which instant deposits are listed. */
+export const getLastMonth = () => ({
+  fromDate: toSlashedDate(new Date(Date.now() - MONTH).toISOString().slice(0, 10)),
+  toDate: toSlashedDate(getLastDay()),
+});
+
 /** The day on the phone's calendar, whatever day it is at the firm. A day without a time stays itself. */
 export function formatDate(date: Date | string) {
   const isDay = typeof date === 'string' && date.length === DATE_FORMAT.DASHED_DATE.length;
   return momentET(isDay ? date : getLocalDay(new Date(date))).format(DATE_FORMAT.SHORT_DATE);
+}
+
+/** Plans come with days such as "05/03/24". What is no such day is left out. */
+export function formatPlanDay(text = '', format: string = DATE_FORMAT.SHORT_DATE) {
+  const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d\d)$/.exec(text) ?? [];
+  return year ? momentET(`20${year}-${month}-${day}`).format(format) : '';
 }
 
 /** So many weekdays later, at the same time of day in the East. Holidays count as weekdays. */

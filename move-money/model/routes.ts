@@ -1,5 +1,6 @@
+import type { DatePickerParameters } from '@tolvar/common-kit/date-picker';
 import type { ReactNode } from 'react';
-import type { DepositRequest, FundingSource, InteracDeposit } from '../api/replies';
+import type { DepositRequest, FundingSource, InteracDeposit, PadRequest } from '../api/replies';
 import type { InstantDepositMethod } from './constants';
 
 export const MoveMoneyRoute = {
@@ -105,6 +106,9 @@ type Params = {
         shouldExitStack?: boolean;
       }
     | undefined;
+  DepositHistoryDetail: { deposit: DepositRequest };
+  PadDepositHistoryDetail: { deposit: PadRequest };
+  MoveMoneyDatePicker: DatePickerParameters;
   Withdraw: { amount?: number } | undefined;
   WithdrawAmount: WithdrawalParams;
   WithdrawFHSA: WithdrawalParams;

@@ -71,6 +71,10 @@ export const screens = [
     MoveMoneyRoute.ETransferStatus,
     async () => (await import('../deposit/interac/ETransferStatus')).ETransferStatus,
   ),
+  toScreen(
+    MoveMoneyRoute.MoneyHistory,
+    async () => (await import('../history/HistoryScreen')).HistoryScreen,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
@@ -82,6 +86,18 @@ export const transparentModals = [
 ];
 
 export const modals = [
+  toScreen(
+    MoveMoneyModalRoute.DepositHistoryDetail,
+    async () => (await import('../history/instant/DepositHistoryDetail')).DepositHistoryDetail,
+  ),
+  toScreen(
+    MoveMoneyModalRoute.PadDepositHistoryDetail,
+    async () => (await import('../history/plan/PadDepositHistoryDetail')).PadDepositHistoryDetail,
+  ),
+  toScreen(
+    MoveMoneyModalRoute.MoveMoneyDatePicker,
+    async () => (await import('../date-picker/DatePickerModal')).DatePickerModal,
+  ),
   toScreen(
     MoveMoneyModalRoute.CompareDepositMethods,
     async () => (await import('../deposit/method/CompareDepositMethods')).CompareDepositMethods,

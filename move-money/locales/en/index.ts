@@ -11,6 +11,11 @@ import {
 } from './instantDeposit';
 import { eTransferConfirmation, eTransferStatus, interacDialogs } from './interac';
 import { modals } from './modals';
+import {
+  depositHistoryDetail,
+  moneyHistory,
+  preAuthorizedDepositHistory,
+} from './moneyHistory';
 import { moveMoneyOptions } from './moveMoneyOptions';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
 
@@ -22,13 +27,16 @@ export const en = {
   editDepositAmount,
   preAuthorizedDepositForm,
   depositComplete,
+  depositHistoryDetail,
   depositMethod,
   eTransferConfirmation,
   eTransferStatus,
   fundingAccountSelection,
   interacDialogs,
   modals,
+  moneyHistory,
   moveMoneyOptions,
+  preAuthorizedDepositHistory,
   reviewWithdraw,
   withdraw,
   withdrawAmount,

@@ -1,0 +1,61 @@
+import { DepositFrequencies, InstantDepositMethod } from '../model/constants';
+
+/** Where the texts of the history stand, and those that its plans share with the form. */
+export const baseLocale = 'moneyHistory';
+export const frequencyLocale = 'preAuthorizedDepositForm';
+
+/** For product analytics. */
+export const AmplitudeDepositType = {
+  VisaDebit: 'Visa Debit',
+  PAD: 'PAD',
+  Interac: 'Interac e-Transfer',
+  BillPayment: 'Bill Payment',
+} as const;
+
+export const amplitudeDepositType: Readonly<Record<string, string>> = {
+  [InstantDepositMethod.VisaDirect]: AmplitudeDepositType.VisaDebit,
+  [InstantDepositMethod.Interac]: AmplitudeDepositType.Interac,
+  [InstantDepositMethod.PreAuthorizedDeposit]: AmplitudeDepositType.PAD,
+  [InstantDepositMethod.BillPayment]: AmplitudeDepositType.BillPayment,
+};
+
+export const amplitudeDepositFrequencies: Readonly<Record<string, string>> = {
+  [DepositFrequencies.Once]: 'Once',
+  [DepositFrequencies.Weekly]: 'Weekly',
+  [DepositFrequencies.BiWeekly]: 'Bi-weekly',
+  [DepositFrequencies.Monthly]: 'Monthly',
+};
+
+const INSTANT_STATUSES = ['completed', 'inProgress', 'inReview', 'cancelled', 'failed'] as const;
+
+/** Of an instant deposit. What the app doesn't know has failed. */
+export const getInstantStatus = (status?: string) =>
+  INSTANT_STATUSES.find((known) => known === status) ?? 'failed';
+
+const PLAN_STATUSES = {
+  Pending: 'pending',
+  PendingApproval: 'pending',
+  Active: 'active',
+  Approved: 'approved',
+  Completed: 'approved',
+  SuspendedByClient: 'suspended',
+  SuspendedByBrimvel: 'suspended',
+  CancelledByClient: 'cancelled',
+} as const;
+
+const isPlanStatus = (status = ''): status is keyof typeof PLAN_STATUSES =>
+  Object.hasOwn(PLAN_STATUSES, status);
+
+export const getPlanStatus = (status?: string) =>
+  isPlanStatus(status) ? PLAN_STATUSES[status] : 'failed';
+
+/** The key of a plan's status. */
+export const getStatusMessage = (status?: string) =>
+  `${baseLocale}.padStatuses.${getPlanStatus(status)}` as const;
+
+/** Plans name an account by its number, and sometimes by more behind a hyphen. */
+export const formatAccountNumber = (accountNumber = '') => accountNumber.split('-')[0];
+
+/** The text of a plan's frequency. */
+export const getFrequencyKey = (frequency = '') =>
+  [`${frequencyLocale}.frequencyFields.${frequency.toLowerCase()}`, frequency] as const;

@@ -1,0 +1,35 @@
+import type { Period } from '@tolvar/common-kit/date-picker';
+import { useState } from 'react';
+import { getPreAuthorizedDeposit } from '../api/preAuthorized';
+import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { getAllPeriods, toRequestedDays } from './periods';
+import { formatAccountNumber } from './statuses';
+import { useHistoryList } from './useHistoryList';
+import type { ShownAccount } from './useVisaDebitDepositsHistory';
+
+/** The account only tells when to load again: the firm lists the plans of all. */
+const load = ({ fromDate, toDate }: { fromDate: string; toDate: string; account?: string }) =>
+  getPreAuthorizedDeposit({ fromDate, toDate });
+
+/** Plans by which money is collected from the client's bank. */
+export function usePadDepositsHistory({ selectedAccount, isAllAccountsSelected }: ShownAccount) {
+  const { t } = useTypedTranslation();
+  const defaultPeriods = getAllPeriods(t);
+  const [currentPeriod, onChangeCurrentPeriod] = useState(defaultPeriods[1] as Period);
+  const { data, ...list } = useHistoryList(load, {
+    ...toRequestedDays(currentPeriod),
+    account: selectedAccount?.key,
+  });
+  return {
+    ...list,
+    padDeposits: (data?.preAuthorizedDeposits ?? []).filter(
+      ({ padRequestCrmId, accountNumber }) =>
+        padRequestCrmId &&
+        (isAllAccountsSelected || formatAccountNumber(accountNumber) === selectedAccount?.number),
+    ),
+    defaultPeriods,
+    currentPeriod,
+    onChangeCurrentPeriod,
+    onResetPeriod: () => onChangeCurrentPeriod(defaultPeriods[1] as Period),
+  };
+}
