@@ -15,9 +15,14 @@ const Outer = createNativeStackNavigator();
 const Inner = createNativeStackNavigator();
 
 let list: ReturnType<typeof useScreenNavigation>;
+let help: typeof list;
 let root: ReturnType<typeof useRootNavigation>;
 
 const Empty = () => null;
+const Help = () => {
+  help = useScreenNavigation();
+  return null;
+};
 const List = () => {
   list = useScreenNavigation();
   root = useRootNavigation();
@@ -42,7 +47,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationRef}>
       <Outer.Navigator>
         <Outer.Screen name="Accounts" component={Accounts} />
-        <Outer.Screen name="Help" component={Empty} />
+        <Outer.Screen name="Help" component={Help} />
         <Outer.Screen name="Terms" component={Empty} />
       </Outer.Navigator>
     </NavigationContainer>,
@@ -57,6 +62,15 @@ test('a route that lies below comes back, at every level', async () => {
   expect(outerRoutes()).toEqual(['Accounts']);
   expect(innerRoutes()).toEqual(['List', 'Details']);
   expect(getRouteName()).toBe('Details');
+});
+
+test('a screen that was closed closes no other', async () => {
+  await go('Terms');
+  await go('Help');
+  const closed = help;
+  await act(async () => closed.goBack());
+  await act(async () => closed.goBack());
+  expect(outerRoutes()).toEqual(['Accounts', 'Terms']);
 });
 
 test('a covered screen neither goes on nor back', async () => {

@@ -37,11 +37,10 @@ const toDeposit = (user: User, deposit: InstantDeposit) => ({
   amount: deposit.amount,
   accountNumber: deposit.account.number,
   depositRequestDate: new Date(deposit.asked).toISOString(),
-  ...(deposit.card && {
-    fundingSourceId: deposit.card.fundingSourceId,
-    institutionName: deposit.card.institutionName,
-    card: toCard(user, deposit.card),
-  }),
+  fundingSourceId: deposit.card?.fundingSourceId,
+  institutionName: deposit.card?.institutionName,
+  // Without a card, it still tells the currency.
+  card: deposit.card ? toCard(user, deposit.card) : { currency: 'CAD' },
 });
 
 /** Days in queries are written "YYYY/MM/DD". */

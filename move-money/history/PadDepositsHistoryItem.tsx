@@ -4,8 +4,8 @@ import {
   Box,
   formatMoney,
   getTestId,
-  toAmount,
   TypographyBox,
+  toAmount,
   useAppTheme,
 } from '@tolvar/common-kit';
 import { Chip, Icon } from '@tolvar/design-system';
@@ -104,7 +104,8 @@ export const PadDepositsHistoryItem = memo(function PadDepositsHistoryItem({
       onPress={onMoneyCardPress}
       testIdsCard={PAD_HISTORY_ITEM.CARD}
     >
-      <Box flexDirection="row" alignItems="center" minHeight={24} mt={12}>
+      {/* Ends where the icon above does. */}
+      <Box flexDirection="row" alignItems="center" minHeight={24} mt={12} mr={-24}>
         <Box flex={1}>
           {isAllAccount && (
             <DepositAccount accountNumber={number} staticId={PAD_HISTORY_ITEM.ACCOUNT} />

@@ -5,8 +5,8 @@ import {
   formatMoney,
   getShortDate,
   getTestId,
-  toAmount,
   TypographyBox,
+  toAmount,
   useAppTheme,
 } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
@@ -25,7 +25,13 @@ import { getRowStyle } from './rowStyle';
 import { amplitudeDepositType, baseLocale, getInstantStatus } from './statuses';
 
 function getStatusColor({ green, grey, yellow, red }: AppTheme['colors'], status?: string) {
-  const colors = { completed: green, inProgress: grey, inReview: yellow, cancelled: red, failed: red };
+  const colors = {
+    completed: green,
+    inProgress: grey,
+    inReview: yellow,
+    cancelled: red,
+    failed: red,
+  };
   return colors[getInstantStatus(status)].lvl6;
 }
 
@@ -83,7 +89,8 @@ export const VisaDebitDepositsHistoryItem = memo(function VisaDebitDepositsHisto
           staticId={getTestId({ baseId: DEPOSIT_HISTORY.ACCOUNT, index })}
         />
       )}
-      <Box flexDirection="row" justifyContent="space-between" mt={16}>
+      {/* Ends where the icon above does. */}
+      <Box flexDirection="row" justifyContent="space-between" mt={16} mr={-24}>
         <TypographyBox
           variant="BodyM"
           testID={getTestId({ baseId: DEPOSIT_HISTORY.FOOTER, index })}

@@ -44,3 +44,53 @@ export const PAD_HISTORY_ITEM = {
   ACCOUNT: `${planId}-account`,
   STATUS: `${planId}-status`,
 } as const;
+
+const idsOf = (card: string) => ({
+  card,
+  title: `${card}-title`,
+  label: `${card}-label`,
+  subtitle: `${card}-subtitle`,
+  footer: `${card}-footer`,
+});
+
+const detailId = 'deposit-history-detail';
+
+export const DEPOSIT_HISTORY_DETAIL = {
+  BASE: detailId,
+  MESSAGE: `${detailId}-message`,
+  DESCRIPTION: `${detailId}-description`,
+  OK: `${detailId}-ok-button`,
+  CONTINUE: `${detailId}-continue-button`,
+  CANCEL: `${detailId}-cancel-button`,
+  CANCEL_DIALOG: `${detailId}-cancel-deposit-dialog`,
+  ERROR_DIALOG: `${detailId}-error-dialog`,
+  ACCOUNT: { ...idsOf(`${detailId}-account`), subName: `${detailId}-account-sub-name` },
+  DEBIT_CARD: {
+    ...idsOf(`${detailId}-debit-card`),
+    number: `${detailId}-debit-card-number`,
+    expiryDate: `${detailId}-debit-card-expiry-date`,
+  },
+  METHOD: idsOf(`${detailId}-method`),
+  BANK: idsOf(`${detailId}-bank`),
+  DATE: idsOf(`${detailId}-date`),
+  AMOUNT: { ...idsOf(`${detailId}-amount`), currency: `${detailId}-amount-currency` },
+} as const;
+
+const planDetailId = 'pad-deposit-history-detail';
+
+export const TEST_IDS = {
+  HEADER: `${planDetailId}-header`,
+  MESSAGE: `${planDetailId}-message`,
+  OK: `${planDetailId}-ok-button`,
+  CANCEL: `${planDetailId}-cancel-button`,
+  LOADING: `${planDetailId}-loading`,
+  CONFIRMATION: `${planDetailId}-confirmation`,
+  ERROR_DIALOG: `${planDetailId}-error-dialog`,
+  TO_ACCOUNT: idsOf(`${planDetailId}-to-account`),
+  FROM_ACCOUNT: idsOf(`${planDetailId}-from-account`),
+  AMOUNT: idsOf(`${planDetailId}-amount`),
+  FREQUENCY: idsOf(`${planDetailId}-frequency`),
+  START_DATE: idsOf(`${planDetailId}-start-date`),
+  END_DATE: idsOf(`${planDetailId}-end-date`),
+  REFERENCE_NUMBER: idsOf(`${planDetailId}-reference-number`),
+} as const;

@@ -1,5 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useChoice, useRefreshListener, useRefreshMaster, useUpdateEffect } from '@tolvar/common-kit';
+import {
+  useChoice,
+  useRefreshListener,
+  useRefreshMaster,
+  useUpdateEffect,
+} from '@tolvar/common-kit';
 import { useMoveMoneyContext } from '../container/context';
 import { useTypedTranslation } from '../locales/useTypedTranslation';
 import { MONEY_HISTORY_REFRESH_GROUP } from '../model/constants';

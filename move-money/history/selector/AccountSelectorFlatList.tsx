@@ -1,10 +1,4 @@
-import {
-  Box,
-  getTestId,
-  getTestIdProps,
-  RefreshControl,
-  useAppTheme,
-} from '@tolvar/common-kit';
+import { Box, getTestId, getTestIdProps, RefreshControl, useAppTheme } from '@tolvar/common-kit';
 import { List, type ListProps, ScrollPage } from '@tolvar/common-kit/lists';
 import type { RefreshControlProps } from '@tolvar/common-kit/refresh';
 import type { ReactNode } from 'react';

@@ -11,11 +11,7 @@ import {
 } from './instantDeposit';
 import { eTransferConfirmation, eTransferStatus, interacDialogs } from './interac';
 import { modals } from './modals';
-import {
-  depositHistoryDetail,
-  moneyHistory,
-  preAuthorizedDepositHistory,
-} from './moneyHistory';
+import { depositHistoryDetail, moneyHistory, preAuthorizedDepositHistory } from './moneyHistory';
 import { moveMoneyOptions } from './moveMoneyOptions';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
 

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeTimeOf } from '@tolvar/mock-server/testing';
+import { openFirm, openFlow } from '../testing/openFlow';
+import { getOutcome } from './instant/outcome';
+import { formatAccountNumber, getInstantStatus, getStatusMessage } from './statuses';
+
+const [K1, K2] = [1, 2].map((number) => `00000000-0000-4000-8000-00000000000${number}`);
+
+const see = (id: string) => screen.findByTestId(id, undefined, { timeout: 5000 });
+const press = async (id: string) => fireEvent.press(await see(id));
+const CONFIRM_TRANSFER = 'deposit-history-detail-cancel-deposit-dialog-dialog-cancel-deposit';
+const CONFIRM_PLAN = 'pad-deposit-history-detail-confirmation-dialog-cancel-deposit';
+
+async function openHistory(userId = 'averyplain', options = {}) {
+  const { world, asked } = openFirm(userId);
+  takeTimeOf(world);
+  const flow = await openFlow({ screen: 'MoneyHistory', ...options });
+  await see('money-history-description');
+  const queriesOf = (name: string) =>
+    asked.filter(({ call }) => call.endsWith(name)).map(({ query }) => query);
+  const countOf = (method: string) => asked.filter(({ call }) => call.startsWith(method)).length;
+  return { world, queriesOf, countOf, ...flow };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('a transfer that waits is cancelled, and the history tells', async () => {
+  const { route } = await openHistory('restricted');
+  await press('deposit-history-card-options-card-title-0');
+  expect((await see('deposit-history-detail-description')).props.children).toContain('15 minutes');
+  await press('deposit-history-detail-cancel-button');
+  await press(CONFIRM_TRANSFER);
+  await see('deposit-history-card-right-cancelled-status-0');
+  expect(route()?.name).toBe('MoneyHistory');
+});
+
+test('a transfer that could not be cancelled is told, and can be cancelled again', async () => {
+  const { world, route } = await openHistory('restricted');
+  world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status: 500 });
+  await press('deposit-history-card-options-card-title-0');
+  await press('deposit-history-detail-cancel-button');
+  await press(CONFIRM_TRANSFER);
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(route()?.name).toBe('DepositHistoryDetail');
+  await press('deposit-history-detail-error-dialog-dialog-go-to-history');
+  await waitFor(() => expect(route()?.name).toBe('MoneyHistory'));
+});
+
+test('a plan is cancelled once, and closes no screen that the client went back to meanwhile', async () => {
+  const { world, route, countOf } = await openHistory();
+  const at = 'DELETE /api/v3/brokerage-account-deposits/pad-requests';
+  let answer: () => void = () => undefined;
+  world.trouble({ at, until: new Promise<void>((resolve) => (answer = resolve)) });
+  await press('money-history-chip-group-chip-group-option-1');
+  const [plan] = await screen.findAllByTestId('pad-history-item-date');
+  await fireEvent.press(plan as NonNullable<typeof plan>);
+  await press('pad-deposit-history-detail-cancel-button');
+  await press(CONFIRM_PLAN);
+  await see('pad-deposit-history-detail-loading-loading-view');
+  await press('pad-deposit-history-detail-cancel-button');
+  await press('pad-deposit-history-detail-ok-button');
+  await act(async () => answer());
+  await waitFor(() => expect(screen.getAllByText('Cancelled')).toHaveLength(2));
+  expect(route()?.name).toBe('MoneyHistory');
+  expect(screen.queryByTestId(CONFIRM_PLAN)).toBeNull();
+  expect(countOf('DELETE')).toBe(1);
+});
+
+test('the lists follow the account; the firm tells of plans for all of them', async () => {
+  const { queriesOf } = await openHistory('averyplain', { host: { selectedAccountUuid: K1 } });
+  await see('money-history-placeholder-title');
+  const [fromDate, toDate] = ['2026/10/19', '2026/11/18'];
+  expect(queriesOf('deposit-requests-history')).toEqual([{ fromDate, toDate, accountUuid: K1 }]);
+  expect(queriesOf('pad-requests')).toEqual([{ fromDate: '2026/08/18', toDate }]);
+
+  await press('money-history-chip-group-chip-group-option-1');
+  expect(await screen.findAllByTestId('pad-history-item-date')).toHaveLength(1);
+  expect(screen.getByText('$1,000.00 CAD')).toBeOnTheScreen();
+});
+
+test('a history that did not load is no empty one', async () => {
+  const { world, asked } = openFirm();
+  takeTimeOf(world);
+  const at = 'GET /api/v3/brokerage-account-deposits/deposit-requests-history';
+  world.trouble({ at, status: 500 });
+  await openFlow({ screen: 'MoneyHistory' });
+  await see('money-history-error');
+  expect(screen.queryByTestId('money-history-placeholder-title')).toBeNull();
+  world.mend();
+  await press('money-history-try-again');
+  await see('deposit-history-card-right-completed-status-0');
+  expect(asked.filter(({ call }) => call === at)).toHaveLength(2);
+});
+
+test('opened by a link or a dialog, it ends the flow with the way back', async () => {
+  const onFinishFlow = jest.fn();
+  await openHistory('averyplain', { host: { onFinishFlow } });
+  await press('money-history-header-header-back');
+  await waitFor(() => expect(onFinishFlow).toHaveBeenCalledWith({ type: 'MONEY_HISTORY_EXIT' }));
+});
+
+test.each([
+  ['completed', 'completed', 'completed.respAcc', 'CompleteModal'],
+  ['inProgress', 'inProgress.visaDirect', 'inProgress.visaDirect', 'InProgressModal'],
+  ['inReview', 'inReview', 'inReview', 'InReviewModal'],
+  ['cancelled', 'cancelled', 'cancelled', 'CanceledModal'],
+  ['failed', 'failed.visaDirect', 'failed.visaDirect', 'FailedModal'],
+  ['error', 'error.visaDirect', 'error.visaLimit', 'FailedModal'],
+  ['unKnown', 'error.visaDirect', 'error.technicalIssue', 'FailedModal'],
+])('a deposit that is %s', (status, title, message, view) => {
+  const failReason = 'VisaDirectRejectedAccountLimitExceeded';
+  const account = { accountDetailType: 'FamilyRESP', accountStatus: 'Complete' };
+  const deposit = { status, requestType: 'visaDirect', failReason };
+  const outcome = { title, message, screenName: `2_MoveMoney_History_${view}` };
+  expect(
+    getOutcome(deposit, { key: K2 as string, createdOn: '', nickname: null, ...account }),
+  ).toEqual(outcome);
+});
+
+test.each([
+  [{ accountDetailType: 'TFSA', accountStatus: 'Frozen' }, 'completeAcc'],
+  [{ accountDetailType: 'TFSA', accountStatus: 'Closed' }, 'incompleteAcc'],
+  [undefined, 'incompleteAcc'],
+])('money that went into %j', (fields, message) => {
+  const account = fields && { key: '', createdOn: '', nickname: null, ...fields };
+  expect(getOutcome({ status: 'completed' }, account).message).toBe(`completed.${message}`);
+});
+
+test('statuses that the app does not know have failed', () => {
+  expect([getInstantStatus('unKnown'), getStatusMessage('Lost')]).toEqual([
+    'failed',
+    'moneyHistory.padStatuses.failed',
+  ]);
+  expect(getStatusMessage('toString')).toBe('moneyHistory.padStatuses.failed');
+  expect(['10000001', '10000001-1-2'].map(formatAccountNumber)).toEqual(['10000001', '10000001']);
+});

@@ -1,0 +1,47 @@
+import { type Account, isCompleteOrFrozenAccountStatus } from '@tolvar/common-kit/accounts';
+import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
+import type { DepositRequest } from '../../api/replies';
+import { listOfRESPAccountTypes, VISA_LIMIT_FAILED } from '../../model/constants';
+
+const SCREEN_NAMES: Readonly<Record<string, string>> = {
+  inProgress: MoveMoneyManualGaTrackingScreenName.HistoryInProgressModal,
+  inReview: MoveMoneyManualGaTrackingScreenName.HistoryInReviewModal,
+  completed: MoveMoneyManualGaTrackingScreenName.HistoryCompleteModal,
+  cancelled: MoveMoneyManualGaTrackingScreenName.HistoryCancelledModal,
+};
+
+function getCompletedMessage(account?: Account) {
+  const type = account?.accountDetailType;
+  if (!type || !isCompleteOrFrozenAccountStatus(account)) return 'incompleteAcc';
+  return listOfRESPAccountTypes.includes(type) ? 'respAcc' : 'completeAcc';
+}
+
+/** The keys that tell the client what became of a deposit, below those of the modal. */
+export function getOutcome(
+  { status = '', requestType = '', failReason }: DepositRequest,
+  account?: Account,
+) {
+  const screenName = SCREEN_NAMES[status] ?? MoveMoneyManualGaTrackingScreenName.HistoryFailedModal;
+  switch (status) {
+    case 'inReview':
+    case 'cancelled':
+      return { screenName, title: status, message: status };
+    case 'completed':
+      return { screenName, title: status, message: `completed.${getCompletedMessage(account)}` };
+    case 'inProgress':
+    case 'failed':
+      return {
+        screenName,
+        title: `${status}.${requestType}`,
+        message: `${status}.${requestType}`,
+      };
+    default: {
+      const reason = status === 'error' && failReason === VISA_LIMIT_FAILED;
+      return {
+        screenName,
+        title: `error.${requestType}`,
+        message: reason ? 'error.visaLimit' : 'error.technicalIssue',
+      };
+    }
+  }
+}

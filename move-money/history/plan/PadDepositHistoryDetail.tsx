@@ -1,0 +1,84 @@
+import {
+  formatMoney,
+  LoadingView,
+  ModalFooter,
+  ModalScrollScreen,
+  TypographyBox,
+  toAmount,
+} from '@tolvar/common-kit';
+import { Button } from '@tolvar/design-system';
+import { DetailCard } from '../DetailCard';
+import { TEST_IDS } from '../ids';
+import { getFrequencyKey, getStatusMessage } from '../statuses';
+import { usePadDepositHistoryDetail } from './usePadDepositHistoryDetail';
+
+/** One plan by which money is collected, and the way to end it. */
+export function PadDepositHistoryDetail() {
+  const detail = usePadDepositHistoryDetail();
+  const { t, closeModal } = detail;
+  const amount = formatMoney(toAmount(detail.amount), { mantissa: 2, thousandSeparated: true });
+  const cards = [
+    {
+      name: 'toAccount',
+      value: detail.accountToFundName,
+      footer: detail.accountToFundSubName ?? undefined,
+      ids: TEST_IDS.TO_ACCOUNT,
+    },
+    { name: 'fromAccount', value: detail.bankAccountNickName, ids: TEST_IDS.FROM_ACCOUNT },
+    { name: 'amount', value: `${amount} ${detail.currencyCode ?? ''}`, ids: TEST_IDS.AMOUNT },
+    { name: 'frequency', value: t(getFrequencyKey(detail.frequency)), ids: TEST_IDS.FREQUENCY },
+    { name: 'startDate', value: detail.formattedStartDate, ids: TEST_IDS.START_DATE },
+    {
+      name: 'endDate',
+      value: detail.shouldShowEndDate && detail.formattedEndDate,
+      ids: TEST_IDS.END_DATE,
+    },
+    {
+      name: 'referenceNumber',
+      value: detail.referenceNumber ?? '--',
+      ids: TEST_IDS.REFERENCE_NUMBER,
+    },
+  ] as const;
+  return (
+    <ModalScrollScreen
+      contentTitle={t('preAuthorizedDepositHistory.title')}
+      onClose={closeModal}
+      testID={TEST_IDS.HEADER}
+      FooterComponent={
+        <ModalFooter gap={16}>
+          <Button title={t('common.ok')} onPress={closeModal} testID={TEST_IDS.OK} />
+          {detail.isCancelable && (
+            <Button
+              title={t('depositHistoryDetail.cta.cancel')}
+              variant="Secondary"
+              onPress={detail.onCancelDeposit}
+              testID={TEST_IDS.CANCEL}
+            />
+          )}
+        </ModalFooter>
+      }
+    >
+      <LoadingView
+        isLoading={detail.isDeletingDeposit}
+        parentId={TEST_IDS.LOADING}
+        containerStyle={{ paddingTop: 120 }}
+      >
+        <TypographyBox variant="BodyM" mb={8} testID={TEST_IDS.MESSAGE}>
+          {t('preAuthorizedDepositHistory.message', { status: t(getStatusMessage(detail.status)) })}
+        </TypographyBox>
+        {cards.map(
+          ({ name, value, ids, ...card }) =>
+            !!value && (
+              <DetailCard
+                key={name}
+                title={t(`preAuthorizedDepositHistory.cards.${name}`)}
+                subTitle={value}
+                testIdsCard={ids}
+                {...card}
+              />
+            ),
+        )}
+      </LoadingView>
+    </ModalScrollScreen>
+  );
+}

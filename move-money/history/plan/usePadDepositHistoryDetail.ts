@@ -1,0 +1,101 @@
+import { useDialog, useMount } from '@tolvar/common-kit';
+import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
+import { useAmplitude } from '../../analytics/useAmplitude';
+import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
+import { deletePreAuthorizedDeposit } from '../../api/preAuthorized';
+import { useAccountNameLabels } from '../../components/FormattedAccountName';
+import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
+import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { DepositFrequencies } from '../../model/constants';
+import { formatPlanDay } from '../../model/days';
+import { useModalScreen, useParams } from '../../model/navigation';
+import { MoveMoneyModalRoute } from '../../model/routes';
+import { selectAccountByAccountNumber } from '../../store/selectors';
+import { TEST_IDS } from '../ids';
+import {
+  AmplitudeDepositType,
+  amplitudeDepositFrequencies,
+  formatAccountNumber,
+} from '../statuses';
+import { useConfirmedCancel } from '../useConfirmedCancel';
+import { useReturnToHistory } from '../useReturnToHistory';
+
+/** Digits that the firm hides come as capital X, always several. */
+const hideDigits = (nickname = '') => nickname.replace(/X{2,}/g, (run) => '*'.repeat(run.length));
+
+export function usePadDepositHistoryDetail() {
+  const { t } = useTypedTranslation();
+  const { closeModal } = useModalScreen();
+  const returnToHistory = useReturnToHistory();
+  const { closeDialog } = useDialog();
+  const { deposit } = useParams(MoveMoneyModalRoute.PadDepositHistoryDetail);
+  const { padRequestCrmId, amount, status, frequency, currencyCode, endDate } = deposit;
+  const { onTrack } = useAmplitude();
+  const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
+  const { onOpenWarningDialog } = useOpenWarningDialog();
+  const account = useSelector(
+    selectAccountByAccountNumber(formatAccountNumber(deposit.accountNumber)),
+  );
+  const [accountToFundName, accountToFundSubName] = useAccountNameLabels(
+    account,
+    AccountFormatTypes.CompactExtended,
+  );
+  const [isDeletingDeposit, setIsDeletingDeposit] = useState(false);
+
+  useMount(() =>
+    onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.PadDepositHistoryDetail),
+  );
+
+  const showFailure = () =>
+    onOpenWarningDialog({
+      parentId: TEST_IDS.ERROR_DIALOG,
+      icon: 'cancelDocument',
+      title: t('preAuthorizedDepositHistory.generalIssue.title'),
+      description: t('preAuthorizedDepositHistory.generalIssue.description'),
+      buttons: [{ label: t('common.ok'), variant: 'TextPrimary', onPress: closeDialog }],
+    });
+
+  const confirmCancel = useConfirmedCancel(async () => {
+    setIsDeletingDeposit(true);
+    try {
+      await deletePreAuthorizedDeposit(padRequestCrmId ?? '');
+      returnToHistory();
+    } catch {
+      showFailure();
+    }
+    setIsDeletingDeposit(false);
+    if (!account) return;
+    onTrack('Move Money History Deposit Cancelled', {
+      account_type: account.name,
+      deposit_type: AmplitudeDepositType.PAD,
+      deposit_status: status,
+      deposit_amount: String(amount),
+      currency: currencyCode,
+      deposit_frequency: amplitudeDepositFrequencies[frequency ?? ''],
+    });
+  });
+
+  return {
+    t,
+    ...deposit,
+    closeModal: () => closeModal(),
+    onCancelDeposit: () =>
+      confirmCancel({
+        parentId: TEST_IDS.CONFIRMATION,
+        title: t('preAuthorizedDepositHistory.confirmCancel.title'),
+        body: t('preAuthorizedDepositHistory.confirmCancel.body'),
+        keep: t('preAuthorizedDepositHistory.confirmCancel.keep'),
+        cancel: t('preAuthorizedDepositHistory.confirmCancel.cancel'),
+      }),
+    isDeletingDeposit,
+    accountToFundName,
+    accountToFundSubName,
+    bankAccountNickName: hideDigits(deposit.bankAccountNickName),
+    formattedStartDate: formatPlanDay(deposit.startDate),
+    formattedEndDate: formatPlanDay(endDate),
+    shouldShowEndDate: !!endDate && frequency !== DepositFrequencies.Once,
+  };
+}
