@@ -1,4 +1,5 @@
 export {
+  useActionSheet,
   useConstCallback,
   useModalScreen,
   useMount,
@@ -8,7 +9,6 @@ export {
 export { useAsyncCallback } from '@tolvar/common-kit/forms';
 export { useAmplitude, useContentScroll } from '../analytics';
 export { useStaggeredRollout } from '../toggles';
-export { useActionSheet } from '../utils';
 export {
   useAccountNameByDetailType,
   useApplicationNameByType,

@@ -1,4 +1,3 @@
 export { getOS } from './getOS';
 export { fixedMultiplePeriods, normalizeLeadingZeros } from './texts';
 export { toInstant } from './toInstant';
-export { useActionSheet } from './useActionSheet';

@@ -6,3 +6,4 @@ export {
 } from './RadioButtonGroup';
 export { SafeArea } from './SafeArea';
 export { ScrollView } from './ScrollView';
+export { useActionSheet } from './useActionSheet';

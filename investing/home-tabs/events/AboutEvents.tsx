@@ -44,7 +44,7 @@ export function AboutEvents({ ref }: { ref: Ref<BottomSheetRef> }) {
       headerTitle={t(texts.about)}
       headerTitleVariant="Subtitle"
       headerTitlePosition="left"
-      headerRight={<></>}
+      headerRight={<Box />}
     >
       <Box px={24} pb={bottomInset}>
         <TypographyBox mb={48} testID={ABOUT_EVENTS_TEST_ID.DESCRIPTION}>

@@ -22,6 +22,9 @@ export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<Accou
   positions,
   holdings: positions,
   orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
+  watchlists: onFirstUse(
+    async () => (await import('../../watchlists/tab/WatchlistsTab')).WatchlistsTab,
+  ),
   events: onFirstUse(async () => (await import('../../home-tabs/events/EventsTab')).EventsTab),
   news: onFirstUse(async () => (await import('../../home-tabs/news/NewsTab')).NewsTab),
 };

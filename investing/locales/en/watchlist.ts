@@ -19,6 +19,8 @@ export const watchlist = {
       bodyStart: 'You’re about to delete ',
       bodyEnd: '. You can’t undo this.',
     },
+    notSaved: 'Your watchlist wasn’t saved. Please try again.',
+    notDeleted: 'Your watchlist wasn’t deleted. Please try again.',
     confirmDismiss: {
       title: 'Leave without saving?',
       body: 'The changes to your watchlist will be lost.',

@@ -4,7 +4,6 @@ import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DraggableList } from '../../components/lists/DraggableList';
 import { LOCALES } from '../../locales/keys';
-import { deleteWatchlistThunk } from '../data/actions';
 import { NoSymbols } from './NoSymbols';
 import { SymbolListItem, SymbolRemove } from './rows';
 import { type ManualWizardProps, useManualWizard } from './useManualWizard';
@@ -136,7 +135,7 @@ function CreateHeader({ t, closeModal }: Wizard) {
 }
 
 function EditHeader({ billet, ...wizard }: Wizard & { billet: Billet }) {
-  const { t, colors, openDialog, closeDialog, closeModal, dispatch } = wizard;
+  const { t, colors, openDialog, closeDialog, closeModal } = wizard;
   const logPress = (name: string) => wizard.onLogEvent('button_click', { button_name: name });
   /** Of a dialog's button. */
   const leave = (name: string, next?: () => void) => () => {
@@ -166,12 +165,7 @@ function EditHeader({ billet, ...wizard }: Wizard & { billet: Billet }) {
         {
           label: t(common.delete),
           variant: 'TextDanger',
-          onPress: id
-            ? leave('confirmDelete', () => {
-                void dispatch(deleteWatchlistThunk(id));
-                closeModal();
-              })
-            : undefined,
+          onPress: id ? leave('confirmDelete', () => wizard.onDelete(id)) : undefined,
         },
       ],
     });

@@ -1,20 +1,21 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
 import { capitalize, useAppTheme, useDialog, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppDispatch } from '../../store/hooks';
-import { addWatchlistThunk, updateWatchlistThunk } from '../data/actions';
+import { addWatchlistThunk, deleteWatchlistThunk, updateWatchlistThunk } from '../data/actions';
 import { modelToDTO, sortWatchlistSymbols } from '../data/ordering';
 import { watchlistSymbolsOrder } from '../data/records';
 import { useValidation } from './useValidation';
 import type { Billet, SetBillet } from './useWatchlistWizard';
 
-const texts = LOCALES.screens.watchlist.wizzard.manual;
+const { manual: texts, notSaved, notDeleted } = LOCALES.screens.watchlist.wizzard;
 
 type Securities = Billet['securities'];
 type Row = { close: () => void; openRight: () => void };
@@ -34,6 +35,7 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
   const { openModal, closeModal } = useModalScreen();
   const { onLogEvent } = useAnalytics();
   const { onLogScreenView } = useAnalyticsV2();
+  const { openSnackBar } = useContext(SnackBarContext);
   const dispatch = useAppDispatch();
   const [initial] = useState(billet);
   const isNewWatchList = !billet.id;
@@ -57,6 +59,12 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
     onLogScreenView(isNewWatchList ? CreateWatchlist : EditWatchlist, { category: 'watchlist' });
   });
 
+  /** The wizard has closed by then. */
+  async function tellFailure(request: Promise<object>, text: string) {
+    if (!('error' in (await request))) return;
+    openSnackBar([{ text: t(text), type: snackBarType.error, parentId: 'manual-wizard' }]);
+  }
+
   const rows = useRef(new Map<string, Row>());
   const lastOpened = useRef<string>(undefined);
 
@@ -70,7 +78,6 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
     bottomInset,
     openDialog,
     closeDialog,
-    dispatch,
     closeModal,
     onLogEvent,
     onChangeName(name: string) {
@@ -120,8 +127,14 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
         name: billet.name.trim(),
         securities: sortWatchlistSymbols([], billet.securities, billet.defaultSorting),
       });
-      if (initial.id) void dispatch(updateWatchlistThunk({ id: initial.id, watchlist }));
-      else void dispatch(addWatchlistThunk({ watchlist }));
+      const saving = initial.id
+        ? dispatch(updateWatchlistThunk({ id: initial.id, watchlist }))
+        : dispatch(addWatchlistThunk({ watchlist }));
+      void tellFailure(saving, notSaved);
+    },
+    onDelete(id: string) {
+      void tellFailure(dispatch(deleteWatchlistThunk(id)), notDeleted);
+      closeModal();
     },
     onSetRef(row: Row | null, securityUuid: string) {
       if (row) rows.current.set(securityUuid, row);

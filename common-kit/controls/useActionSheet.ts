@@ -1,11 +1,11 @@
-import { type AppTheme, useAppTheme } from '@tolvar/common-kit';
 import { typography } from '@tolvar/design-system';
 import { type ActionSheetOptions, showActionSheet } from '@tolvar/platform/action-sheet';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback } from 'react';
+import { type AppTheme, useAppTheme } from '../theme/appTheme';
 
 /** The other platform's sheet is the system's own, and keeps its colours. */
-export const getUseStyleSheetStyles = ({ dark, colors: { grey } }: AppTheme) => ({
+const getUseStyleSheetStyles = ({ dark, colors: { grey } }: AppTheme) => ({
   container: {
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { showActionSheet } from '@tolvar/platform/action-sheet';
-import { useActionSheet } from '.';
+import { useActionSheet } from './useActionSheet';
 
 jest.mock('@tolvar/platform/action-sheet', () => ({ showActionSheet: jest.fn(async () => 1) }));
 

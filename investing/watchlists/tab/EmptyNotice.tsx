@@ -1,0 +1,37 @@
+import { Box, TypographyBox } from '@tolvar/common-kit';
+import { Button, type ButtonProps } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+type EmptyNoticeProps = {
+  picture: ReactNode;
+  /** Keys of its texts. */
+  texts: { title: string; description: string; cta: string };
+  variant?: ButtonProps['variant'];
+  onPress: () => void;
+  testIDs: { title: string; description: string; cta: string };
+};
+
+/** In place of a list: why there is none, and the next thing to do. */
+export function EmptyNotice({ picture, texts, variant, onPress, testIDs }: EmptyNoticeProps) {
+  const { t } = useIATranslation();
+  return (
+    <Box alignItems="center" px={32} py={40}>
+      {picture}
+      <TypographyBox variant="Cta1" mt={12} textAlign="center" testID={testIDs.title}>
+        {t(texts.title)}
+      </TypographyBox>
+      <TypographyBox variant="BodyS" mt={8} textAlign="center" testID={testIDs.description}>
+        {t(texts.description)}
+      </TypographyBox>
+      <Button
+        title={t(texts.cta)}
+        variant={variant}
+        widthSize="padding"
+        onPress={onPress}
+        style={{ marginTop: 24 }}
+        testID={testIDs.cta}
+      />
+    </Box>
+  );
+}

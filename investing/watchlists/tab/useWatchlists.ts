@@ -1,0 +1,165 @@
+import { useAnalyticsV2 } from '@tolvar/app';
+import { useLayoutEffect, useMemo } from 'react';
+import { useCompleteAccountRefresher } from '../../account-page/completeAccountView';
+import { PinnedTabsAreaKey } from '../../account-page/tabs';
+import { applySnapCountIdInterceptor } from '../../api/snapCountId';
+import { useTabsSortingDrawerContextValues } from '../../home-tabs/sorting/tabsSorting';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useMarketData } from '../../market-data/useMarketData';
+import { useModalScreen } from '../../model/navigation';
+import { ModalRoute, type RouteParams } from '../../model/routes';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import {
+  fetchWatchlistsSummariesThunk,
+  refreshSelectedWatchlistThunk,
+  updateWatchlistThunk,
+} from '../data/actions';
+import {
+  getDefaultWatchlistName,
+  sortWatchlistSymbols,
+  watchlistSymbolsToDTO,
+} from '../data/ordering';
+import { watchlistSymbolsOrder } from '../data/records';
+import type { WatchlistDTO } from '../data/replies';
+import {
+  selectIsLoadingDetails,
+  selectIsLoadingSummaries,
+  selectIsUpdatingWatchlistDetails,
+  selectSelectedWatchlist,
+  selectSelectedWatchlistError,
+  selectWatchlistSummaries,
+  selectWatchlistSummariesError,
+} from '../data/selectors';
+
+export const WATCHLIST_ID = { BASE: 'watchlists', CARD: 'watchlists-card-container' } as const;
+
+const NO_SECURITIES: WatchlistDTO['securities'] = [];
+
+type Selection = Parameters<RouteParams['WatchlistSymbolSearch']['onClose']>[0];
+
+/** The watchlist that the client has chosen, and the ways to change it. */
+export function useWatchlists() {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { openModal } = useModalScreen();
+  const { onLogEvent } = useAnalyticsV2();
+  const { onOpen } = useTabsSortingDrawerContextValues();
+  const summaries = useAppSelector(selectWatchlistSummaries);
+  const summariesError = useAppSelector(selectWatchlistSummariesError);
+  const selected = useAppSelector(selectSelectedWatchlist);
+  const detailsError = useAppSelector(selectSelectedWatchlistError);
+  const isLoadingSummaries = useAppSelector(selectIsLoadingSummaries);
+  const isLoadingDetails = useAppSelector(selectIsLoadingDetails);
+  const isUpdating = useAppSelector(selectIsUpdatingWatchlistDetails);
+
+  const securities = selected?.securities ?? NO_SECURITIES;
+  const securityUuids = useMemo(
+    () => securities.map(({ securityUuid }) => securityUuid),
+    [securities],
+  );
+  // Before the first request, which carries the new number already.
+  useLayoutEffect(applySnapCountIdInterceptor, []);
+  const { marketData } = useMarketData(securityUuids);
+  const securitiesList = useMemo(
+    () =>
+      securities.map((security) => {
+        const { securityUuid, currency } = security;
+        const quote = marketData.find((one) => one.securityUuid === securityUuid);
+        const price = quote && { amount: quote.lastPrice, currencyCode: currency };
+        return { security, securityUuid, marketData: quote, price };
+      }),
+    [securities, marketData],
+  );
+
+  useCompleteAccountRefresher(WATCHLIST_ID.BASE, async () => {
+    // Once they are known, the first one is chosen.
+    if (summariesError || !selected) await dispatch(fetchWatchlistsSummariesThunk());
+    if (!selected) return;
+    applySnapCountIdInterceptor();
+    await dispatch(refreshSelectedWatchlistThunk({ id: selected.id }));
+  });
+
+  const hasWatchlists = summaries.length > 0;
+  const isLoading = isLoadingSummaries || isLoadingDetails;
+  const existingWatchlists = summaries.map(({ name }) => name);
+  const onHome = { action: 'click', category: 'home' };
+
+  function save({ id, name, defaultSorting }: WatchlistDTO, selection: Selection) {
+    const isKnown = (uuid: string) => securityUuids.includes(uuid);
+    const isSame =
+      selection.length === securities.length &&
+      selection.every(({ securityUuid }) => isKnown(securityUuid));
+    if (isSame) return;
+    const sorted = sortWatchlistSymbols(securities, selection, defaultSorting);
+    const watchlist = { name, defaultSorting, securities: watchlistSymbolsToDTO(sorted) };
+    void dispatch(updateWatchlistThunk({ id, watchlist }));
+  }
+
+  function onAddSecurity() {
+    if (!selected) return;
+    openModal(ModalRoute.WatchlistSymbolSearch, {
+      selected: securities.map(({ symbol, securityUuid, description }) => ({
+        symbol,
+        securityUuid,
+        description,
+      })),
+      onSymbolPressAnalytics: (isSelected) =>
+        onLogEvent('tolvarmobile_interaction', {
+          action: 'select',
+          category: 'home',
+          field_name: isSelected ? 'removeFromFavorite' : 'addToFavorite',
+        }),
+      onClose: (selection) => save(selected, selection),
+    });
+  }
+
+  return {
+    t,
+    securitiesList,
+    hasSecurities: securitiesList.length > 0,
+    hasWatchlists,
+    isLoading,
+    // Without a watchlist there is nothing that could have failed to load but the list of them.
+    showWatchlistsError:
+      !isLoading && !isUpdating && !!(summariesError || (hasWatchlists && detailsError)),
+    onAddSecurity,
+    onAddSecurityFromEmptyWatchlist() {
+      onAddSecurity();
+      onLogEvent('tolvarmobile_interaction', { ...onHome, field_name: 'watchlist_add_symbol' });
+    },
+    onCreateWatchlist() {
+      onLogEvent('tolvarmobile_interaction', { action: 'click', field_name: 'watchlist_create' });
+      openModal(ModalRoute.WatchlistWizard, {
+        initial: {
+          name: getDefaultWatchlistName(existingWatchlists, t),
+          securities: [],
+          defaultSorting: watchlistSymbolsOrder.custom,
+        },
+        existingWatchlists,
+      });
+    },
+    onEditWatchlist() {
+      if (!selected) return;
+      const { id, name, defaultSorting } = selected;
+      const reduced = securities.map(({ symbol, securityUuid, sortOrder, description }) => ({
+        symbol,
+        securityUuid,
+        sortOrder,
+        description,
+      }));
+      openModal(ModalRoute.WatchlistWizard, {
+        initial: {
+          id,
+          name,
+          securities: sortWatchlistSymbols([], reduced, defaultSorting),
+          defaultSorting,
+        },
+        existingWatchlists,
+      });
+    },
+    onOpenWatchlistDrawer() {
+      onLogEvent('tolvarmobile_interaction', { ...onHome, field_name: 'my_watchlists_dropdown' });
+      void onOpen(PinnedTabsAreaKey.Watchlists);
+    },
+  };
+}

@@ -1,0 +1,103 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
+import { Typography } from '@tolvar/design-system';
+import { showActionSheet } from '@tolvar/platform/action-sheet';
+import { useModalScreen, useParams } from '../../model/navigation';
+import { refreshGroup } from '../../model/refreshGroup';
+import { ModalRoute } from '../../model/routes';
+import { acceptTipRanksDisclaimerAgreement } from '../../stock-analysis/api';
+import { openTab } from '../../testing/accountPage';
+import { useInitialWatchlistsData } from '../data/useInitialWatchlistsData';
+import { WatchlistsTab } from './WatchlistsTab';
+
+jest.mock('@tolvar/platform/action-sheet', () => ({ showActionSheet: jest.fn() }));
+
+const Reached = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+
+const KLVN = { symbol: 'KLVN', securityUuid: '00000000-0000-4000-8000-000000000102' };
+
+/** Adds a symbol that comes before the others. */
+function WatchlistSymbolSearch() {
+  const { selected = [], onClose } = useParams(ModalRoute.WatchlistSymbolSearch);
+  const { closeModal } = useModalScreen();
+  const add = () => {
+    onClose([KLVN, ...selected]);
+    closeModal();
+  };
+  return <Typography onPress={add}>Add KLVN</Typography>;
+}
+
+function Tab(props: Parameters<typeof WatchlistsTab>[0]) {
+  useInitialWatchlistsData();
+  return <WatchlistsTab {...props} />;
+}
+
+const show = (options: Parameters<typeof openTab>[2] = {}) =>
+  openTab('watchlists', (account) => <Tab isTabFocused account={account} />, {
+    screens: { WatchlistWizard: Reached, QuoteDetails: Reached, WatchlistSymbolSearch },
+    ...options,
+  });
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+/** A chip that is pressed right after another one doesn't count. */
+const pause = () => act(async () => new Promise((done) => setTimeout(done, 310)));
+const choose = async (index: number) => {
+  jest.mocked(showActionSheet).mockResolvedValueOnce(index);
+  await fireEvent.press(await screen.findByTestId('watchlists-watchlist-header-menu'));
+};
+
+test('a watchlist shows what its securities cost, and takes another one in its order', async () => {
+  const { asked } = await show();
+  expect(await screen.findByText('$72.00')).toBeOnTheScreen();
+  expect(screen.getByTestId('security-item-price-change-0')).toHaveTextContent('+$0.40 +0.56%');
+
+  await choose(0);
+  await press('Add KLVN');
+  await waitFor(() =>
+    expect(screen.getByTestId('security-item-symbol-0')).toHaveTextContent('KLVN'),
+  );
+  expect(asked.filter(({ call }) => call.startsWith('PUT')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      securities: [102, 103, 104].map((id, sortOrder) => ({
+        securityUuid: `00000000-0000-4000-8000-000000000${id}`,
+        sortOrder,
+      })),
+    }),
+  ]);
+
+  await press('Watchlist 1');
+  await press('Income');
+  expect(await screen.findByText('CNIX')).toBeOnTheScreen();
+});
+
+test('who has no watchlist can make one', async () => {
+  await show({ userId: 'firstaccount', accountNumber: 31 });
+  await fireEvent.press(await screen.findByTestId('no-watchlists-cta'));
+  expect(await screen.findByText(/"name":"Watchlist 1","securities":\[\]/)).toBeOnTheScreen();
+});
+
+test('watchlists that could not be loaded are there after a pull', async () => {
+  const { world } = await show({
+    prepare: (firm) => firm.trouble({ at: 'GET /api/v1/watchlists', status: 500 }),
+  });
+  await screen.findByText('We couldn’t load your watchlists. Please try again later.');
+  world.mend();
+  await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
+});
+
+test('what moves the market is open to all, what experts rate only after a yes', async () => {
+  const { store, world } = await show();
+  await press('Top gainers');
+  expect(await screen.findByText('SUMMITORA SYSTEMS')).toBeOnTheScreen();
+  await pause();
+  await press('Best rated');
+  await screen.findByText('See what the experts think');
+  await act(async () => void (await store.dispatch(acceptTipRanksDisclaimerAgreement())));
+  expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
+  world.trouble({ at: 'GET /api/v1/stock-analysis/trending-stocks', status: 500 });
+  await pause();
+  await press('Most rated');
+  await screen.findByText('We couldn’t load these stocks. Please try again later.');
+});
