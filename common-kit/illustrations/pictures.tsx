@@ -224,3 +224,11 @@ export const genericError = createIllustration([206, 130], (inks) => (
     <Path d="M109 86v14M98 85l-7 10M120 85l7 10" stroke={inks.warning} strokeWidth={5} />
   </>
 ));
+
+export const reviewDone = createIllustration([128, 128], (inks) => (
+  <>
+    <Ground inks={inks} />
+    <Page inks={inks} />
+    <Badge inks={inks} kind="check" x={92} y={94} />
+  </>
+));

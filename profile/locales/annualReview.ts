@@ -1,4 +1,4 @@
-/** The yearly review of the profile, and what reminds the client of it. */
+/** The annual review of the profile, and what reminds the client of it. */
 export const annualReviewTexts = {
   annualReview: {
     Personal: 'Personal',
@@ -42,13 +42,13 @@ export const annualReviewTexts = {
       fourthSentence:
         'It’s up to you whether you name somebody, and you can change it at any time.',
       button: 'Got it',
-      formFileName: 'Trusted contact person',
+      formFileName: 'Trusted contact person.pdf',
     },
     consentMessage:
       'By finishing your review, you confirm the information in your profile and agree that we use it to serve your accounts.',
   },
   profileReview: {
-    title: ', it’s time to review your profile',
+    title: ', it’s time for your annual Profile review',
     firstParagraph:
       'Once a year, regulators ask us to check with you that your profile is still up to date.',
     secondParagraph:
@@ -59,10 +59,10 @@ export const annualReviewTexts = {
     finishReviewButton: 'Finish review',
   },
   warningBoxAnnualReview: {
-    title: 'Review your profile',
-    titleFinish: 'Finish your review',
-    description: 'Your yearly review is due in {{days}} {{dayLabel}}. It takes a few minutes.',
-    descriptionFinish: 'You have {{days}} {{dayLabel}} left to finish your yearly review.',
+    title: 'It’s time for your annual Profile review',
+    titleFinish: 'Please finish your annual Profile review',
+    description: 'You have {{days}} {{dayLabel}} left to do it. It takes a few minutes.',
+    descriptionFinish: 'You have {{days}} {{dayLabel}} left to finish it.',
     daySingular: 'day',
     dayPlural: 'days',
     dismiss: 'Dismiss',

@@ -1,4 +1,14 @@
-import type { toScreen } from '../model/toScreen';
+import { ProfileRoute } from '../model/routes';
+import { toScreen } from '../model/toScreen';
 
 /** The first is where the client begins. */
-export const screens: ReturnType<typeof toScreen>[] = [];
+export const screens = [
+  toScreen(
+    ProfileRoute.Profile,
+    async () => (await import('../overview/ProfileScreen')).ProfileScreen,
+  ),
+  toScreen(
+    ProfileRoute.AnnualReview,
+    async () => (await import('../review/wizard/AnnualReviewScreen')).AnnualReviewScreen,
+  ),
+];

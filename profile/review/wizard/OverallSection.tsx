@@ -1,0 +1,150 @@
+import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
+import { MarkedText, translate } from '@tolvar/common-kit/translation';
+import {
+  Button,
+  Checkbox,
+  CheckboxErrorMessage,
+  Divider,
+  Link,
+  Typography,
+} from '@tolvar/design-system';
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { Pressable, ScrollView, View } from 'react-native';
+import { ADDITIONAL_PARTICIPANTS_LINK } from '../../model/links';
+import { TrustedContactPersonDrawer } from './TrustedContactPersonDrawer';
+import { useOverallStep } from './useOverallStep';
+
+export const testIDs = {
+  personalInfo: 'personal-info-checkbox',
+  additionalParticipants: 'additional-participants-checkbox',
+  thirdPartyUsage: 'third-party-usage-checkbox',
+} as const;
+
+const TEXTS = 'engine:profile.overallSection';
+
+type Props = {
+  /** Marks each confirmation that is missing. */
+  showError?: boolean;
+  /** Told after each change whether all three are there. */
+  onValueChange: (isConfirmed: boolean) => void;
+};
+
+/** The end of the review: what the client confirms, and whom we may call. */
+export function OverallSection({ showError = false, onValueChange }: Props) {
+  const step = useOverallStep(onValueChange);
+  const toggleParticipants = step.toggleConfirmation('additionalParticipants');
+  return (
+    <>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ gap: 24, padding: 24 }}>
+        <View style={{ gap: 8 }}>
+          <Checkbox
+            label={translate(`${TEXTS}.personalInfoConfirmation`)}
+            value={step.isPersonalInfoConfirmed}
+            onValueChange={step.toggleConfirmation('personalInfo')}
+            hasError={showError && !step.isPersonalInfoConfirmed}
+            testID={testIDs.personalInfo}
+          />
+          <ErrorMessage
+            show={showError && !step.isPersonalInfoConfirmed}
+            testID={testIDs.personalInfo}
+          />
+        </View>
+        <Divider variant="LightLine" />
+        <View style={{ gap: 8 }}>
+          {/* The box inside speaks for the row, which holds a link, too. */}
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={toggleParticipants}
+            style={{ flexDirection: 'row', gap: 12 }}
+            testID={testIDs.additionalParticipants}
+          >
+            <Checkbox
+              aria-label={translate(`${TEXTS}.additionalParticipantsConfirmation`).replace(
+                /<\/?b>/g,
+                '',
+              )}
+              value={step.isAdditionalParticipantsConfirmed}
+              onValueChange={toggleParticipants}
+              hasError={showError && !step.isAdditionalParticipantsConfirmed}
+            />
+            <Typography style={{ flex: 1 }}>
+              <MarkedText
+                text={translate(`${TEXTS}.additionalParticipantsConfirmation`)}
+                marks={{
+                  b: (text) => (
+                    <Link
+                      url={(buildSettings.brimvelBaseUrl ?? '') + ADDITIONAL_PARTICIPANTS_LINK}
+                      textTypeStyle="SemiBold"
+                      textDecoration="underline"
+                    >
+                      {text}
+                    </Link>
+                  ),
+                }}
+              />
+            </Typography>
+          </Pressable>
+          <ErrorMessage
+            show={showError && !step.isAdditionalParticipantsConfirmed}
+            testID={testIDs.additionalParticipants}
+          />
+        </View>
+        <Divider variant="LightLine" />
+        <View style={{ gap: 8 }}>
+          <Checkbox
+            label={translate(`${TEXTS}.thirdPartyUsageConfirmation`)}
+            value={step.isThirdPartyUsageConfirmed}
+            onValueChange={step.toggleConfirmation('thirdPartyUsage')}
+            hasError={showError && !step.isThirdPartyUsageConfirmed}
+            testID={testIDs.thirdPartyUsage}
+          />
+          <ErrorMessage
+            show={showError && !step.isThirdPartyUsageConfirmed}
+            testID={testIDs.thirdPartyUsage}
+          />
+        </View>
+        <Divider variant="LightLine" />
+        <View style={{ gap: 8 }}>
+          <Typography variant="Subtitle" role="heading">
+            {translate(`${TEXTS}.trustedContact.title`)}
+          </Typography>
+          <Typography>
+            {`${translate(`${TEXTS}.trustedContact.text`)} `}
+            <Link
+              textTypeStyle="SemiBold"
+              onPress={step.openTrustedContactDrawer}
+              testID="learn-more"
+            >
+              {translate(`${TEXTS}.trustedContact.textLink`)}
+            </Link>
+          </Typography>
+          <Button
+            variant="Secondary"
+            size="small"
+            widthSize="padding"
+            title={translate(`${TEXTS}.trustedContact.button`)}
+            onPress={() => void step.showTrustedContactPersonFile()}
+            style={{ alignSelf: 'flex-end' }}
+          />
+        </View>
+        <Divider variant="LightLine" />
+        <Typography variant="BodyS">{translate(`${TEXTS}.consentMessage`)}</Typography>
+      </ScrollView>
+      <TrustedContactPersonDrawer
+        show={step.showTrustedContactDrawer}
+        onDismiss={step.closeTrustedContactDrawer}
+      />
+      <GenericErrorModal
+        isVisible={step.hasFormFailed}
+        onSubmit={() => void step.showTrustedContactPersonFile()}
+        onClose={step.closeFormError}
+      />
+    </>
+  );
+}
+
+const ErrorMessage = ({ show, testID }: { show: boolean; testID: string }) =>
+  show && (
+    <CheckboxErrorMessage label={translate(`${TEXTS}.requiredError`)} testID={`${testID}-error`} />
+  );

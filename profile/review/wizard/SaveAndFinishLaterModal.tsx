@@ -1,0 +1,53 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { Modal, Typography } from '@tolvar/design-system';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Props = {
+  isVisible: boolean;
+  description?: string;
+  isLoading?: boolean;
+  onClose: () => void;
+  onSaveForLater: () => void;
+  onContinueEditing: () => void;
+  modalStyle?: StyleProp<ViewStyle>;
+};
+
+const TEXTS = 'common:saveAndFinishLaterModal';
+
+/** Tells a client who wants to leave that nothing is lost. */
+export const SaveAndFinishLaterModal = ({
+  isVisible,
+  description = translate(`${TEXTS}.description`),
+  isLoading = false,
+  onClose,
+  onSaveForLater,
+  onContinueEditing,
+  modalStyle,
+}: Props) => (
+  <Modal
+    isModalOpen={isVisible}
+    onRequestClose={onClose}
+    animatedHeader={false}
+    headerProps={{
+      topBarTitle: translate(`${TEXTS}.title`),
+      trailingIconProps: { iconName: 'clear', onPress: onClose },
+    }}
+    renderBody={() => <Typography>{description}</Typography>}
+    footerProps={{
+      firstButtonProps: {
+        title: translate(`${TEXTS}.saveForLater`),
+        onPress: onSaveForLater,
+        isLoading,
+        testID: 'save-for-later-button',
+      },
+      secondButtonProps: {
+        variant: 'Secondary',
+        title: translate(`${TEXTS}.continueEditing`),
+        onPress: onContinueEditing,
+        isLoading,
+        testID: 'continue-button',
+      },
+    }}
+    style={modalStyle}
+  />
+);

@@ -1,0 +1,148 @@
+import { EventEmitter, Events, useBottomNavigation } from '@tolvar/app';
+import {
+  crashlyticsReport,
+  getNowET,
+  useBackHandler,
+  useScreenNavigation,
+} from '@tolvar/common-kit';
+import type { DropMenuHandle } from '@tolvar/design-system';
+import { useRef, useState } from 'react';
+import { ProfileState } from '../../store/ProfileState';
+import { AnnualReviewState, fetchAnnualReviewStatus } from '../annualReviewState';
+import { KYCStatus, Section, type WizardStepState } from '../model';
+import { ProfileStatus } from '../ProfileStatus';
+import { useWizardHeader } from './useWizardHeader';
+
+const PROGRESS: Record<WizardStepState, number> = { completed: 100, inProgress: 50, upcoming: 0 };
+
+/** A contact that nobody has verified may not be the client's. */
+function areContactsVerified() {
+  const { phone, isEmailVerified } = ProfileState.personalProfile?.profile ?? {};
+  return !!phone?.isVerified && !!isEmailVerified;
+}
+
+/** The yearly review: the client checks the profile step by step, and the firm keeps how far. */
+export function useAnnualReview() {
+  const { navigateToHome } = useBottomNavigation();
+  const { goBack } = useScreenNavigation();
+  const dropMenu = useRef<DropMenuHandle>(null);
+  const [hasUpdateError, setHasUpdateError] = useState(false);
+  const [isValidSection, setIsValidSection] = useState<boolean>();
+  const [isOverallConfirmed, setIsOverallConfirmed] = useState(false);
+  const [isUpdatingSection, setIsUpdatingSection] = useState(false);
+  const [showSaveAndFinishModal, setShowSaveAndFinishModal] = useState(false);
+  const [showDoneModal, setShowDoneModal] = useState(false);
+  const wizard = useWizardHeader({
+    onSectionChange() {
+      setIsValidSection(undefined);
+      setIsOverallConfirmed(false);
+    },
+  });
+  const { section, stepsState, annualReviewService, goToNextSection, showInitialError } = wizard;
+  const steps = [...stepsState.values()];
+  const current = stepsState.get(section);
+
+  function validateSection() {
+    if (section === Section.Personal) return areContactsVerified();
+    if (section === Section.Citizenship) {
+      return !ProfileState.isTaxResident || !ProfileState.hasSinExpired;
+    }
+    return section !== Section.Overall || isOverallConfirmed;
+  }
+
+  function onUpdateError() {
+    setIsUpdatingSection(false);
+    setHasUpdateError(true);
+  }
+
+  async function onSectionDone() {
+    try {
+      await wizard.fetchSectionsState();
+      if (section === Section.Citizenship) await fetchAnnualReviewStatus(annualReviewService);
+    } catch {
+      return onUpdateError();
+    }
+    goToNextSection();
+    setIsUpdatingSection(false);
+  }
+
+  async function onReviewDone() {
+    AnnualReviewState.completed();
+    try {
+      await fetchAnnualReviewStatus(annualReviewService);
+    } catch (error) {
+      // The firm has it all the same, and would take a second one for the next year's.
+      crashlyticsReport(error, '[KYC fetch annual review status API error]');
+      AnnualReviewState.setProfileStatus(
+        new ProfileStatus({
+          kycStatus: KYCStatus.Completed,
+          kycLastUpdateDate: getNowET().toISOString(),
+        }),
+      );
+    }
+    setIsUpdatingSection(false);
+    setShowDoneModal(true);
+  }
+
+  async function handleConfirm() {
+    const isValid = validateSection();
+    setIsValidSection(isValid);
+    if (!isValid) return;
+    if (section === Section.Overall) {
+      setIsUpdatingSection(true);
+      await annualReviewService.complete({ onSuccess: onReviewDone, onError: onUpdateError });
+    } else if (current?.state === 'completed') {
+      goToNextSection();
+    } else {
+      setIsUpdatingSection(true);
+      await annualReviewService.updateSectionStatus(
+        { kycStatus: KYCStatus.Completed, section },
+        { onSuccess: onSectionDone, onError: onUpdateError },
+      );
+    }
+  }
+
+  function goToPreviousSection() {
+    if (!wizard.goToPreviousSection()) goBack();
+  }
+  useBackHandler({ handler: goToPreviousSection });
+
+  return {
+    steps,
+    section,
+    dropMenu,
+    progress: steps.map(({ state }) => PROGRESS[state]),
+    isLoading: wizard.isLoading,
+    showError: hasUpdateError || showInitialError,
+    onCloseGenericError() {
+      if (!showInitialError) return setHasUpdateError(false);
+      wizard.setShowInitialError(false);
+      goBack();
+    },
+    /** After a failed load, the load again. */
+    resetScreen() {
+      setHasUpdateError(false);
+      if (showInitialError) void wizard.fetchInitialSections();
+    },
+    navigateToHome,
+    headerTitle: current?.sectionTitle ?? '',
+    wizardHeader: wizard.wizardHeader,
+    showDoneModal,
+    handleConfirm,
+    isFinalSection: section === Section.Overall,
+    isValidSection,
+    isUpdatingSection,
+    goToPreviousSection,
+    closeModalAndDropMenu() {
+      dropMenu.current?.close();
+      setShowSaveAndFinishModal(false);
+    },
+    showSaveAndFinishModal,
+    saveForLater() {
+      EventEmitter.dispatch(Events.ANNUAL_REVIEW_SAVE_AND_FINISH_LATER);
+      goBack();
+    },
+    handleOverallSectionChange: setIsOverallConfirmed,
+    openSaveAndFinishLaterModal: () => setShowSaveAndFinishModal(true),
+  };
+}
