@@ -48,7 +48,6 @@ export function useSymbolAnalysis({ symbol, securityUuid, accountUuid }: SymbolA
     openModal(ModalRoute.SymbolAnalysis, { securityUuid });
     onTrack('Quote TipRanks Load More Clicked', {
       quote_symbol: symbol,
-      event_source: 'Tolvar Mobile',
     });
     onLogEvent('tolvarmobile_interaction', {
       action: 'click',

@@ -1,3 +1,29 @@
-export type AboutCompanyProps = { symbol?: string; parentId?: string };
+import { ApiVitalityGate, getTestId } from '@tolvar/common-kit';
+import { Bubble } from '../../components/bubbles/Bubble';
+import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { SymbolNewsList } from './SymbolNewsList';
 
-export const AboutCompany = (_: AboutCompanyProps) => null;
+const baseId = 'about-company';
+const { label, description } = LOCALES.education.hints.moreAbout;
+
+/** What is written about a security. */
+export function AboutCompany({ symbol, parentId }: { symbol?: string; parentId?: string }) {
+  const { t } = useIATranslation();
+  const sectionId = getTestId({ parentId, baseId });
+  return (
+    <>
+      <BubbleTitle
+        title={t(LOCALES.quote.aboutCompany, { symbol })}
+        hint={{ label: t(label, { symbol }), description: t(description) }}
+        testID={sectionId}
+      />
+      <Bubble px={0} pt={16} pb={20}>
+        <ApiVitalityGate error={!symbol} testID={sectionId}>
+          <SymbolNewsList symbolsOfInterest={symbol ? [symbol] : []} parentId={baseId} />
+        </ApiVitalityGate>
+      </Bubble>
+    </>
+  );
+}

@@ -37,7 +37,6 @@ function useSeekingAlphaCards({ symbol, isBullSay }: OneSide) {
     onTrack('Quote Seeking Alpha Insight Opened', {
       quote_symbol: symbol,
       insight_type: isBullSay ? 'Bulls Say' : 'Bears Say',
-      event_source: 'Tolvar Mobile',
     });
   }
   /** When it was written, and how much it is talked about. */
