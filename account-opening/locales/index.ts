@@ -13,6 +13,7 @@ import { pendingAccount } from './en/pendingAccount';
 import { pendingApplication } from './en/pendingApplication';
 import { portfolioQuestionnaire } from './en/portfolioQuestionnaire';
 import { prompt } from './en/prompt';
+import { userProfile } from './en/userProfile';
 
 export const investingOaaLocales = {
   en: {
@@ -31,5 +32,6 @@ export const investingOaaLocales = {
     pendingApplication,
     portfolioQuestionnaire,
     prompt,
+    userProfile,
   },
 };

@@ -1,4 +1,5 @@
 import * as accountPictures from './accountPictures';
+import * as assetPictures from './assetPictures';
 import { createGlyph } from './createIllustration';
 import * as moneyPictures from './moneyPictures';
 import * as pendingPictures from './pendingPictures';
@@ -15,6 +16,7 @@ const NEW_PERSON =
 export const illustrations = {
   ...pictures,
   ...accountPictures,
+  ...assetPictures,
   ...moneyPictures,
   ...pendingPictures,
   legal: createGlyph([18, 17], BRIEFCASE),

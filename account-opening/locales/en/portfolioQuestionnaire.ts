@@ -1,8 +1,10 @@
 import { portfolioConflicts } from './portfolioConflicts';
+import { portfolioQuestions } from './portfolioQuestions';
 
-/** Texts of the questionnaire's frame. Each question has a file of its own. */
+/** Texts of the questionnaire for managed portfolios. */
 export const portfolioQuestionnaire = {
   whyWeAsk: { title: 'Why do we ask?' },
+  ...portfolioQuestions,
   ...portfolioConflicts,
   quitDialog: {
     title: 'Quit the questionnaire?',

@@ -10,6 +10,86 @@ const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
   component: onFirstUse(load),
 });
 
-export const screens: ReturnType<typeof toScreen>[] = [];
+/** The order doesn't matter: each screen knows which one follows. */
+export const screens = [
+  toScreen(
+    'DateOfBirthQuestionnaire',
+    async () =>
+      (await import('../questions/DateOfBirthQuestionnaireScreen')).DateOfBirthQuestionnaireScreen,
+  ),
+  toScreen(
+    'DependentsQuestionnaire',
+    async () =>
+      (await import('../questions/DependentsQuestionnaireScreen')).DependentsQuestionnaireScreen,
+  ),
+  toScreen(
+    'RetirementAgeQuestionnaire',
+    async () =>
+      (await import('../questions/RetirementAgeQuestionnaireScreen'))
+        .RetirementAgeQuestionnaireScreen,
+  ),
+  toScreen(
+    'AnnualIncomeQuestionnaire',
+    async () =>
+      (await import('../questions/AnnualIncomeQuestionnaireScreen'))
+        .AnnualIncomeQuestionnaireScreen,
+  ),
+  toScreen(
+    'NetWorthQuestionnaire',
+    async () =>
+      (await import('../net-worth/NetWorthQuestionnaireScreen')).NetWorthQuestionnaireScreen,
+  ),
+  toScreen(
+    'PurposeQuestionnaire',
+    async () =>
+      (await import('../questions/PurposeQuestionnaireScreen')).PurposeQuestionnaireScreen,
+  ),
+  toScreen(
+    'InvestmentHoldingsQuestionnaire',
+    async () =>
+      (await import('../questions/InvestmentHoldingsQuestionnaireScreen'))
+        .InvestmentHoldingsQuestionnaireScreen,
+  ),
+  toScreen(
+    'ObjectivesQuestionnaire',
+    async () =>
+      (await import('../questions/ObjectivesQuestionnaireScreen')).ObjectivesQuestionnaireScreen,
+  ),
+  toScreen(
+    'TimeHorizonQuestionnaire',
+    async () =>
+      (await import('../questions/TimeHorizonQuestionnaireScreen')).TimeHorizonQuestionnaireScreen,
+  ),
+  toScreen(
+    'InvestmentKnowledgeQuestionnaire',
+    async () =>
+      (await import('../questions/InvestmentKnowledgeQuestionnaireScreen'))
+        .InvestmentKnowledgeQuestionnaireScreen,
+  ),
+  toScreen(
+    'VolatilityReactionQuestionnaire',
+    async () =>
+      (await import('../questions/VolatilityReactionQuestionnaireScreen'))
+        .VolatilityReactionQuestionnaireScreen,
+  ),
+  toScreen(
+    'PortfolioGrowthQuestionnaire',
+    async () =>
+      (await import('../questions/PortfolioGrowthQuestionnaireScreen'))
+        .PortfolioGrowthQuestionnaireScreen,
+  ),
+  toScreen(
+    'PortfolioTypeQuestionnaire',
+    async () =>
+      (await import('../questions/PortfolioTypeQuestionnaireScreen'))
+        .PortfolioTypeQuestionnaireScreen,
+  ),
+  toScreen(
+    'RestrictionDetailsQuestionnaire',
+    async () =>
+      (await import('../questions/RestrictionsDetailsQuestionnaireScreen'))
+        .RestrictionsDetailsQuestionnaireScreen,
+  ),
+];
 
 export const modals: ReturnType<typeof toScreen>[] = [];

@@ -1,5 +1,3 @@
-import { RuleToken } from '../../model';
-
 export const MAX_RETIREMENT_AGE_LENGTH = 2;
 
 export function isInputNumberValid(value: unknown) {
@@ -10,15 +8,3 @@ export function isInputNumberValid(value: unknown) {
 /** Whether nothing but zeros was given. An empty field is no zero. */
 export const isInputNumberZero = (...values: unknown[]) =>
   values.length > 0 && values.every((value) => value === 0 || value === '0');
-
-const toNumber = (value?: string) => Number(value) || 0;
-
-/** Of the three sums that a client is asked for. */
-export const getNetWorth = (answers: {
-  [RuleToken.NetworthLiquidAssets]?: string;
-  [RuleToken.NetworthFixedAssets]?: string;
-  [RuleToken.NetworthLiabilities]?: string;
-}) =>
-  toNumber(answers[RuleToken.NetworthLiquidAssets]) +
-  toNumber(answers[RuleToken.NetworthFixedAssets]) -
-  toNumber(answers[RuleToken.NetworthLiabilities]);

@@ -1,0 +1,35 @@
+import { ApplicationType } from '../model';
+
+/** Registered savings that nobody may open late in life. */
+export const aboveAgeOfMajorityTypes: readonly string[] = [
+  ApplicationType.FHSA,
+  ApplicationType.SORV_FHSA,
+  ApplicationType.RRSP,
+  ApplicationType.SORV_RRSP,
+];
+
+const UPPER_AGE = 72;
+
+/** Of a text that begins with YYYY-MM-DD. */
+const toParts = (date: string) => date.slice(0, 10).split('-').map(Number);
+
+/** Whole years, by the phone's own calendar. */
+function getAge(dateOfBirth: string, now: Date) {
+  const [year = Number.NaN, month = 0, day = 0] = toParts(dateOfBirth);
+  const hadBirthday =
+    now.getMonth() + 1 > month || (now.getMonth() + 1 === month && now.getDate() >= day);
+  return now.getFullYear() - year - (hadBirthday ? 0 : 1);
+}
+
+export const isTooOldFor = (
+  applicationType: string | undefined,
+  dateOfBirth: string,
+  now = new Date(),
+) =>
+  applicationType !== undefined &&
+  aboveAgeOfMajorityTypes.includes(applicationType) &&
+  getAge(dateOfBirth, now) >= UPPER_AGE;
+
+/** Calendar years until the client comes of age; 0 when that is later this year. */
+export const getYearsToWait = (ageOfMajority: number, dateOfBirth: string, now = new Date()) =>
+  ageOfMajority - (now.getFullYear() - (toParts(dateOfBirth)[0] ?? 0));

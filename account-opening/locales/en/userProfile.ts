@@ -1,0 +1,31 @@
+/** What the application asks about the client. */
+export const userProfile = {
+  dob: {
+    header: 'Date of birth',
+    title: 'When were you born?',
+    subTitle: 'Enter the date as it stands in your government-issued ID.',
+    whyWeAsk: {
+      title: 'Why we ask for your date of birth',
+      description:
+        'You have to be of age to open an account, and some accounts can’t be opened after a certain age.',
+    },
+    dialogs: {
+      underAgeOfMajority: {
+        title: 'You have to be {{age}} to open an account',
+        description: {
+          zeroNoProvince: 'You can open one later this year. Until then, why not learn about it?',
+          singularNoProvince: 'You can open one in a year. Until then, why not learn about it?',
+          pluralNoProvince:
+            'You can open one in {{count}} years. Until then, why not learn about it?',
+        },
+        cta: 'Go to the learning centre',
+      },
+      wayAboveAgeOfMajority: {
+        title: 'You can’t open this account any more: {{accountType}}',
+        description:
+          'It has to be opened before the year in which you turn 72. Questions? Call {{supportPhoneNumber}} or write to {{newAccountSupportEmail}}.',
+        cta: 'Choose another account',
+      },
+    },
+  },
+};
