@@ -1,6 +1,12 @@
 import type { DatePickerParameters } from '@tolvar/common-kit/date-picker';
 import type { ReactNode } from 'react';
-import type { DepositRequest, FundingSource, InteracDeposit, PadRequest } from '../api/replies';
+import type {
+  DepositRequest,
+  EftFundingSource,
+  FundingSource,
+  InteracDeposit,
+  PadRequest,
+} from '../api/replies';
 import type { InstantDepositMethod } from './constants';
 
 export const MoveMoneyRoute = {
@@ -99,6 +105,14 @@ type Params = {
     isNewSource?: boolean;
   };
   EditDepositAmount: { lastDeposit: DepositRequest };
+  PadFundingSources:
+    | {
+        /** Of the bank account that was added on the way here. */
+        newEftCrmId?: EftFundingSource['eftCrmId'];
+      }
+    | undefined;
+  PadAgreements: { newSource: EftFundingSource };
+  PreAuthorizedDepositForm: { isNewSource: boolean };
   ETransferStatus: { interacDepositData: InteracDeposit };
   MoneyHistory:
     | {

@@ -75,6 +75,62 @@ export const screens = [
     MoveMoneyRoute.MoneyHistory,
     async () => (await import('../history/HistoryScreen')).HistoryScreen,
   ),
+  toScreen(
+    MoveMoneyRoute.PadFundingAccountSelection,
+    async () =>
+      (await import('../deposit/pre-authorized/sources/PadFundingAccountSelection'))
+        .PadFundingAccountSelection,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadFundingSources,
+    async () =>
+      (await import('../deposit/pre-authorized/sources/PadFundingSources')).PadFundingSources,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadAddBankAccount,
+    async () =>
+      (await import('../deposit/pre-authorized/linking/PadAddBankAccount')).PadAddBankAccount,
+  ),
+  toScreen(
+    MoveMoneyRoute.AddEftFundingSource,
+    async () =>
+      (await import('../deposit/pre-authorized/linking/AddEftFundingSource')).AddEftFundingSource,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadManualBankAccountType,
+    async () =>
+      (await import('../deposit/pre-authorized/by-hand/PadManualBankAccountType'))
+        .PadManualBankAccountType,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadManualBankAccountHolder,
+    async () =>
+      (await import('../deposit/pre-authorized/by-hand/PadManualBankAccountHolder'))
+        .PadManualBankAccountHolder,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadManualBankAccountOrganization,
+    async () =>
+      (await import('../deposit/pre-authorized/by-hand/PadManualBankAccountOrganization'))
+        .PadManualBankAccountOrganization,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadManualBankAccount,
+    async () =>
+      (await import('../deposit/pre-authorized/by-hand/PadManualBankAccount')).PadManualBankAccount,
+  ),
+  toScreen(
+    MoveMoneyRoute.PadManualBankAccountDocument,
+    async () =>
+      (await import('../deposit/pre-authorized/by-hand/PadManualBankAccountDocument'))
+        .PadManualBankAccountDocument,
+  ),
+  toScreen(
+    MoveMoneyRoute.PreAuthorizedDepositForm,
+    async () =>
+      (await import('../deposit/pre-authorized/form/PreAuthorizedDepositForm'))
+        .PreAuthorizedDepositForm,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
@@ -97,6 +153,10 @@ export const modals = [
   toScreen(
     MoveMoneyModalRoute.MoveMoneyDatePicker,
     async () => (await import('../date-picker/DatePickerModal')).DatePickerModal,
+  ),
+  toScreen(
+    MoveMoneyModalRoute.PadAgreements,
+    async () => (await import('../deposit/pre-authorized/agreements/PadAgreements')).PadAgreements,
   ),
   toScreen(
     MoveMoneyModalRoute.CompareDepositMethods,

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import { apiClient, withProviders } from '@tolvar/app';
+import { auth } from '@tolvar/auth-mobile';
 import { BottomSheetModalProvider, themeReducer } from '@tolvar/common-kit';
 import type { Account } from '@tolvar/common-kit/accounts';
 import { initTranslations } from '@tolvar/common-kit/translation';
@@ -17,7 +18,7 @@ import { MoveMoneyRouter } from '../navigation/MoveMoneyRouter';
 import { moveMoney, moveMoneyPersist } from '../store/reducers';
 import type { RootState } from '../store/selectors';
 
-const reducer = combineReducers({ moveMoney, moveMoneyPersist, theme: themeReducer });
+const reducer = combineReducers({ auth, moveMoney, moveMoneyPersist, theme: themeReducer });
 
 /** The firm, on a Wednesday afternoon unless given, with one of its clients signed in. */
 export function openFirm(userId = 'averyplain', start = '2026-11-18T14:00:00-05:00') {

@@ -63,7 +63,7 @@ export function WebView({
         return false;
       }}
       onMessage={({ nativeEvent }) => {
-        if (isHeard(nativeEvent.url, source)) onMessage?.(nativeEvent.data);
+        if (isDocument || isHeard(nativeEvent.url, source)) onMessage?.(nativeEvent.data);
       }}
       onScroll={(event: ScrollEvent) => {
         const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;

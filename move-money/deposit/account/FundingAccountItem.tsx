@@ -65,9 +65,11 @@ export const FundingAccountItem = memo(function FundingAccountItem({
         />
         {row.isResp && isSelected && (
           <Box mt={12}>
-            <MessageBox type="warning" testID={`${FUNDS_ACCOUNTS.RESP_WARNING}-${index}`}>
-              {warningText}
-            </MessageBox>
+            <MessageBox
+              type="warning"
+              content={warningText}
+              testID={`${FUNDS_ACCOUNTS.RESP_WARNING}-${index}`}
+            />
           </Box>
         )}
       </MoneyCard>

@@ -1,7 +1,6 @@
 import { Box } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
 import { Container } from '../../components/Container';
-import { MoneyCard } from '../../components/MoneyCard';
+import { AddCard } from './AddCard';
 import { FundingSourceItem } from './FundingSourceItem';
 import { DEBIT_CARD_ID } from './ids';
 import { useDebitCard } from './useDebitCard';
@@ -34,12 +33,10 @@ export function DebitCard() {
             onRemove={screen.onRemove}
           />
         ))}
-        <MoneyCard
+        <AddCard
           title={t('cardsOptions.addDebitCard.title')}
           subTitle={t('cardsOptions.addDebitCard.subtitle')}
-          rightIcon={<Icon name="add" size={24} />}
           onPress={screen.onAdd}
-          testIdsCard={DEBIT_CARD_ID.ADD}
         />
       </Box>
     </Container>

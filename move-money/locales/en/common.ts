@@ -20,6 +20,17 @@ export const common = {
       connection: 'Please check your connection and try again.',
     },
   },
+  fileUpload: {
+    title: { text: 'Choose a file to attach', highlighted: 'Choose a file' },
+    description: 'PDF, JPEG, PNG or TIFF',
+    hint: 'Up to 30 MB',
+    attachedFile: 'Attached file',
+    errors: {
+      fileTypeOrSizeNotSupported:
+        'This file is too large, or of a kind that we can’t open. Try again with a PDF, JPEG, PNG or TIFF of up to 30 MB.',
+      tryAgain: 'Try again',
+    },
+  },
   hideDetails: 'Hide details',
   iAgree: 'I agree',
   ifApplicable: 'If applicable',

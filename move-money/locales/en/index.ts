@@ -2,17 +2,12 @@ import { common } from './common';
 import { depositComplete } from './depositComplete';
 import { depositMethod } from './depositMethod';
 import { fundingAccountSelection } from './fundingAccountSelection';
-import {
-  cardsOptions,
-  confirmDeposit,
-  depositAmount,
-  editDepositAmount,
-  preAuthorizedDepositForm,
-} from './instantDeposit';
+import { cardsOptions, confirmDeposit, depositAmount, editDepositAmount } from './instantDeposit';
 import { eTransferConfirmation, eTransferStatus, interacDialogs } from './interac';
 import { modals } from './modals';
 import { depositHistoryDetail, moneyHistory, preAuthorizedDepositHistory } from './moneyHistory';
 import { moveMoneyOptions } from './moveMoneyOptions';
+import * as preAuthorized from './preAuthorized';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
 
 export const en = {
@@ -21,7 +16,7 @@ export const en = {
   confirmDeposit,
   depositAmount,
   editDepositAmount,
-  preAuthorizedDepositForm,
+  ...preAuthorized,
   depositComplete,
   depositHistoryDetail,
   depositMethod,

@@ -90,15 +90,6 @@ export const editDepositAmount = {
   },
 };
 
-export const preAuthorizedDepositForm = {
-  frequencyFields: {
-    once: 'Once',
-    weekly: 'Weekly',
-    biweekly: 'Every two weeks',
-    monthly: 'Monthly',
-  },
-};
-
 export const cardsOptions = {
   screenName: 'Deposit money',
   description: 'Which card would you like to use?',

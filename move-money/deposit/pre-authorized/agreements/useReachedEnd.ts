@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** So near to its end a text counts as read. */
+const NEAR = 20;
+
+/** Whether the client has seen the end of a text, once; a short one shows it without scrolling. */
+export function useReachedEnd() {
+  const [reachedEnd, setReachedEnd] = useState(false);
+  const place = useRef({ offset: 0, height: 0, contentHeight: 0 });
+  const update = (change: Partial<typeof place.current>) => {
+    Object.assign(place.current, change);
+    const { offset, height, contentHeight } = place.current;
+    if (height && contentHeight && offset + height >= contentHeight - NEAR) setReachedEnd(true);
+  };
+  return {
+    reachedEnd,
+    scrollProps: {
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        update({
+          offset: nativeEvent.contentOffset.y,
+          height: nativeEvent.layoutMeasurement.height,
+          contentHeight: nativeEvent.contentSize.height,
+        }),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+        update({ height: nativeEvent.layout.height }),
+      onContentSizeChange: (_: number, contentHeight: number) => update({ contentHeight }),
+    },
+  };
+}

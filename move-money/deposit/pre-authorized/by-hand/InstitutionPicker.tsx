@@ -1,0 +1,85 @@
+import { Box, HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon, Input, Picker } from '@tolvar/design-system';
+import { useState } from 'react';
+import type { DepositInstitution } from '../../../api/replies';
+import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_INFORMATION_ID as ID } from './ids';
+
+type InstitutionPickerProps = {
+  institutions: readonly DepositInstitution[];
+  value?: DepositInstitution['institutionId'];
+  onChange: (institution: DepositInstitution) => void;
+  error?: string;
+};
+
+const toOption = ({ institutionId, institutionNumber, institutionName }: DepositInstitution) => ({
+  value: String(institutionId),
+  label: `${institutionNumber} - ${institutionName}`,
+});
+
+/** Banks, found by their number or their name. */
+export function InstitutionPicker({
+  institutions,
+  value,
+  onChange,
+  error,
+}: InstitutionPickerProps) {
+  const { t } = useTypedTranslation();
+  const { text } = useAppTheme().colors;
+  const [search, setSearch] = useState('');
+  const wanted = search.toLowerCase();
+  const options = institutions
+    .map(toOption)
+    .filter(({ label }) => label.toLowerCase().includes(wanted));
+  const hint = t('padManualBankAccount.financialInstitutionField.highlight');
+  return (
+    <Picker
+      optionsVariant="custom"
+      selectedKeyValue="value"
+      selectedKeyLabel="label"
+      hideArrowIcon
+      searchMode
+      label={t('padManualBankAccount.financialInstitutionField.label')}
+      hintText={hint}
+      dialogTitle={t('padManualBankAccount.financialInstitutionField.pickerTitle')}
+      options={options}
+      value={value === undefined ? undefined : String(value)}
+      onChange={(option) => {
+        const chosen = institutions.find((one) => String(one.institutionId) === option.value);
+        if (chosen) onChange(chosen);
+      }}
+      onPickerClose={() => setSearch('')}
+      renderOption={({ label }) => (
+        <HighlightText
+          variant="BodyM"
+          px={24}
+          py={12}
+          highlightConfig={{ text: search, props: { fontWeight: 'bold', color: text } }}
+        >
+          {label}
+        </HighlightText>
+      )}
+      DialogHeaderComplementComponent={
+        <Input
+          autoFocus
+          autoCorrect={false}
+          accessibilityLabel={hint}
+          hintText={hint}
+          value={search}
+          onChangeText={setSearch}
+          testID={ID.SEARCH}
+        />
+      }
+      DialogEmptyComponent={
+        <Box alignItems="center" gap={16} py={40}>
+          <Icon name="search" size={48} />
+          <TypographyBox variant="BodyM" textAlign="center">
+            {t('padManualBankAccount.financialInstitutionField.pickerNoResults')}
+          </TypographyBox>
+        </Box>
+      }
+      error={error}
+      testID={ID.INSTITUTION}
+    />
+  );
+}

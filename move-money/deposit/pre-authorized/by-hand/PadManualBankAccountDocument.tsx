@@ -1,0 +1,50 @@
+import {
+  Box,
+  LoadingView,
+  PreventNavigationBackAction,
+  RadioButtonGroup,
+} from '@tolvar/common-kit';
+import { FormStep } from '../FormStep';
+import { ErrorRow } from './ErrorRow';
+import { FileUploadArea } from './FileUploadArea';
+import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_DOCUMENT_ID as ID } from './ids';
+import { usePadManualBankAccountDocument } from './usePadManualBankAccountDocument';
+
+/** The proof that a bank account is the client's. */
+export function PadManualBankAccountDocument() {
+  const { t, form, getError, isProcessing, ...screen } = usePadManualBankAccountDocument();
+  const typeError = getError('documentTypeName');
+  return (
+    <PreventNavigationBackAction disabled={!isProcessing}>
+      <LoadingView isLoading={isProcessing} size="large" parentId={ID.LOADING}>
+        <FormStep
+          title={t('padManualBankAccountDocument.screenName')}
+          description={t('padManualBankAccountDocument.description')}
+          onNext={screen.onNext}
+          ids={ID}
+        >
+          <RadioButtonGroup
+            options={[
+              { title: t('padManualBankAccountDocument.documentOptions.voidCheque') },
+              { title: t('padManualBankAccountDocument.documentOptions.directDeposit') },
+            ]}
+            selected={screen.selected}
+            setSelected={screen.onSelect}
+            hasError={!!typeError}
+            parentId={ID.TYPE_OPTIONS}
+          />
+          {!!typeError && <ErrorRow>{typeError}</ErrorRow>}
+          {!!form.documentTypeName && (
+            <Box mt={24}>
+              <FileUploadArea
+                selectedFile={form.document}
+                onFileSelected={screen.onFileSelected}
+                error={getError('document')}
+              />
+            </Box>
+          )}
+        </FormStep>
+      </LoadingView>
+    </PreventNavigationBackAction>
+  );
+}

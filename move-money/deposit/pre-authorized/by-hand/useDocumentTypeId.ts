@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { getDocumentTypes } from '../../../api/documents';
+
+/** Under which number the firm knows a kind of document. Asked ahead, so that nobody waits for it. */
+export function useDocumentTypeId(accountUuid: string) {
+  const search = () => getDocumentTypes({ accountUuid }).catch(() => undefined);
+  const pending = useRef<ReturnType<typeof search>>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each account.
+  useEffect(() => {
+    pending.current = search();
+    return () => {
+      pending.current = undefined;
+    };
+  }, [accountUuid]);
+  return async (name: string) => {
+    const types = (await pending.current) ?? (await search());
+    return types?.find(({ documentTypeName }) => documentTypeName === name)?.documentTypeId;
+  };
+}

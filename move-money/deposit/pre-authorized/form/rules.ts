@@ -1,0 +1,39 @@
+import { formatMoney } from '@tolvar/common-kit';
+import type { FormRule } from '@tolvar/common-kit/forms';
+import type { TextKey } from '../../../locales/useTypedTranslation';
+import type { PreAuthorizedDepositForm } from '../../../store/forms';
+
+export const MIN_DEPOSIT_AMOUNT = 10;
+export const MAX_DEPOSIT_AMOUNT = 100_000;
+
+const LOCALIZATION_FORMAT_MONEY_CONFIG = { showCurrency: false, forceSign: false, minMantissa: 0 };
+
+/** For the texts that name them. */
+export const limits = {
+  min: formatMoney(MIN_DEPOSIT_AMOUNT, LOCALIZATION_FORMAT_MONEY_CONFIG),
+  max: formatMoney(MAX_DEPOSIT_AMOUNT, LOCALIZATION_FORMAT_MONEY_CONFIG),
+};
+
+/** Nothing, or whole dollars and up to two places after a point. */
+export const isValidAmount = (text: string) => text === '' || /^\d+(\.\d{0,2})?$/.test(text);
+
+type Rule = FormRule<PreAuthorizedDepositForm> & { message: TextKey };
+
+export const RULES: readonly Rule[] = [
+  {
+    field: 'amount',
+    test: ({ amount }) => amount !== '',
+    message: 'preAuthorizedDepositForm.errors.amount.required',
+  },
+  {
+    field: 'amount',
+    test: ({ amount }) =>
+      Number(amount) >= MIN_DEPOSIT_AMOUNT && Number(amount) <= MAX_DEPOSIT_AMOUNT,
+    message: 'preAuthorizedDepositForm.errors.amount.invalidAmount',
+  },
+  {
+    field: 'startDate',
+    test: ({ startDate }) => !!startDate,
+    message: 'preAuthorizedDepositForm.errors.startDate.required',
+  },
+];

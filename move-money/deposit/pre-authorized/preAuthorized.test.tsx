@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeTimeOf } from '@tolvar/mock-server/testing';
+import type { WebViewProps } from '@tolvar/platform/web-view';
+import { InstantDepositMethod } from '../../model/constants';
+import { MoveMoneyRoute } from '../../model/routes';
+import { initialMoveMoneyState } from '../../store/slice';
+import { openFirm, openFlow } from '../../testing/openFlow';
+
+const id = (number: number) => `00000000-0000-4000-8000-00000000000${number}`;
+const [K1, K4] = [id(1), id(4)];
+const DEPOSITS = '/api/v3/brokerage-account-deposits';
+
+let mockPage: WebViewProps | undefined;
+jest.mock('@tolvar/platform/web-view', () => ({
+  WebView: (page: WebViewProps) => {
+    mockPage = page;
+    return null;
+  },
+}));
+
+const see = (testId: string) => screen.findByTestId(testId, undefined, { timeout: 5000 });
+const read = (text: string) => screen.findByText(text, undefined, { timeout: 5000 });
+const press = async (testId: string) => {
+  const found = await see(testId);
+  await act(async () => fireEvent.press(found));
+};
+const post = (message: object) => act(async () => mockPage?.onMessage?.(JSON.stringify(message)));
+
+beforeEach(() => {
+  mockPage = undefined;
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(
+  screenName: keyof typeof MoveMoneyRoute = 'PadFundingAccountSelection',
+  { userId = 'averyplain', account = K1 } = {},
+) {
+  const { world, asked } = openFirm(userId);
+  takeTimeOf(world);
+  const flow = await openFlow({
+    screen: screenName,
+    host: { selectedAccountUuid: account },
+    state: {
+      moveMoney: {
+        ...initialMoveMoneyState,
+        instantDepositMethod: InstantDepositMethod.PreAuthorizedDeposit,
+      },
+    },
+  });
+  const sent = (call: string) => asked.filter((one) => one.call === `${call}`);
+  return { ...flow, world, sent };
+}
+
+const LINK = 'CONNECTIONSUCCESSFULLYCOMPLETED';
+
+/** As far as the provider's pages. */
+async function openProvider() {
+  const flow = await open();
+  await press('funds-accounts-continue');
+  await press('add-card-card-container');
+  await press('pad-add-bank-account-continue');
+  await waitFor(() => expect(mockPage).toBeDefined());
+  return flow;
+}
+
+test('a bank account that was just connected pays a deposit', async () => {
+  const { world, sent, store, route } = await openProvider();
+  const [bank] = world.users.get('averyplain')?.money.banks.all ?? [];
+  const requestid = bank && world.vault.issue('linkedBank', { ...bank, accountNumber: '5550042' });
+  await post({ step: LINK, data: { requestid } });
+
+  expect(await see('pad-agreements-modal-modal-footer-button')).toBeDisabled();
+  await act(async () => {
+    fireEvent.scroll(screen.getByTestId('pad-agreements-modal-modal-modal-screen-scroll'), {
+      nativeEvent: {
+        contentOffset: { y: 485 },
+        layoutMeasurement: { height: 500 },
+        contentSize: { height: 1000 },
+      },
+    });
+  });
+  await press('pad-agreements-modal-modal-footer-button');
+  await read('5550042 CAD');
+  expect(screen.queryByTestId('pad-agreements-modal-modal-footer-button')).toBeNull();
+  await press('debit-card-continue');
+
+  expect(route()?.params).toMatchObject({ isNewSource: true });
+  await press('move-money-pre-authorized-deposit-form-screen-next');
+  expect(await read('Please select a start date')).toBeOnTheScreen();
+  expect(screen.getByText('Please enter an amount')).toBeOnTheScreen();
+  await act(async () =>
+    fireEvent.changeText(
+      screen.getByTestId('move-money-pre-authorized-deposit-form-screen-amount'),
+      '0250.5',
+    ),
+  );
+  await act(async () =>
+    store.dispatch({
+      type: 'moveMoney/updatePreAuthorizedDepositForm',
+      payload: { startDate: '2026-11-23' },
+    }),
+  );
+  await press('move-money-pre-authorized-deposit-form-screen-next');
+  expect(await read('$250.50 CAD')).toBeOnTheScreen();
+  const confirm = await see('confirm-deposit-continue');
+  await act(async () => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  expect(await see('deposit-successful-title')).toBeOnTheScreen();
+  const plans = sent(`POST ${DEPOSITS}/pad-requests`);
+  expect(plans.map(({ body }) => body)).toEqual([
+    {
+      accountUuid: K1,
+      amount: 250.5,
+      frequency: 'Once',
+      startDate: '2026/11/23',
+      eftFundingSourceCrmId: 9101,
+    },
+  ]);
+});
+
+test.each([
+  ['an error of the page', { step: 'ERROR', error: 'Generic' }],
+  ['a bank account that the firm does not know', { step: LINK, data: { requestid: 'x' } }],
+  ['no bank account', { step: LINK }],
+])('%s leads back, and the client is told', async (_, message) => {
+  const { route } = await openProvider();
+  await post(message);
+  await act(async () => mockPage?.onError?.({}));
+  expect(await read('Your bank account wasn’t connected')).toBeOnTheScreen();
+  expect(route()?.name).toBe(MoveMoneyRoute.PadAddBankAccount);
+});
+
+test('a client who closes the page is back without a word', async () => {
+  const { route } = await openProvider();
+  await post({ step: 'CLOSE' });
+  await waitFor(() => expect(route()?.name).toBe(MoveMoneyRoute.PadAddBankAccount));
+  expect(screen.queryByText('Your bank account wasn’t connected')).toBeNull();
+});
+
+test('savings for education take no US dollars, also from an account that was chosen before', async () => {
+  const { store, sent } = await open('PadFundingSources', { userId: 'restricted', account: K4 });
+  await read('7654321 USD');
+  expect(screen.getByText('This RESP can’t take money from a US dollar account.')).toBeTruthy();
+  const choose = (eftCrmId: number | string) =>
+    act(async () =>
+      store.dispatch({ type: 'moveMoney/setSelectedEtfSource', payload: { eftCrmId } }),
+    );
+  await choose(9002);
+  expect(screen.getByTestId('debit-card-continue')).toBeDisabled();
+  await choose('9001');
+  expect(screen.getByTestId('debit-card-continue')).toBeEnabled();
+  await press('debit-card-card-expired-delete-0');
+  await press('debit-card-card-deleted-dialog-remove');
+  await waitFor(() => expect(screen.queryByText('1234567 CAD')).toBeNull());
+  expect(screen.getByTestId('debit-card-continue')).toBeDisabled();
+  expect(sent(`DELETE ${DEPOSITS}/eft/funding-sources/9001`)).toHaveLength(1);
+});

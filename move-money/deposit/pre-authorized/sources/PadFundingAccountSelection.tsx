@@ -1,0 +1,39 @@
+import { useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
+import type { Account } from '@tolvar/common-kit/accounts';
+import { useState } from 'react';
+import { useAmplitude } from '../../../analytics/useAmplitude';
+import { getEftFundingSources } from '../../../api/preAuthorized';
+import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { MoveMoneyRoute } from '../../../model/routes';
+import { FundingAccountSelectionScreen } from '../../account/FundingAccountSelectionScreen';
+
+function usePadFundingAccountSelection() {
+  const { goOn } = useScreenNavigation();
+  const { onTrack } = useAmplitude();
+  const [isLoading, setIsLoading] = useState(false);
+  const onPressContinue = useSingleRun(async ({ name }: Account) => {
+    setIsLoading(true);
+    const sources = await getEftFundingSources().catch(() => undefined);
+    setIsLoading(false);
+    // The next screen asks once more when this didn't work.
+    const { PadAddBankAccount, PadFundingSources } = MoveMoneyRoute;
+    goOn(sources?.length === 0 ? PadAddBankAccount : PadFundingSources);
+    onTrack('PAD Account Selected', { account_type: name });
+  });
+  return { isLoading, onPressContinue };
+}
+
+/** The account for a pre-authorized deposit. */
+export function PadFundingAccountSelection() {
+  const { t } = useTypedTranslation();
+  const { isLoading, onPressContinue } = usePadFundingAccountSelection();
+  return (
+    <FundingAccountSelectionScreen
+      screenName={t('padFundingAccountSelection.screenName')}
+      listTitle={t('padFundingAccountSelection.description')}
+      warningText={t('preAuthorizedDeposit.respCadWarning')}
+      onPressContinue={onPressContinue}
+      isSubmitLoading={isLoading}
+    />
+  );
+}
