@@ -19,6 +19,8 @@ export const LINKS = {
   legalAgreementUrl: `${SITE}/legal/service-agreement`,
   moveMoneyDisclosureUrl: `${MEDIA}/money-agreement`,
   otherWaysToWithdrawUrl: `${SITE}/funding/withdrawals`,
+  /** Requests of a client, on the firm's web site. */
+  myRequestsUrl: `${SITE}/clients/en/my_requests`,
   preAuthorizedDebitsUrl: 'https://www.payments.example/pre-authorized-debits.pdf',
   caslConsentUrl: `${MEDIA}/casl-consent`,
   privacyAgreementUrl: `${MEDIA}/privacy-agreement`,

@@ -9,6 +9,7 @@ const NAMES: Record<string, string> = {
   chevronUp: 'Show less',
   clear: 'Close',
   communicateSolid: 'Chat',
+  copy: 'Copy',
   deleteOutline: 'Remove',
   edit: 'Edit',
   errorOutline: 'More information',

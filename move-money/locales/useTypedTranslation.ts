@@ -2,11 +2,11 @@ import { translate } from '@tolvar/common-kit/translation';
 import type { en } from './en';
 import { moveMoneyNamespace } from './namespace';
 
+type Name<Texts> = keyof Texts & (string | number);
+
 type Leaf<Texts> = {
-  [Name in keyof Texts & string]: Texts[Name] extends string
-    ? Name
-    : `${Name}.${Leaf<Texts[Name]>}`;
-}[keyof Texts & string];
+  [Key in Name<Texts>]: Texts[Key] extends string ? `${Key}` : `${Key}.${Leaf<Texts[Key]>}`;
+}[Name<Texts>];
 
 /** The place of a text: one that isn't there doesn't compile. */
 export type TextKey = Leaf<typeof en>;

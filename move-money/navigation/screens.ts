@@ -131,6 +131,10 @@ export const screens = [
       (await import('../deposit/pre-authorized/form/PreAuthorizedDepositForm'))
         .PreAuthorizedDepositForm,
   ),
+  toScreen(
+    MoveMoneyRoute.BillPayments,
+    async () => (await import('../deposit/bill-payment/BillPayments')).BillPayments,
+  ),
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */

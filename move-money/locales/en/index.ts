@@ -1,3 +1,4 @@
+import { billPayment } from './billPayment';
 import { common } from './common';
 import { depositComplete } from './depositComplete';
 import { depositMethod } from './depositMethod';
@@ -11,6 +12,7 @@ import * as preAuthorized from './preAuthorized';
 import { reviewWithdraw, withdraw, withdrawAmount, withdrawFHSA } from './withdraw';
 
 export const en = {
+  billPayment,
   cardsOptions,
   common,
   confirmDeposit,

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { copyText } from '@tolvar/platform/clipboard';
+import { openFirm, openFlow } from '../../testing/openFlow';
+import { romanize } from './romanize';
+
+jest.mock('@tolvar/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
+
+const K3 = '00000000-0000-4000-8000-000000000003';
+const INSTITUTIONS = 'GET /api/v1/reference-data/financial-institutions';
+
+test.each([
+  [1, 'I'],
+  [4, 'IV'],
+  [9, 'IX'],
+  [14, 'XIV'],
+  [40, 'XL'],
+  [90, 'XC'],
+  [400, 'CD'],
+  [1994, 'MCMXCIV'],
+  [3999, 'MMMCMXCIX'],
+  [12_000, 'MMMMMMMMMMMM'],
+  [0, ''],
+  ['14', 'XIV'],
+])('%s is written "%s"', (number, numeral) => {
+  expect(romanize(number)).toBe(numeral);
+});
+
+test.each([['x'], [2.5], [-1]])('%s is no such number', (input) => {
+  expect(() => romanize(input)).toThrow(/Roman numerals/);
+});
+
+test('the selected account leads, and its number can be taken along', async () => {
+  openFirm();
+  await openFlow({ screen: 'BillPayments', host: { selectedAccountUuid: K3 } });
+  const [first] = await screen.findAllByTestId(/copy-account-number-option-copy$/, undefined, {
+    timeout: 5000,
+  });
+  expect(screen.getByTestId('bill-payments-account-numbers-see-all')).toBeOnTheScreen();
+  await act(async () => first && fireEvent.press(first));
+  await waitFor(() => expect(copyText).toHaveBeenCalledWith('10000003'));
+});
+
+test.each([
+  ['a bank that was selected', 200, true],
+  ['no list of banks', 500, false],
+])('online banking with %s', async (_, status, canOpen) => {
+  const { world } = openFirm();
+  if (status !== 200) world.trouble({ at: INSTITUTIONS, status });
+  await openFlow({ screen: 'BillPayments' });
+  const field = await screen.findByTestId(/^bill-payments-select-institution-field$/, undefined, {
+    timeout: 5000,
+  });
+  await act(async () => fireEvent.press(field));
+  const option = screen.queryByText('801 - Maple Trust');
+  await act(async () => option && fireEvent.press(option));
+  const button = screen.getByTestId('bill-payments-cta');
+  await (canOpen ? waitFor(() => expect(button).toBeEnabled()) : expect(button).toBeDisabled());
+});
