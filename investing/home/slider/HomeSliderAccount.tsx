@@ -10,6 +10,7 @@ import { ChartBalancesArea } from '../balance/ChartBalancesArea';
 import { PrimaryControlsArea } from '../controls/PrimaryControlsArea';
 import { PendingAccount } from '../pending/PendingAccount';
 import { PendingApplication } from '../pending/PendingApplication';
+import { MagicCardsArea } from './MagicCardsArea';
 import { useHomeSliderAccount } from './useHomeSliderAccount';
 
 export const HOME_SLIDER_ACCOUNT_ID = {
@@ -59,6 +60,7 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
           isAccountSelected={page.isAccountSelected}
         />
         <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
+        {page.showMagicCards && <MagicCardsArea account={account} />}
       </BalanceCurrenciesProvider>
     </CompleteAccountView>
   );

@@ -1,0 +1,94 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { apiClient } from '@tolvar/app';
+import { Typography } from '@tolvar/design-system';
+import { createWorld, serve } from '@tolvar/mock-server/testing';
+import { logEvent } from '@tolvar/platform/analytics';
+import { openOutside } from '@tolvar/platform/openers';
+import { open } from '../testing/open';
+import { answerWith } from '../testing/shell';
+import { getMagicCardAction, MagicCardContext } from './cards';
+import { MagicCards } from './MagicCards';
+import type { MagicCardDTO } from './replies';
+
+jest.mock('@tolvar/platform/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+jest.mock('@tolvar/platform/openers', () => ({
+  ...jest.requireActual('@tolvar/platform/openers'),
+  openOutside: jest.fn(async () => undefined),
+}));
+jest.mock('@tolvar/profile', () => ({ useAnnualReviewNavigation: () => ({}) }));
+
+const Reached = () => <Typography>{JSON.stringify(useRoute().params)}</Typography>;
+const Home = () => (
+  <>
+    <Typography>Home</Typography>
+    <MagicCards
+      count={2}
+      context={MagicCardContext.Home}
+      ContainerComponent={({ children }) => <Typography testID="frame">{children}</Typography>}
+    />
+  </>
+);
+
+const cardOf = (actionName?: string, parameters?: object) =>
+  ({
+    id: 'c',
+    name: 'card',
+    type: 'standard',
+    icon: 'none',
+    value: [
+      { type: 'text', value: 'Look' },
+      { type: 'cta', value: '', action: { actionName, parameters } },
+    ],
+  }) as MagicCardDTO;
+
+test.each([
+  ['tax-slips', 'tax-slips'],
+  ['none', undefined],
+  ['open-browser', undefined],
+  [undefined, undefined],
+])('a card with the action %s does %s', (name, action) => {
+  expect(getMagicCardAction(cardOf(name))?.actionName).toBe(action);
+});
+
+test('the firm hears once which card was seen, and again when it is pressed', async () => {
+  const asked = serve(createWorld(), apiClient);
+  const events = () =>
+    asked.filter(({ call }) => call.startsWith('POST')).map(({ body }) => Object(body).events);
+  await open({ Home, HomeStack: Reached });
+  await fireEvent.press(await screen.findByTestId('magic-card-c1'));
+  expect(
+    await screen.findByText(/"MoveMoney".*"DepositMethod".*"priorPath":"Magic Card"/),
+  ).toBeOnTheScreen();
+  const dateTime = expect.stringMatching(/^\d{4}-.{18}Z$/);
+  await waitFor(() =>
+    expect(events()).toEqual([
+      [{ cardId: 'c1', type: 'view', dateTime }],
+      [{ cardId: 'c1', type: 'click', dateTime }],
+    ]),
+  );
+  expect(logEvent).toHaveBeenCalledWith(
+    'tolvarmobile_interaction',
+    expect.objectContaining({ field_name: 'deposit|10|standard|1' }),
+  );
+});
+
+const CARDS = 'GET /v1/investing-insights/cards';
+
+test('a link is opened outside, whatever stands around it', async () => {
+  answerWith({ [CARDS]: { data: [cardOf('external', { url: ' https://a.example ' })] } });
+  await open({ Home });
+  await fireEvent.press(await screen.findByText('Look'));
+  await waitFor(() => expect(openOutside).toHaveBeenCalledWith('https://a.example'));
+});
+
+test.each([
+  ['a failure', {}],
+  ['cards of a newer app', { [CARDS]: { data: [{ ...cardOf(), type: 'film' }] } }],
+])('%s takes no room', async (_, answers) => {
+  const asked = answerWith(answers);
+  await open({ Home });
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await act(async () => undefined);
+  expect(screen.queryByTestId('frame')).toBeNull();
+});
