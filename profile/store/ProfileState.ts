@@ -44,6 +44,7 @@ class ProfileStateClass {
 
   setPersonalProfile(profile: PersonalProfile) {
     this.personalProfile = profile;
+    this.putResidenceFirst();
   }
 
   setEmploymentProfile(profile: EmploymentProfile) {
@@ -56,6 +57,7 @@ class ProfileStateClass {
 
   setTaxResidencyProfile(profile: TaxResidencyProfile) {
     this.taxResidencyProfile = profile;
+    this.putResidenceFirst();
   }
 
   setShowTaxResidentialDialog(isShown: boolean) {
@@ -171,6 +173,16 @@ class ProfileStateClass {
 
   get hasSINInReview() {
     return Boolean(this.taxResidencyProfile?.pendingProfile?.canada?.sin);
+  }
+
+  /** Among the other countries, the one that the client lives in changes places with the first. */
+  private putResidenceFirst() {
+    const list = this.otherTaxJurisdictions;
+    const residence = list?.find((one) => one.countryCode?.toLowerCase() === this.countryCode);
+    const first = list?.[0];
+    if (!list || !first || !residence) return;
+    list[list.indexOf(residence)] = first;
+    list[0] = residence;
   }
 
   private changePendingPersonal(change: PersonalRecord) {

@@ -33,7 +33,7 @@ export const TaxResidencyTab = observer(function TaxResidencyTab({
   const { profile, pendingProfile } = taxResidencyProfile ?? {};
   const { canada, usa } = profile ?? {};
   const pendingSin = pendingProfile?.canada?.sin;
-  const jurisdictions = putResidenceFirst(profile?.otherTaxJurisdictions ?? []);
+  const jurisdictions = profile?.otherTaxJurisdictions ?? [];
   useLoadedLists({
     areLoaded: () => !taxResidencyProfile || !ProfileLookupState.countriesLookup.isEmpty,
     fetchLists,
@@ -120,21 +120,6 @@ function getBirthDetails(usa?: USTax | null): DetailItem[] | undefined {
     value: yesOrNo(usa.isRenouncedCitizenship),
   };
   return usa.isRenouncedCitizenship ? [renounced] : [renounced, toSsn(usa)];
-}
-
-/** The client's own country changes places with the first one. */
-function putResidenceFirst(jurisdictions: readonly OtherTaxJurisdiction[]) {
-  const ordered = [...jurisdictions];
-  const index = ordered.findIndex(
-    ({ countryCode }) => countryCode && countryCode.toLowerCase() === ProfileState.countryCode,
-  );
-  const [first] = ordered;
-  const residence = ordered[index];
-  if (first && residence) {
-    ordered[0] = residence;
-    ordered[index] = first;
-  }
-  return ordered;
 }
 
 function toJurisdiction(jurisdiction: OtherTaxJurisdiction): DetailItem[] {

@@ -57,7 +57,11 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
               </Typography>
             }
             LeadingIconComponent={
-              <InteractiveIcon iconName="arrowBack" onPress={review.goToPreviousSection} />
+              <InteractiveIcon
+                iconName="arrowBack"
+                onPress={review.goToPreviousSection}
+                testID="annual-review-back-button"
+              />
             }
             ButtonComponent={<SettingsMenu {...review} />}
           />
