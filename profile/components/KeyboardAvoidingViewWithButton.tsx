@@ -72,6 +72,7 @@ export function KeyboardAvoidingViewWithButton({
                   shadowColor: shadow,
                   shadowOffset: { width: 0, height: -4 },
                   shadowOpacity: 0.1,
+                  shadowRadius: 3,
                   elevation: 4,
                   paddingTop: 16,
                   paddingHorizontal: 24,

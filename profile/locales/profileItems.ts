@@ -16,7 +16,8 @@ const personal = {
   verificationCodeError: 'That code isn’t right. Check it, or ask for a new one.',
   nameReview: {
     headerTitle: 'Legal name',
-    underHeaderText: 'Enter your name as it appears on your government-issued ID.',
+    underHeaderText:
+      'Enter your name as it appears on your government-issued ID. We’ll review the change.',
   },
   phone: {
     headerTitle: 'Phone number',
@@ -40,7 +41,7 @@ const personal = {
   },
   dateOfBirth: {
     headerTitle: 'Date of birth',
-    underHeaderText: 'Enter the date as it appears on your government-issued ID.',
+    underHeaderText: 'We’ll review the change, so it may take a few days until you see it.',
   },
   marital: {
     headerTitle: personalTexts.marital.label,

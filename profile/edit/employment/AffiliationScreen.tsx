@@ -2,7 +2,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { SCREENS } from '../../locales/keys';
 import { Affiliation } from '../../sections/employment/affiliation/Affiliation';
 import { EditScreen } from '../frame/EditScreen';
-import { useAffiliation } from './useAffiliation';
+import { SPACING, useAffiliation } from './useAffiliation';
 
 const ID = 'employment-affiliation-screen';
 
@@ -16,6 +16,7 @@ export function AffiliationScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}
+      style={SPACING}
     >
       <Affiliation
         ref={ref}

@@ -2,7 +2,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { SCREENS } from '../../locales/keys';
 import { SpouseAffiliation } from '../../sections/employment/affiliation/SpouseAffiliation';
 import { EditScreen } from '../frame/EditScreen';
-import { useSpouseAffiliation } from './useAffiliation';
+import { SPACING, useSpouseAffiliation } from './useAffiliation';
 
 const ID = 'employment-spouse-affiliation-screen';
 const TEXTS = SCREENS.employment.spouseAffiliation;
@@ -18,6 +18,7 @@ export function SpouseAffiliationScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}
+      style={SPACING}
     >
       <SpouseAffiliation
         ref={ref}

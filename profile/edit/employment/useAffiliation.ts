@@ -8,6 +8,9 @@ import { ProfileState } from '../../store/ProfileState';
 import { useEditedValues } from '../frame/useEditedValues';
 import { useSectionSave } from '../frame/useSectionSave';
 
+/** The section brings most of its own. */
+export const SPACING = { paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0 };
+
 type Person = 'employmentAffiliation' | 'employmentSpouseAffiliation';
 
 /** Both are saved together, so the record of the other one goes out as it was at the start. */

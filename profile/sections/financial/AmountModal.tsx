@@ -69,6 +69,11 @@ export function AmountModal({
     onChange?.(next);
   }
 
+  function cancel() {
+    change(initialValue);
+    setOpen(false);
+  }
+
   async function submit() {
     const result = input.current?.validateField() ?? VALID;
     if (result.hasError || isLoading) return;
@@ -105,17 +110,12 @@ export function AmountModal({
     <Modal
       variant="base"
       isModalOpen={isOpen}
+      onRequestClose={cancel}
       testID={testID}
       containerScrollProps={{ keyboardShouldPersistTaps: 'handled' }}
       renderHeader={() => (
         <View style={{ alignItems: 'flex-end', paddingVertical: 12 }}>
-          <InteractiveIcon
-            iconName="clear"
-            onPress={() => {
-              change(initialValue);
-              setOpen(false);
-            }}
-          />
+          <InteractiveIcon iconName="clear" onPress={cancel} />
         </View>
       )}
       renderBody={() => (

@@ -19,6 +19,7 @@ type Props = Omit<VerificationCodeOptions, 'value'> &
   };
 
 const SECONDS_UNTIL_RESEND = 180;
+const CODE_LENGTH = 6;
 
 /** The code that the firm sent to a new address or number, and the way to get another. */
 export function VerificationCodeInput({
@@ -51,11 +52,11 @@ export function VerificationCodeInput({
         value={code}
         hintText={hintText}
         error={errors.errors.code || error}
-        onChangeText={handleChange}
+        // A code that was copied often comes with a blank or a hyphen in it.
+        onChangeText={(text) => handleChange(text.replace(/\D/g, '').slice(0, CODE_LENGTH))}
         keyboardType="numeric"
         autoComplete="one-time-code"
         returnKeyType="done"
-        maxLength={6}
         onFocus={onFocus}
         onBlur={onBlur}
         testID="verification-code-input"
