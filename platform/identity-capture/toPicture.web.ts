@@ -3,23 +3,10 @@ import { type CameraProps, LONGEST_SIDE, type Picture, QUALITY } from './picture
 
 type Size = [width: number, height: number];
 
-/** How light each pixel is, from 0 to 255. */
-function toLightness(pixels: Uint8ClampedArray) {
-  const lightness = new Uint8ClampedArray(pixels.length / 4);
-  for (let at = 0; at < lightness.length; at += 1) {
-    const red = at * 4;
-    const sum = (pixels[red] ?? 0) + 2 * (pixels[red + 1] ?? 0) + (pixels[red + 2] ?? 0);
-    lightness[at] = sum / 4;
-  }
-  return lightness;
-}
+const SMALL = 800;
 
-export async function toPicture(
-  source: CanvasImageSource,
-  [width, height]: Size,
-  side: CameraProps['side'],
-): Promise<Picture> {
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+function draw(source: CanvasImageSource, [width, height]: Size, longestSide: number) {
+  const scale = Math.min(1, longestSide / Math.max(width, height));
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);
@@ -29,19 +16,36 @@ export async function toPicture(
   context.fillStyle = 'white';
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.drawImage(source, 0, 0, canvas.width, canvas.height);
+  return { canvas, context };
+}
 
-  const base64 = canvas.toDataURL('image/jpeg', QUALITY).replace(/^.*,/, '');
+/** How light each pixel is, from 0 to 255. */
+function getLightness({ canvas, context }: ReturnType<typeof draw>) {
   const { data } = context.getImageData(0, 0, canvas.width, canvas.height);
-  const lightness = toLightness(data);
+  const lightness = new Uint8ClampedArray(data.length / 4);
+  for (let at = 0; at < lightness.length; at += 1) {
+    const red = at * 4;
+    lightness[at] = ((data[red] ?? 0) + 2 * (data[red + 1] ?? 0) + (data[red + 2] ?? 0)) / 4;
+  }
+  return lightness;
+}
+
+export async function toPicture(
+  source: CanvasImageSource,
+  size: Size,
+  side: CameraProps['side'],
+): Promise<Picture> {
+  const drawn = draw(source, size, LONGEST_SIDE);
+  const small = draw(source, size, SMALL);
   return {
-    base64,
-    isBlurred: isBlurred(lightness, canvas.width),
-    barcode: side === 'back' ? await readBarcode(lightness, canvas) : undefined,
+    base64: drawn.canvas.toDataURL('image/jpeg', QUALITY).replace(/^.*,/, ''),
+    isBlurred: isBlurred(getLightness(small), small.canvas.width),
+    barcode: side === 'back' ? await readBarcode(drawn) : undefined,
   };
 }
 
-/** The reader is big, and only the back of a document needs it. */
-async function readBarcode(lightness: Uint8ClampedArray, size: { width: number; height: number }) {
+async function readBarcode(drawn: ReturnType<typeof draw>) {
+  // The reader is big, and only the back of a document needs it.
   const { readPdf417 } = await import('./readPdf417.web');
-  return readPdf417(lightness, size);
+  return readPdf417(getLightness(drawn), drawn.canvas);
 }
