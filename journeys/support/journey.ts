@@ -33,9 +33,12 @@ export type JourneyOptions = {
 
 const ARTEFACTS = join(import.meta.dirname, '../artefacts');
 
+/** It shows a moving picture, and nobody is asked for it. */
+const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+
 let browser: Browser;
 before(async () => {
-  browser = await openBrowser();
+  browser = await openBrowser({ args: CAMERA });
 });
 after(() => browser.close());
 

@@ -51,6 +51,7 @@ function compare(request: ClientRequest) {
 
 function submit({ user }: ClientRequest) {
   if (!user.identity.submit()) throw new Refusal(409, 'Something is still missing.');
+  user.startIdentityCheck();
   return ok();
 }
 

@@ -10,21 +10,13 @@ export const DOCUMENTS = {
   HealthCard: ['Front', 'Back'],
 } as const;
 
-export type IdentityStatus =
-  | 'pending_submission'
-  | 'processing'
-  | 'pending_review'
-  | 'rejected'
-  | 'manual_fallback'
-  | 'complete';
-
 /** What the barcode of a document says, where it differs from what the firm knows. */
 export type Comparison = { firstName: string; lastName: string; dateOfBirth: string };
 
-/** How a client proves who they are. */
+/** What a client has sent to prove who they are. */
 export class Identity {
-  status: IdentityStatus = 'pending_submission';
   private document?: string;
+  private isSubmitted = false;
   private readonly sides = new Map<string, string>();
   private hasAcceptedTerms = false;
   private readonly comparisons = new Map<string, Comparison>();
@@ -34,6 +26,7 @@ export class Identity {
   upload(document: string, side: string) {
     if (document !== this.document) this.forget();
     this.document = document;
+    this.isSubmitted = false;
     const documentId = this.newId();
     this.sides.set(side, documentId);
     return documentId;
@@ -55,14 +48,14 @@ export class Identity {
     return this.comparisons.get(comparisonId);
   }
 
-  /** False while pictures or the terms are missing. */
+  /** False while pictures or the accepted terms are missing. */
   submit() {
-    if (this.status === 'processing') return true;
+    if (this.isSubmitted) return true;
     const needed = DOCUMENTS[this.document as keyof typeof DOCUMENTS] ?? [];
     const isWhole = needed.length > 0 && needed.every((side) => this.sides.has(side));
     if (!isWhole || (this.document === 'Passport' && !this.hasAcceptedTerms)) return false;
     this.forget();
-    this.status = 'processing';
+    this.isSubmitted = true;
     return true;
   }
 

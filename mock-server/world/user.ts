@@ -360,6 +360,18 @@ export class User {
     return this.paperwork.get(uuid);
   }
 
+  /** The firm looks at the pictures for every account that waited for them. */
+  startIdentityCheck() {
+    const accounts = this.accounts.map(({ key }) => key);
+    const uuids = [...accounts, ...this.applications.pending.map(({ uuid }) => uuid)];
+    for (const uuid of uuids) {
+      const paperwork = this.findPaperwork(uuid);
+      const isAwaited =
+        paperwork && ['pending_submission', 'rejected'].includes(paperwork.identity);
+      if (isAwaited) paperwork.identity = 'processing';
+    }
+  }
+
   findAccount(key: string) {
     return this.accounts.find((account) => account.key === key);
   }
