@@ -1,5 +1,6 @@
 export { oaaApiClient, oaaApiClientWeb } from './api';
 export { OaaApplicationStack } from './application';
+export { DocumentsManagerStack } from './documents';
 export { investingOaaLocales } from './locales';
 export {
   AccountProductType,
@@ -7,6 +8,7 @@ export {
   type ApplicationStateEvent,
   ApplicationStateTypes,
   ApplicationType as SupportedApplicationType,
+  DocumentsManagerRoute,
   investingOaaRoutes,
   oaaLocalesNamespace,
   PortfolioQuestionnaireStateTypes,

@@ -26,6 +26,12 @@ export {
   postPrivacyAgreementAcceptance,
   postProfileConsents,
 } from './consents';
+export {
+  getTCPFormPdf,
+  getUploadedDocumentsList,
+  type UploadedDocument,
+  uploadDocument,
+} from './documents';
 export { REST_ENDPOINTS } from './endpoints';
 export {
   checkOfferCode,

@@ -1,4 +1,6 @@
+export { ErrorMessage } from './ErrorMessage';
 export { GENERIC_ERROR, GenericError, type GenericErrorProps } from './GenericError';
 export { LoadingComponent } from './LoadingComponent';
 export { OaaGenericErrorGate, useOaaGenericErrorHandler } from './OaaGenericErrorGate';
 export { LOADING_BOX_ID, OaaLoading } from './OaaLoading';
+export { useLastPress } from './useLastPress';

@@ -4,6 +4,7 @@ import { casl } from './en/casl';
 import { common } from './en/common';
 import { complianceRegulations } from './en/complianceRegulations';
 import { contactCentre } from './en/contactCentre';
+import { documentsManager } from './en/documentsManager';
 import { drawers } from './en/drawers';
 import { error } from './en/error';
 import { loading } from './en/loading';
@@ -23,6 +24,7 @@ export const investingOaaLocales = {
     common,
     complianceRegulations,
     contactCentre,
+    documentsManager,
     drawers,
     error,
     loading,

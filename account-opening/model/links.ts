@@ -20,6 +20,7 @@ export const investingOaaConfig = {
   onlineChatEmail: `${CHAT}/components/online-chat/email.html`,
   supportUrl: `${CHAT}/webmessage.html`,
   oaaShareFeedback: 'https://survey.brimvel.example/account-opening',
+  trustedContactFormUrl: LINKS.trustedContactFormUrl,
   caslPolicyUrl: LINKS.caslConsentUrl,
   brimvelHome: `${MY}/clients/en/my_home`,
   learnMoreTradeOptions: `${SITE}/learning/options-trading`,

@@ -13,6 +13,7 @@ import { useESign } from './data/useESign';
 import { usePortfolio } from './data/usePortfolio';
 import { useRequirements } from './data/useRequirements';
 import { useUploadedDocument } from './data/useUploadedDocument';
+import { useWaysOut } from './data/useWaysOut';
 import type { PendingAccountProps } from './props';
 
 export function usePendingAccountView(props: PendingAccountProps) {
@@ -41,6 +42,15 @@ export function usePendingAccountView(props: PendingAccountProps) {
     if (isSelectedAccount) scrollRef.current?.scrollTo({ y: 0, animated: false });
   }, [isSelectedAccount]);
 
+  function refresh() {
+    funds.refreshAccountFunds();
+    requirements.refreshVerificationData();
+    portfolio.refreshPortfolio();
+    signature.refreshESign();
+    uploads.refreshUploadedDocumentCount();
+  }
+  const toWayOut = useWaysOut(refresh);
+
   const uploadable = requirements.requirementsData?.uploadable ?? [];
   return {
     ...funds,
@@ -54,12 +64,11 @@ export function usePendingAccountView(props: PendingAccountProps) {
     isRefreshing,
     onRefresh() {
       setIsRefreshing(true);
-      funds.refreshAccountFunds();
-      requirements.refreshVerificationData();
-      portfolio.refreshPortfolio();
-      signature.refreshESign();
-      uploads.refreshUploadedDocumentCount();
+      refresh();
     },
+    onAddFunds: toWayOut(props.onAddFunds),
+    onVerifyIdentity: toWayOut(props.onVerifyIdentity),
+    onResumeAccount: toWayOut(props.onResumeAccount),
     isMobileSupported,
     isOnHold: accountStatus === AccountStatus.OnHold,
     applicationInfo: {

@@ -17,6 +17,7 @@ export const LINKS = {
   learn: `${SITE}/learn`,
   preparingTaxes: `${SITE}/learn/preparing-taxes`,
   legalAgreementUrl: `${SITE}/legal/service-agreement`,
+  trustedContactFormUrl: `${MEDIA}/downloads/accounts/Trusted_Contact_Person_Form.pdf`,
   moveMoneyDisclosureUrl: `${MEDIA}/money-agreement`,
   otherWaysToWithdrawUrl: `${SITE}/funding/withdrawals`,
   /** Requests of a client, on the firm's web site. */

@@ -1,3 +1,4 @@
+import { DocumentsManagerStack } from '@tolvar/account-opening';
 import { initialOaaApplicationParams, ModalRoute, ProdRoute } from '../model/routes';
 import { defaultNestedModalOptions } from '../model/screenOptions';
 import { korvaneModals } from './korvaneModals';
@@ -31,6 +32,7 @@ export const homeScreens = [
     ProdRoute.MoveMoney,
     async () => (await import('../move-money/MoveMoneyScreen')).MoveMoneyScreen,
   ),
+  { name: ProdRoute.OAADocumentsManagerStack, component: DocumentsManagerStack },
   toScreen(
     ProdRoute.Documents,
     async () => (await import('../documents/DocumentsStack')).DocumentsStack,

@@ -1,4 +1,5 @@
 import { untitledPage } from '../identity/pages.ts';
+import { makePdf, type PdfLine } from '../server/pdf.ts';
 import { ok } from '../server/reply.ts';
 import { openRoutes } from '../server/router.ts';
 
@@ -83,6 +84,20 @@ const MONEY: [title: string, text: string][] = [
   ],
 ];
 
+const CONTACT_FORM: PdfLine[] = [
+  { text: 'Trusted contact person', isTitle: true },
+  { text: '' },
+  { text: 'My name and account number:' },
+  { text: '' },
+  { text: 'Brimvel may turn to this person when it can’t reach me, or is worried about me:' },
+  { text: '' },
+  ...['Name', 'How we know each other', 'Phone number', 'Email address'].map((text) => ({
+    text: `${text}:`,
+  })),
+  { text: '' },
+  { text: 'Date and signature:' },
+];
+
 const CONTACTS =
   '<p>Questions? Read <a href="https://www.brimvel.example/legal/privacy">more on our web site</a>, write to <a href="mailto:privacy@brimvel.example">our privacy officer</a> or look at the <a href="http://www.brimvel.example/legal/archive">earlier versions</a>.</p>';
 
@@ -97,6 +112,8 @@ export const mediaRoutes = openRoutes('/media', {
   'GET /privacy-agreement': write('Privacy agreement', PRIVACY),
   'GET /casl-consent': write('Electronic messages', CASL),
   'GET /money-agreement': write('Moving money', MONEY),
+  'GET /downloads/accounts/Trusted_Contact_Person_Form.pdf': () =>
+    ok(makePdf(CONTACT_FORM), { 'Content-Type': 'application/pdf' }),
   'GET /downloads/oaa/privacy.css': () =>
     ok('body { line-height: 1.5; }', { 'Content-Type': 'text/css; charset=utf-8' }),
 });

@@ -1,0 +1,89 @@
+import type { RequirementDocument, UploadedDocument, UploadedFile } from '../api';
+import { DocumentStatus, DocumentTypeIDs } from '../model';
+import { toInstant } from '../utils';
+
+/** So many files of one type may wait for the firm at once. */
+export const MAXIMUM_PENDING_DOCUMENTS = 3;
+
+export const UploadedDocumentsStatus = {
+  Approved: 'Approved',
+  Rejected: 'Rejected',
+  Pending: 'Pending',
+} as const;
+
+export type ShownFile = UploadedFile & { documentTypeName?: string };
+
+export const isPending = ({ status }: Pick<UploadedFile, 'status'>) =>
+  status === DocumentStatus.PendingReview;
+
+const byDate = (one: UploadedFile, other: UploadedFile) =>
+  toInstant(one.date) - toInstant(other.date);
+
+export const sortByDate = (files: UploadedFile[]): ShownFile[] => [...files].sort(byDate);
+
+const STATUSES: Partial<Record<string, string>> = {
+  [UploadedDocumentsStatus.Approved]: DocumentStatus.Complete,
+  [UploadedDocumentsStatus.Rejected]: DocumentStatus.Rejected,
+  [UploadedDocumentsStatus.Pending]: DocumentStatus.PendingReview,
+};
+
+export const formatStatus = (uploadStatus = '') => STATUSES[uploadStatus] ?? '';
+
+const toSecond = (date: string) => Math.floor(toInstant(date) / 1000);
+
+/** The archive knows no names: the requirement's file of the same second has it. */
+export const findFileName = (uploadDate: string, { uploadedFiles }: RequirementDocument) =>
+  uploadedFiles.find(({ date }) => toSecond(date) === toSecond(uploadDate))?.name;
+
+export const filterUploadedListByAccountUuid = (
+  documents: UploadedDocument[] | undefined,
+  accountUuid: string,
+) => documents?.filter(({ account }) => account.accountUuid === accountUuid);
+
+/** What was sent of each type that the requirement takes. */
+export const splitDocumentsByType = (
+  documents: UploadedDocument[],
+  requirement: RequirementDocument,
+): ShownFile[][] =>
+  requirement.documentTypeIds.map((documentTypeId) =>
+    documents
+      .filter((one) => one.documentTypeId === documentTypeId)
+      .map(({ uploadDate, uploadStatus, statusDescription, documentTypeName }) => {
+        const status = formatStatus(uploadStatus);
+        return {
+          status,
+          documentTypeName,
+          date: uploadDate,
+          name: findFileName(uploadDate, requirement),
+          reason: status === DocumentStatus.Rejected ? statusDescription : undefined,
+        };
+      }),
+  );
+
+/** The types of which the client may send another file. */
+export function getOpenTypes(
+  documents: UploadedDocument[] | undefined,
+  { documentTypeIds, uploadedFiles }: RequirementDocument,
+) {
+  if (!uploadedFiles.length) return documentTypeIds;
+  if (!documents) return [];
+  const countPending = (documentTypeId: number) =>
+    documents.filter(
+      (one) =>
+        one.documentTypeId === documentTypeId &&
+        one.uploadStatus === UploadedDocumentsStatus.Pending,
+    ).length;
+  return documentTypeIds.filter((id) => countPending(id) < MAXIMUM_PENDING_DOCUMENTS);
+}
+
+const { PHOTO_ID, WRITTEN_APPROVAL_FROM_EMPLOYER } = DocumentTypeIDs;
+const { ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_1, ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_2 } =
+  DocumentTypeIDs;
+
+/** Under which name the texts speak of a requirement that takes this type. */
+export const TEXTS_OF_TYPE = new Map([
+  [PHOTO_ID, 'photoID'],
+  [ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_1, 'proofOfAddressOrFinancial'],
+  [ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_2, 'proofOfAddressOrFinancial'],
+  [WRITTEN_APPROVAL_FROM_EMPLOYER, 'writtenApprovalFromEmployer'],
+] as const);

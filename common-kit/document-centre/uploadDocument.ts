@@ -1,0 +1,38 @@
+import { type LocalFile, upload } from '@tolvar/platform/files';
+
+const TIMEOUT = 120_000;
+
+export type NewDocument = {
+  url: string;
+  /** The client's own: a request with a file takes another road than all others. */
+  token: string;
+  file: LocalFile;
+  accountUuid: string;
+  documentTypeId: string | number;
+  /** The application that sends it. */
+  documentSource: string;
+};
+
+/** Sends a client's document to the firm's archive. */
+export async function uploadDocument({
+  url,
+  token,
+  file,
+  accountUuid,
+  documentTypeId,
+  documentSource,
+}: NewDocument) {
+  if (!token) throw new Error('Nobody is signed in.');
+  return upload({
+    url,
+    headers: { Authorization: `Bearer ${token}` },
+    parts: [
+      { name: 'file', value: file },
+      { name: 'accountUuids', value: accountUuid },
+      { name: 'documentTypeId', value: String(documentTypeId) },
+      { name: 'lineOfBusiness', value: 'Brokerage' },
+      { name: 'documentSource', value: documentSource },
+    ],
+    timeout: TIMEOUT,
+  });
+}
