@@ -1,14 +1,14 @@
 import { selectAccessToken } from '@tolvar/auth-mobile';
-import { type BottomSheetRef, useFetchV2 } from '@tolvar/common-kit';
+import { type BottomSheetRef, useActionSheet, useFetchV2 } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { alert } from '@tolvar/platform/alert';
 import { removeFile } from '@tolvar/platform/files';
 import { type PickedFile, pickDocument, pickPhoto } from '@tolvar/platform/pickers';
+import { uuid } from '@tolvar/platform/random';
 import type { RefObject } from 'react';
 import { useSelector } from 'react-redux';
 import { uploadDocument } from '../api';
 import { LOCALES } from '../locales/keys';
-import { useActionSheet } from '../utils';
 
 /** From 0 to 1. */
 const IMAGE_QUALITY = 0.7;
@@ -45,7 +45,7 @@ export function useDocumentUpload({
   async function handleUpload({ uri, name, type }: PickedFile, documentTypeId: number) {
     try {
       await upload(authToken ?? '', {
-        file: { uri, name, type },
+        file: { uri, name: name || uuid(), type },
         accountUuid: accountId,
         documentTypeId,
       });
