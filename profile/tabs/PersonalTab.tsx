@@ -14,12 +14,13 @@ import { ProfileLookupState } from '../store/ProfileLookupState';
 import { ProfileState } from '../store/ProfileState';
 import { type DetailItem, ProfileField } from './ProfileField';
 import { ReviewedChange } from './ReviewedChange';
-import { TabList } from './TabList';
+import { type ListRef, TabList } from './TabList';
 import { usePersonalProfile } from './usePersonalProfile';
 
 type Props = {
   personalProfile?: PersonalProfile;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewRef?: ListRef;
   /** Says below a contact that it has to be verified first. */
   showNotVerifiedMessages?: boolean;
 };
@@ -32,6 +33,7 @@ const fetchLists = [fetchInternationalPhoneReasonsLookup];
 export const PersonalTab = observer(function PersonalTab({
   personalProfile,
   contentContainerStyle,
+  scrollViewRef,
   showNotVerifiedMessages = false,
 }: Props) {
   const navigation = useNavigation();
@@ -61,6 +63,7 @@ export const PersonalTab = observer(function PersonalTab({
       <TabList
         record={personalProfile}
         contentContainerStyle={contentContainerStyle}
+        scrollViewRef={scrollViewRef}
         testID="personal-tab"
       >
         <ProfileField

@@ -1,6 +1,14 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
-import { Badge, Button, Divider, Icon, MessageBox, Typography } from '@tolvar/design-system';
+import {
+  Badge,
+  Button,
+  Divider,
+  ErrorPlace,
+  Icon,
+  MessageBox,
+  Typography,
+} from '@tolvar/design-system';
 import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { WarningBox } from '../components/WarningBox';
@@ -164,25 +172,29 @@ function Message({ message, messageType, testID }: MessageProps) {
     );
   }
   if (messageType === 'errorBox') {
-    return text ? (
-      <MessageBox
-        type="error"
-        iconName="errorOutline"
-        content={text}
-        testID={`${testID}-errorBox`}
-      />
-    ) : (
-      <MessageBox type="error" iconName="alertOutline" testID={testID}>
-        {message}
-      </MessageBox>
+    return (
+      <ErrorPlace>
+        {text ? (
+          <MessageBox
+            type="error"
+            iconName="errorOutline"
+            content={text}
+            testID={`${testID}-errorBox`}
+          />
+        ) : (
+          <MessageBox type="error" iconName="alertOutline" testID={testID}>
+            {message}
+          </MessageBox>
+        )}
+      </ErrorPlace>
     );
   }
   return (
-    <Box flexDirection="row" alignItems="center" style={{ gap: 4 }}>
+    <ErrorPlace style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
       <Icon name="errorOutline" size={20} fill={red.lvl5} />
       <TypographyBox variant="Note" color={red.lvl5} style={{ flexShrink: 1 }}>
         {message}
       </TypographyBox>
-    </Box>
+    </ErrorPlace>
   );
 }

@@ -1,19 +1,24 @@
 import { useSafeBoxInsets, useUpdateEffect } from '@tolvar/common-kit';
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+export type ListRef = RefObject<ComponentRef<typeof ScrollView> | null>;
 
 type Props = {
   children: ReactNode;
   /** Another one brings the list back to its top. */
   record?: object;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** For a host that scrolls the list, too. */
+  scrollViewRef?: ListRef;
   testID: string;
 };
 
 /** The items of one tab of the profile. */
-export function TabList({ record, contentContainerStyle, ...props }: Props) {
+export function TabList({ record, contentContainerStyle, scrollViewRef, ...props }: Props) {
   const { bottom } = useSafeBoxInsets(16);
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const ownRef: ListRef = useRef(null);
+  const list = scrollViewRef ?? ownRef;
   useUpdateEffect(() => list.current?.scrollTo({ y: 0, animated: true }), [record]);
   return (
     <ScrollView

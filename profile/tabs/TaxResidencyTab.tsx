@@ -15,7 +15,7 @@ import { ProfileLookupState } from '../store/ProfileLookupState';
 import { ProfileState } from '../store/ProfileState';
 import { type DetailItem, ProfileField } from './ProfileField';
 import { ReviewedChange } from './ReviewedChange';
-import { TabList } from './TabList';
+import { type ListRef, TabList } from './TabList';
 import { hideNumber, toDay } from './texts';
 
 const TEXTS = 'engine:profile.taxResidency';
@@ -26,8 +26,10 @@ const yesOrNo = (answer?: boolean | null) => translate(`${TEXTS}.${answer ? 'yes
 
 export const TaxResidencyTab = observer(function TaxResidencyTab({
   taxResidencyProfile,
+  scrollViewRef,
 }: {
   taxResidencyProfile?: TaxResidencyProfile;
+  scrollViewRef?: ListRef;
 }) {
   const navigation = useNavigation();
   const { profile, pendingProfile } = taxResidencyProfile ?? {};
@@ -40,7 +42,7 @@ export const TaxResidencyTab = observer(function TaxResidencyTab({
   });
 
   return (
-    <TabList record={taxResidencyProfile} testID="tax-residency-tab">
+    <TabList record={taxResidencyProfile} scrollViewRef={scrollViewRef} testID="tax-residency-tab">
       <ProfileField
         testID="canadian-tax-residency-item"
         label={translate(`${TEXTS}.canadianTaxResidency.profile.label`)}

@@ -11,6 +11,7 @@ import {
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { Pressable, ScrollView, View } from 'react-native';
 import { ADDITIONAL_PARTICIPANTS_LINK } from '../../model/links';
+import type { ListRef } from '../../tabs/TabList';
 import { TrustedContactPersonDrawer } from './TrustedContactPersonDrawer';
 import { useOverallStep } from './useOverallStep';
 
@@ -27,15 +28,20 @@ type Props = {
   showError?: boolean;
   /** Told after each change whether all three are there. */
   onValueChange: (isConfirmed: boolean) => void;
+  scrollViewRef?: ListRef;
 };
 
 /** The end of the review: what the client confirms, and whom we may call. */
-export function OverallSection({ showError = false, onValueChange }: Props) {
+export function OverallSection({ showError = false, onValueChange, scrollViewRef }: Props) {
   const step = useOverallStep(onValueChange);
   const toggleParticipants = step.toggleConfirmation('additionalParticipants');
   return (
     <>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ gap: 24, padding: 24 }}>
+      <ScrollView
+        ref={scrollViewRef}
+        style={{ flex: 1 }}
+        contentContainerStyle={{ gap: 24, padding: 24 }}
+      >
         <View style={{ gap: 8 }}>
           <Checkbox
             label={translate(`${TEXTS}.personalInfoConfirmation`)}
