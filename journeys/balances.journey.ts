@@ -124,7 +124,8 @@ journey(
     await openBalances(client);
     world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', status: 500 });
     await pickAccount(client, 'Margin');
-    await page.getByText("This information isn't available.").waitFor();
+    // The home behind it says so too.
+    await page.getByText("This information isn't available.").last().waitFor();
     world.mend();
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, -400);

@@ -106,7 +106,7 @@ function GrowthCard({ label, value, testID }: GrowthCardProps) {
       <Badge
         variant="SecondaryMedium"
         type={getGrowthBadge(value)}
-        text={formatNumber(value / 100, { output: 'percent', forceSign: true, mantissa: 2 })}
+        text={formatNumber(value, { output: 'percent', forceSign: true, mantissa: 2 })}
       />
     </Box>
   );
