@@ -49,8 +49,11 @@ test('a withdrawal moves its money once, however often it is asked for', async (
     'eft-1',
     'eft-2',
   ]);
+  const refusal = { validation_results: { message: expect.any(String) } };
+  expect(await withdraw(withdrawal_key, 'eft-1', 6000.01)).toEqual(refusal);
   expect(await withdraw(withdrawal_key, 'eft-1', 250)).toEqual({});
   expect(await withdraw(withdrawal_key, 'eft-1', 250)).toEqual({});
+  expect(await withdraw(withdrawal_key, 'eft-1', 300)).toEqual(refusal);
   expect(await figures(K1)).toEqual([750, 400, 14_750, 5750, 11_750, 3000]);
   const { data } = await get(
     `/v2/brokerage-accounts-transactions/${K1}/transactions?transactionTypes=Withdrawals`,

@@ -7,8 +7,8 @@ import type { Till } from './till.ts';
 export type Withdrawal = {
   key: string;
   account: Account;
-  /** What the firm said when it was asked to move the money. */
-  outcome?: { objection?: string };
+  /** What has been paid out. */
+  paid?: { bank: BankAccount; amount: number };
 };
 
 /** What is opened moves no money until the client asks for it, and then once. */
@@ -30,13 +30,24 @@ export class Withdrawals {
     return this.all.find((withdrawal) => withdrawal.key === key);
   }
 
-  /** Asked a second time, the firm says the same again. */
+  /** Asked for the same a second time, the firm says yes again. A refused one can be changed. */
   carryOut(withdrawal: Withdrawal, bank: BankAccount, amount: number, linked?: Account) {
-    withdrawal.outcome ??= this.pay(withdrawal.account, bank, amount, linked);
-    return withdrawal.outcome;
+    const { account, paid } = withdrawal;
+    if (paid) {
+      const isSame = paid.bank === bank && paid.amount === amount;
+      return isSame ? {} : { objection: 'This withdrawal was already sent, as it was before.' };
+    }
+    const outcome = this.pay(account, bank, amount, linked);
+    if (!outcome.objection) withdrawal.paid = { bank, amount };
+    return outcome;
   }
 
-  private pay(account: Account, { currency }: BankAccount, amount: number, linked?: Account) {
+  private pay(
+    account: Account,
+    { currency }: BankAccount,
+    amount: number,
+    linked?: Account,
+  ): { objection?: string } {
     const { totalBuyingPower, totalEquity } = balancesOf(account, linked);
     const { combined } = account.isManaged ? totalEquity : totalBuyingPower;
     const most = combined.find(({ currencyCode }) => currencyCode === currency)?.amount ?? 0;

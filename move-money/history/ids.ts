@@ -1,3 +1,5 @@
+import { getDetailIds } from '../components/detailIds';
+
 const baseId = 'money-history';
 
 export const MONEY_HISTORY = {
@@ -45,14 +47,6 @@ export const PAD_HISTORY_ITEM = {
   STATUS: `${planId}-status`,
 } as const;
 
-const idsOf = (card: string) => ({
-  card,
-  title: `${card}-title`,
-  label: `${card}-label`,
-  subtitle: `${card}-subtitle`,
-  footer: `${card}-footer`,
-});
-
 const detailId = 'deposit-history-detail';
 
 export const DEPOSIT_HISTORY_DETAIL = {
@@ -64,16 +58,16 @@ export const DEPOSIT_HISTORY_DETAIL = {
   CANCEL: `${detailId}-cancel-button`,
   CANCEL_DIALOG: `${detailId}-cancel-deposit-dialog`,
   ERROR_DIALOG: `${detailId}-error-dialog`,
-  ACCOUNT: { ...idsOf(`${detailId}-account`), subName: `${detailId}-account-sub-name` },
+  ACCOUNT: { ...getDetailIds(`${detailId}-account`), subName: `${detailId}-account-sub-name` },
   DEBIT_CARD: {
-    ...idsOf(`${detailId}-debit-card`),
+    ...getDetailIds(`${detailId}-debit-card`),
     number: `${detailId}-debit-card-number`,
     expiryDate: `${detailId}-debit-card-expiry-date`,
   },
-  METHOD: idsOf(`${detailId}-method`),
-  BANK: idsOf(`${detailId}-bank`),
-  DATE: idsOf(`${detailId}-date`),
-  AMOUNT: { ...idsOf(`${detailId}-amount`), currency: `${detailId}-amount-currency` },
+  METHOD: getDetailIds(`${detailId}-method`),
+  BANK: getDetailIds(`${detailId}-bank`),
+  DATE: getDetailIds(`${detailId}-date`),
+  AMOUNT: { ...getDetailIds(`${detailId}-amount`), currency: `${detailId}-amount-currency` },
 } as const;
 
 const planDetailId = 'pad-deposit-history-detail';
@@ -86,11 +80,11 @@ export const TEST_IDS = {
   LOADING: `${planDetailId}-loading`,
   CONFIRMATION: `${planDetailId}-confirmation`,
   ERROR_DIALOG: `${planDetailId}-error-dialog`,
-  TO_ACCOUNT: idsOf(`${planDetailId}-to-account`),
-  FROM_ACCOUNT: idsOf(`${planDetailId}-from-account`),
-  AMOUNT: idsOf(`${planDetailId}-amount`),
-  FREQUENCY: idsOf(`${planDetailId}-frequency`),
-  START_DATE: idsOf(`${planDetailId}-start-date`),
-  END_DATE: idsOf(`${planDetailId}-end-date`),
-  REFERENCE_NUMBER: idsOf(`${planDetailId}-reference-number`),
+  TO_ACCOUNT: getDetailIds(`${planDetailId}-to-account`),
+  FROM_ACCOUNT: getDetailIds(`${planDetailId}-from-account`),
+  AMOUNT: getDetailIds(`${planDetailId}-amount`),
+  FREQUENCY: getDetailIds(`${planDetailId}-frequency`),
+  START_DATE: getDetailIds(`${planDetailId}-start-date`),
+  END_DATE: getDetailIds(`${planDetailId}-end-date`),
+  REFERENCE_NUMBER: getDetailIds(`${planDetailId}-reference-number`),
 } as const;

@@ -1,13 +1,14 @@
 import { Box, formatMoney, TypographyBox, toAmount } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
 import type { FundingSource } from '../../api/replies';
+import type { getDetailIds } from '../../components/detailIds';
 import { MoneyCard, type MoneyCardProps } from '../../components/MoneyCard';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { InstantDepositMethod } from '../../model/constants';
 import { formatDate } from '../../model/days';
 import { selectPreAuthorizedDepositForm, selectSelectedEftSource } from '../../store/selectors';
 import { type AmountIds, DepositAmountInput } from './DepositAmountInput';
-import { DEPOSIT_DETAILS, type getDetailIds } from './ids';
+import { DEPOSIT_DETAILS } from './ids';
 
 type CardIds = ReturnType<typeof getDetailIds>;
 

@@ -1,12 +1,3 @@
-/** Of one card among the details of a deposit. */
-export const getDetailIds = (card: string) => ({
-  card,
-  title: `${card}-title`,
-  label: `${card}-label`,
-  subtitle: `${card}-subtitle`,
-  footer: `${card}-footer`,
-});
-
 export const getAmountIds = (screen: string) => ({
   quickSelect: `${screen}-quick-select`,
   input: `${screen}-input`,

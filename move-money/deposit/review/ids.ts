@@ -1,4 +1,5 @@
-import { getAmountIds, getDetailIds } from '../amount/ids';
+import { getDetailIds } from '../../components/detailIds';
+import { getAmountIds } from '../amount/ids';
 
 const baseId = 'confirm-deposit';
 
