@@ -94,3 +94,11 @@ export async function openEdit<Route extends keyof RouteParams & string>(
     goBack: () => act(async () => navigation.goBack()),
   };
 }
+
+/** What lies below the screen that was opened. */
+export const BELOW = ['Home', 'Profile'];
+
+export const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
+
+export const type = async (id: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(id), text);

@@ -1,13 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { ProfileState } from '../../store/ProfileState';
-import { openEdit } from '../../testing/openEdit';
+import { BELOW, openEdit, press, type } from '../../testing/openEdit';
 
 const PROFILE = '/api/v1/customers/me/profile';
-const closed = ['Home', 'Profile'];
 
-const type = async (id: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(id), text);
-const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 const verify = async (code: string) => {
   await type('verification-code-input', code);
   await press('verify-code-button');
@@ -33,7 +29,7 @@ test('a new address counts once its code was right', async () => {
   expect(screen.queryByText(wrong)).toBeNull();
 
   await verify('123456');
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(ProfileState.personalProfile?.profile.email).toBe('avery.t@example.com');
 });
 
@@ -42,7 +38,7 @@ test('a code that was taken is not sent again when the profile can’t be read',
   world.trouble({ at: `GET ${PROFILE}/basic`, status: 500, times: 1 });
   await verify('123456');
   await press('try-again-button');
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(calls().slice(1)).toEqual([
     'POST /communication/email/verify',
     'GET /basic',
@@ -81,7 +77,7 @@ test('a new number: not the one on file, by text or call, and back to that choic
   await press('verify-code-button');
   expect(screen.getByText('Enter the code from our call.')).toBeOnTheScreen();
   await verify('123456');
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(asked.at(-2)?.body).toMatchObject({
     byPhoneCall: true,
     phone: { number: '+1 4165550177' },

@@ -1,29 +1,26 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ProfileState } from '../../store/ProfileState';
-import { openEdit } from '../../testing/openEdit';
+import { BELOW, openEdit, press, type } from '../../testing/openEdit';
 
 const CHANGE = 'PATCH /api/v1/customers/me/profile/customer-name';
 
-const type = async (name: string) =>
-  fireEvent.changeText(await screen.findByTestId('firstName-input'), name);
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const typeName = (name: string) => type('firstName-input', name);
 const pressBack = () => press('name-screen-header-back-button');
 const getPendingName = () => ProfileState.personalProfile?.pendingProfile?.customerName;
 
-const closed = ['Home', 'Profile'];
-const open = [...closed, 'Name'];
+const open = [...BELOW, 'Name'];
 
 test('a change is sent once, is reviewed from then on, and closes the screen', async () => {
   const { world, calls, routes } = await openEdit('Name');
   let answer = () => {};
   world.trouble({ at: CHANGE, until: new Promise<void>((resolve) => (answer = resolve)) });
-  await type('Avril');
+  await typeName('Avril');
   await press('save-button');
   await press('save-button');
   expect(routes()).toEqual(open);
 
   await act(async () => answer());
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(calls()).toEqual(['PATCH /customer-name']);
   expect(getPendingName()?.firstName).toBe('Avril');
   expect(screen.getByText('Your profile has been updated.')).toBeOnTheScreen();
@@ -31,10 +28,10 @@ test('a change is sent once, is reviewed from then on, and closes the screen', a
 
 test('without a change the profile is read again', async () => {
   const { calls, routes } = await openEdit('Name');
-  await type('Avril');
-  await type('Avery');
+  await typeName('Avril');
+  await typeName('Avery');
   await press('save-button');
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(calls()).toEqual(['PATCH /customer-name', 'GET /basic']);
   expect(getPendingName()).toBeNull();
 });
@@ -42,26 +39,26 @@ test('without a change the profile is read again', async () => {
 test('what was typed outlives a failure and a check that finds something', async () => {
   const { world, calls, routes } = await openEdit('Name');
   world.trouble({ at: CHANGE, status: 500, times: 1 });
-  await type('Avril');
+  await typeName('Avril');
   await press('save-button');
   expect(await screen.findByTestId('generic-error-modal-title')).toBeOnTheScreen();
   await press('close-modal');
 
-  await type('');
+  await typeName('');
   await press('save-button');
   expect(screen.getByText('Enter your legal first name.')).toBeOnTheScreen();
   expect(screen.queryByTestId('generic-error-modal-title')).toBeNull();
   expect(calls()).toHaveLength(1);
 
-  await type('Avril');
+  await typeName('Avril');
   await press('save-button');
-  await waitFor(() => expect(routes()).toEqual(closed));
+  await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(getPendingName()?.firstName).toBe('Avril');
 });
 
 test('the client is asked before a change is lost', async () => {
   const { calls, routes } = await openEdit('Name');
-  await type('Avril');
+  await typeName('Avril');
   await pressBack();
   await press('discard-confirmation-dialog-secondary-button');
   expect(routes()).toEqual(open);
@@ -69,7 +66,7 @@ test('the client is asked before a change is lost', async () => {
 
   await pressBack();
   await press('discard-confirmation-dialog-primary-button');
-  expect(routes()).toEqual(closed);
+  expect(routes()).toEqual(BELOW);
   expect(calls()).toEqual([]);
 });
 
@@ -77,10 +74,10 @@ test('a save that ends after its screen was left closes nothing else', async () 
   const { world, routes, goBack } = await openEdit('Name');
   let answer = () => {};
   world.trouble({ at: CHANGE, until: new Promise<void>((resolve) => (answer = resolve)) });
-  await type('Avril');
+  await typeName('Avril');
   await press('save-button');
   await goBack();
   await act(async () => answer());
   await waitFor(() => expect(getPendingName()?.firstName).toBe('Avril'));
-  expect(routes()).toEqual(closed);
+  expect(routes()).toEqual(BELOW);
 });

@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+
+async function openProfile({ open, signIn, see }: Client) {
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see('engine-drawer-content-kyc').click();
+  await see('personal-tab-name').waitFor();
+}
+
+journey('a client changes name, phone number and address', async (client) => {
+  const { see, page, world } = client;
+  const profile = world.users.get('averyplain')?.profile;
+  await openProfile(client);
+
+  await see('personal-tab-name').click();
+  await see('lastName-input').fill('');
+  await see('save-button').click();
+  // What is wrong is read aloud.
+  await page.waitForFunction(
+    () => document.activeElement?.textContent === 'Enter your legal last name.',
+  );
+  await see('lastName-input').fill('O’Brien');
+  await see('save-button').click();
+  await page.getByText("We’re reviewing your new name: Avery O'Brien").waitFor();
+
+  await see('personal-tab-phone-number').click();
+  await see('phone-number-screen-input').fill('+1 604-555-0188');
+  await see('save-button').click();
+  await see('phone-number-verification-method-text-me-button-touchable').click();
+  await see('phone-number-verification-method-next-button').click();
+  await see('verification-code-input').fill('123 456');
+  await see('verify-code-button').click();
+  await see('personal-tab-phone-number-value').filter({ hasText: '(604) 555-0188' }).waitFor();
+
+  await see('personal-tab-address').click();
+  await see('address-component-search-button').click();
+  await see('address-component-search-input-search-input').fill('310 cedar');
+  await page.getByText('310 Cedar ST, Vancouver').click();
+  await see('canadian-address-form-unit-number-input').fill('12');
+  await see('save-button').click();
+  await see('personal-tab-address-value').filter({ hasText: '12-310 Cedar' }).waitFor();
+
+  assert.equal(profile?.pending.customerName?.lastName, "O'Brien");
+  assert.equal(profile?.phone.phoneNumber, '6045550188');
+  assert.equal(profile?.reviewed.address?.unitNumber, '12');
+});

@@ -1,0 +1,45 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ProfileState } from '../../store/ProfileState';
+import { BELOW, openEdit, press } from '../../testing/openEdit';
+
+test('who is no insider any more names no company, and is reviewed', async () => {
+  const { asked, calls, routes } = await openEdit('ReportingInsider', {
+    prepare: ({ users }) => {
+      const reviewed = users.get('averyplain')?.profile.reviewed;
+      if (!reviewed) return;
+      const position = { insiderSymbol: 'KLVN', insiderRole: 'Reporting Insider', isInsider: true };
+      reviewed.insider = { isInsider: true, insidersList: [position] };
+    },
+  });
+  await press('insider-radio-button-no');
+  await press('save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls()).toEqual(['PATCH /employment/insider']);
+  expect(asked[0]?.body).toEqual({ isInsider: false });
+  expect(ProfileState.employmentProfile?.pendingProfile?.employmentInsider).toEqual({
+    isInsider: false,
+  });
+});
+
+test('an insider without a company is told so, and nothing is sent', async () => {
+  const { calls } = await openEdit('ReportingInsider');
+  await press('insider-radio-button-yes');
+  await press('save-button');
+  expect(await screen.findByText('Choose the company.')).toBeOnTheScreen();
+  expect(calls()).not.toContain('PATCH /employment/insider');
+});
+
+test('the spouse’s affiliation goes out beside the client’s', async () => {
+  const { asked, routes } = await openEdit('Affiliation');
+  const ID = 'employment-security-broken-component';
+  await press(`${ID}-radio-button-yes`);
+  await press(`${ID}-radio-button-security-dealer`);
+  await fireEvent.changeText(screen.getByTestId(`${ID}-securityDealerName-input`), 'Maple & Co');
+  await press('employment-affiliation-screen-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(asked.find(({ call }) => call.startsWith('PATCH'))?.body).toMatchObject({
+    employmentAffiliation: { isAffiliated: true, affiliationFirmName: 'Maple & Co' },
+    employmentSpouseAffiliation: { isAffiliated: true, affiliationExchangeID: 7 },
+  });
+  expect(ProfileState.employmentProfile?.profile.employmentAffiliation?.isAffiliated).toBe(true);
+});

@@ -1,0 +1,60 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { ProfileState } from '../../store/ProfileState';
+import { BELOW, openEdit, press, type } from '../../testing/openEdit';
+
+test('a new SIN is reviewed, and of its digits only the last ones are kept', async () => {
+  const { calls, routes } = await openEdit('CanadianTaxResidency');
+  await type('sin-input', '012345674');
+  await press('canadian-tax-residency-screen-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls()).toEqual(['PATCH /tax-residency/canada-resident', 'GET /basic']);
+  expect(ProfileState.taxResidencyProfile?.pendingProfile?.canada?.sin).toBe('674');
+  expect(JSON.stringify(ProfileState)).not.toContain('012345674');
+});
+
+test('who would rather change the address goes there, and from there back to the profile', async () => {
+  const { calls, routes } = await openEdit('CanadianTaxResidency');
+  await press('canadian-tax-radio-button-no');
+  await press('tax-change-confirmation-dialog-secondary-button');
+  expect(routes()).toEqual([...BELOW, 'CanadianTaxResidency', 'Address']);
+  await type('canadian-address-form-unit-number-input', '12');
+  await press('employment-residential-address-screen-header-back-button');
+  // Nothing is asked on this way, and the answer is as it was.
+  expect(routes()).toEqual([...BELOW, 'CanadianTaxResidency']);
+  expect(screen.getByTestId('sin-input')).toBeOnTheScreen();
+
+  await press('canadian-tax-radio-button-no');
+  await press('tax-change-confirmation-dialog-secondary-button');
+  await press('save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls()).toContain('PATCH /customer-residential-address');
+  expect(calls()).not.toContain('PATCH /tax-residency/canada-resident');
+});
+
+test('a US person who was not born there answers the next question, which closes both', async () => {
+  const { asked, calls, routes } = await openEdit('BornInUS', {
+    prepare: ({ users }) => {
+      const profile = users.get('averyplain')?.profile;
+      if (profile) profile.usTax = { isBornInUS: true, isPersonUS: true, ssn: '123456789' };
+    },
+  });
+  await press('born-us-radio-button-no');
+  await press('born-in-us-screen-save-button');
+  expect(routes()).toEqual([...BELOW, 'BornInUS', 'PersonUS']);
+  expect(calls()).toEqual([]);
+
+  await press('person-us-screen-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(asked[0]?.body).toMatchObject({ isBornInUS: false, isPersonUS: true, ssn: '6789' });
+});
+
+test('a wrong entry among several countries keeps all of them from being saved', async () => {
+  const { calls, routes } = await openEdit('TaxResidencyInternational');
+  await type('tin-input-0', '12');
+  await press('international-tax-screen-save-button');
+  expect(await screen.findByText('Enter at least 5 characters.')).toBeOnTheScreen();
+  await type('tin-input-0', 'FR1234567');
+  await press('international-tax-screen-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls().filter((call) => call.startsWith('PATCH'))).toHaveLength(1);
+});
