@@ -11,13 +11,15 @@ const UPLOADS = `${REST_ENDPOINTS.DOCUMENT_CENTRE}/uploaded-documents`;
 
 type NewDocument = { file: LocalFile; accountUuid: string; documentTypeId: number };
 
-export const uploadDocument = (token: string, document: NewDocument) =>
-  send({
+export async function uploadDocument(token: string, document: NewDocument) {
+  if (!token) throw new Error('Nobody is signed in.');
+  return send({
     ...document,
     token,
     url: `${oaaApiClient.instance.defaults.baseURL ?? ''}${UPLOADS}`,
     documentSource: 'TolvarMobile',
   });
+}
 
 const uploadedDocuments = object({
   data: listOf(

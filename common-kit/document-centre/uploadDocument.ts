@@ -14,7 +14,7 @@ export type NewDocument = {
 };
 
 /** Sends a client's document to the firm's archive. */
-export async function uploadDocument({
+export function uploadDocument({
   url,
   token,
   file,
@@ -22,7 +22,6 @@ export async function uploadDocument({
   documentTypeId,
   documentSource,
 }: NewDocument) {
-  if (!token) throw new Error('Nobody is signed in.');
   return upload({
     url,
     headers: { Authorization: `Bearer ${token}` },
