@@ -50,7 +50,9 @@ export function DisabledAnalysisPreview(props: DisabledAnalysisPreviewProps) {
   const id = DISABLED_ANALYSIS_PREVIEW;
   return (
     <>
-      <SymbolHeader withLogo px={bubbleHeaderMargin} title={t(texts.title)} testID={id.TITLE} />
+      <Box mx={bubbleHeaderMargin}>
+        <SymbolHeader withLogo px={0} title={t(texts.title)} testID={id.TITLE} />
+      </Box>
       <Bubble>
         <TypographyBox variant="BodyS" mb={16} testID={id.SUB_TITLE}>
           {t(texts.subTitle)}

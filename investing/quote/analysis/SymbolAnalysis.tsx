@@ -39,13 +39,15 @@ export const SymbolAnalysis = memo(function SymbolAnalysis({
   const sectionId = getTestId({ parentId, baseId: 'symbol-analysis' });
   return (
     <LoadingView isLoading={isLoading} transparent parentId={sectionId}>
-      <SymbolHeader
-        withLogo
-        px={bubbleHeaderMargin}
-        symbolName={symbol ?? t(texts.symbolAnalysis.symbol)}
-        title={t(texts.symbolAnalysis.title)}
-        testID={getTestId({ parentId, baseId: 'symbol-analysis', id: 'header' })}
-      />
+      <Box mx={bubbleHeaderMargin}>
+        <SymbolHeader
+          withLogo
+          px={0}
+          symbolName={symbol ?? t(texts.symbolAnalysis.symbol)}
+          title={t(texts.symbolAnalysis.title)}
+          testID={getTestId({ parentId, baseId: 'symbol-analysis', id: 'header' })}
+        />
+      </Box>
       <Bubble>
         <ApiVitalityGate
           error={error || noDataAvailable}

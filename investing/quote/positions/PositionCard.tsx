@@ -110,7 +110,7 @@ export const PositionCard = memo(function PositionCard({
 
   return (
     <Bubble ml={ml} mr={mr} testID={idOf(POSITION_CARD_ID.BASE)}>
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={8}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={8} mb={4}>
         <FormattedAccountName
           account={account}
           type={AccountFormatTypes.Full}
@@ -138,7 +138,7 @@ export const PositionCard = memo(function PositionCard({
         hint={explain(hints.holdingsSummary)}
         parentId={idOf(HOLDINGS_SUMMARY_HINT)}
       >
-        <TypographyBox variant="Cta2" mt={8} mb={4} testID={idOf(SUMMARY)}>
+        <TypographyBox variant="Cta2" my={4} testID={idOf(SUMMARY)}>
           {summaryLabel}
         </TypographyBox>
       </HintCard>
