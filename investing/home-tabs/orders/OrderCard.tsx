@@ -62,7 +62,7 @@ export const OrderCardPure = memo(function OrderCard({
       <TouchableBox
         onPress={card.onCardPressed}
         // Its buttons are pressed by themselves, and none may lie in another.
-        accessible={false}
+        accessible={card.isAdvanced && !card.isExpandable}
       >
         <Box flexDirection="row" justifyContent="space-between" mb={4}>
           <TypographyBox variant="Cta1" {...idOf('symbol')}>

@@ -112,6 +112,7 @@ export function useOrderCard({ order, isStatic = false, category }: OrderOfCard)
     statusColor: getStatusColors(colors, status),
     isModifiable: order.isModifiable && !isAdvanced && !isDollarValueBased(order),
     isCancellable: order.isCancellable && !isAdvanced,
+    isAdvanced,
     isExpandable: canExpand,
     isExpanded: isExpanded && canExpand,
     isLoading: executions.isLoading,

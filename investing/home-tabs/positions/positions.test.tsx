@@ -5,6 +5,8 @@ import { Typography } from '@tolvar/design-system';
 import { logEvent } from '@tolvar/platform/analytics';
 import { refreshGroup } from '../../model/refreshGroup';
 import { openTab } from '../../testing/accountPage';
+import { open } from '../../testing/open';
+import { PositionCard } from './PositionCard';
 import { PositionsTab } from './PositionsTab';
 
 jest.mock('@tolvar/platform/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
@@ -73,4 +75,20 @@ test('an account without positions offers to trade', async () => {
   await show({ accountNumber: 31, userId: 'firstaccount', screens: { SymbolSearch } });
   await fireEvent.press(await screen.findByText('Trade'));
   expect(await screen.findByText(/accountUuid/)).toBeOnTheScreen();
+});
+
+const call = {
+  symbol: 'ZQRA18Jan30C80.00',
+  type: 'Option',
+  option: { displayName: 'ZQRA 18 Jan 2030 80.00 Call' },
+};
+
+test.each([
+  [call, 2, ['18 Jan 2030 80.00 Call', 'ZQRA', '2 contracts @ avg $3.10']],
+  [call, 1, ['1 contract @ avg $3.10']],
+  [{ symbol: 'NCSH', type: 'MutualFund' }, 0.5, ['NCSH', '0.5 shares @ avg $3.10']],
+])('a card of %j', async (security, openQuantity, texts) => {
+  const position = { securityUuid: 's', security, openQuantity, averagePrice: 3.1 };
+  await open({ Home: () => <PositionCard position={position} parentId="home" /> });
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });

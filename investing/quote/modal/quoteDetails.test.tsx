@@ -80,3 +80,23 @@ test('a quote that can’t be had says so in its place, and nothing can be trade
   await act(async () => undefined);
   screen.getByTestId(idOf('recent-search-0-symbol'));
 });
+
+const SECTIONS: [path: string, message: string][] = [
+  ['v1/historical-data', 'general-info-text-box'],
+  ['v1/orders', 'quote-details-modal-security-orders-text-box'],
+  ['v1/market-research', 'bulls-bears-section-error'],
+  ['v2/news', 'about-company-news-list-text-box'],
+];
+
+test('a section that fails says so in its place, and the others stand', async () => {
+  await openQuote(ZQRA, (world) => {
+    for (const [path] of SECTIONS) {
+      world.trouble({ at: `GET /api/${path}`, status: 500 });
+    }
+  });
+  for (const [, id] of SECTIONS) await waitFor(() => screen.getByTestId(id));
+  expect(price()).toHaveTextContent('$72.00');
+  screen.getByText('Previous close');
+  screen.getByText('My ZQRA positions');
+  screen.getByTestId(idOf('recent-search-0-symbol'));
+});

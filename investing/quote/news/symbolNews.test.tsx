@@ -38,6 +38,6 @@ test('without a symbol nothing is asked, and without news it says so', async () 
   await screen.findByTestId('quote-about-company-text-box');
   expect(asked).toEqual([]);
   await screen.unmount();
-  await openSection(<AboutCompany symbol="LKMR" parentId="quote" />);
+  await openSection(<AboutCompany symbol="TST01" parentId="quote" />);
   await screen.findByText('There’s no news about this symbol.');
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getEmitter, refreshEvents } from '@tolvar/common-kit';
 import { refreshGroup } from '../../model/refreshGroup';
 import { MPLR, openSection, uuidOf, ZQRA } from '../../testing/quoteSection';
+import { PositionCard } from './PositionCard';
 import { SecurityPositions } from './SecurityPositions';
 
 const onPositionsLoaded = jest.fn();
@@ -62,4 +63,16 @@ test('a security that the client doesn’t hold has no section', async () => {
   await openSection(section({ symbol: 'NRDW', securityUuid: uuidOf(107) }));
   await waitFor(() => expect(onPositionsLoaded.mock.calls).toEqual([[false]]));
   expect(screen.queryByText('My NRDW positions')).toBeNull();
+});
+
+test('an option on the security is counted in contracts', async () => {
+  const option = { displayName: 'ZQRA 18 Jan 2030 80.00 Call' };
+  const data = {
+    securityUuid: 'o',
+    security: { symbol: 'ZQRA18Jan30C80.00', option },
+    openQuantity: 2,
+    averagePrice: 3.1,
+  };
+  await openSection(<PositionCard data={data} parentId="o" onPieChartLongPress={jest.fn()} />);
+  screen.getByText('2 ZQRA 18 Jan 2030 80.00 Call contract @ avg $3.10');
 });
