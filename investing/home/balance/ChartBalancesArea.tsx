@@ -9,9 +9,12 @@ import {
 import { Icon } from '@tolvar/design-system';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { HintCard } from '../../education/HintCard';
 import { LOCALES } from '../../locales/keys';
+import { SdBalanceSummary } from '../balance-summary/SdBalanceSummary';
+import { SorvBalanceSummary } from '../balance-summary/SorvBalanceSummary';
 import { BalancesLineChart } from './BalancesLineChart';
 import { ChartRange } from './ChartRange';
 import { CurrentBalance, hintLocaleBase } from './CurrentBalance';
@@ -37,6 +40,7 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
   const { t, isAddFundsState, hintsEnabled } = area;
   const idOf = (id: string) => `${parentId}-${id}-${account.key}`;
   const baseId = idOf(ids.BASE);
+  const summaryId = `${ids.BALANCE_SUMMARY}-${account.key}`;
   return (
     <>
       <Box height={chartHeight}>
@@ -101,6 +105,13 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
         button={{ onPress: area.onSeeAll }}
         testID={`${ids.BALANCE_SUMMARY_TITLE}-${account.key}`}
       />
+      <Bubble>
+        {area.isManaged ? (
+          <SorvBalanceSummary accountUuid={account.key} parentId={summaryId} />
+        ) : (
+          <SdBalanceSummary account={account} parentId={summaryId} />
+        )}
+      </Bubble>
     </>
   );
 });
