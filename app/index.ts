@@ -63,7 +63,7 @@ export { ContactType, RoutesManager } from './registries/routesManager';
 export { AnalyticsManager, QualtricsManager } from './registries/screenLists';
 export { ThemeManager } from './registries/themeManager';
 export { TranslationsManager } from './registries/translationsManager';
-export { RemoteConfigManager } from './remote-config/defaults';
+export { type AnnouncementId, RemoteConfigManager } from './remote-config/defaults';
 export { useRemoteConfig } from './remote-config/useRemoteConfig';
 export { useApplicationContext } from './services/ApplicationProvider';
 export { ConsentState } from './services/consents';

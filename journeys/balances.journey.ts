@@ -109,7 +109,7 @@ journey(
     world.trouble({ at: 'GET /api/v3/brokerage-accounts-balances', status: 500, times: 1 });
     await open();
     await signIn(AVERY);
-    await page.getByText("This information isn't available.").waitFor();
+    await page.getByText("This information isn't available.").first().waitFor();
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, -400);
     await see('home-total-equity').getByText('$50,000.00').waitFor();

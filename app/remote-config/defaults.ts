@@ -36,6 +36,8 @@ export const ANNOUNCEMENT_IDS = {
   ANNOUNCEMENT_WATCHLIST_WIDGET: 'ANNOUNCEMENT_WATCHLIST_WIDGET',
 } as const;
 
+export type AnnouncementId = keyof typeof ANNOUNCEMENT_IDS;
+
 export const remoteConfigDefaults = {
   TOLVARMOBILE_INCIDENT_WARNING: warningObject,
   TOLVARMOBILE_MAINTENANCE: maintenanceObject,

@@ -8,6 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { StyleSheet } from 'react-native';
 import { SharedHomeSliderPropsProvider } from '../account-page/homeSliderProps';
+import { Announcements } from '../announcements/Announcements';
 import { BannerContainer } from '../banners/BannerContainer';
 import { DrawerButton } from '../components/kit/DrawerButton';
 import { EducationToggle } from '../education/EducationToggle';
@@ -33,6 +34,7 @@ export function HomeScreen() {
           <SharedHomeSliderPropsProvider>
             {({ onContentLayout }) => (
               <>
+                {home.hasAccounts && <Announcements />}
                 <BannerContainer
                   bg={homeBackgroundColor}
                   filterEdges={NO_INSETS}

@@ -61,7 +61,7 @@ export const MagicCards = memo(function MagicCards({
   return (
     <ContainerComponent>
       <Pager count={cards.length} width={width} position={position} renderPage={renderPage} />
-      <Box position="absolute" left={0} right={0} b={12}>
+      <Box position="absolute" left={0} right={0} b={12} style={{ pointerEvents: 'none' }}>
         <AnimatedTabsDots
           position={position}
           dots={cards.length}

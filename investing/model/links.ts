@@ -32,6 +32,7 @@ export const INVESTING_LINKS = {
   termsOfUseLink: 'https://www.tipranks.example/terms',
   disclosureUrl: 'https://www.brimvel.example/legal/disclosure',
   learnMore: LEARN,
+  specialEvent: `${LEARN}/commission-free-trading`,
   learnMoreStocks: `${LEARN}/stocks`,
   learnMoreEtfs: `${LEARN}/etfs`,
   learnMoreOptions: `${LEARN}/options`,

@@ -1,3 +1,4 @@
+import type { AnnouncementId } from '@tolvar/app';
 import type { ReactNode } from 'react';
 import type { PinnedTabsAreaKey } from '../account-page/tabs';
 import type { OrderServerState } from '../api/replies';
@@ -194,6 +195,10 @@ type Params = {
     existingWatchlists: string[];
   };
   AddToWatchlist: { symbol: string; securityUuid: string; onCancel: () => void };
+  AnnouncementDetails: {
+    /** One for each slide. */
+    announcements: AnnouncementId[];
+  };
   NewsDetails: { newsData: NewsHeaderDTO; symbolsOfInterest: string[] };
   AdvancedOrders: {
     securityUuid?: string;

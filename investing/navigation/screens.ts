@@ -109,6 +109,10 @@ export const modals = [
     ModalRoute.SeekingAlphaSummary,
     async () => (await import('../quote/sentiment/SeekingAlphaSummary')).SeekingAlphaSummary,
   ),
+  toScreen(
+    ModalRoute.AnnouncementDetails,
+    async () => (await import('../announcements/AnnouncementDetails')).AnnouncementDetails,
+  ),
   toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
   ...korvaneModals,
 ];

@@ -1,0 +1,40 @@
+import { selectDisplayedAnnouncementId } from '@tolvar/app';
+import { selectMdaError, selectMdaSigned } from '@tolvar/auth-mobile';
+import { isOn } from '@tolvar/platform/build-settings';
+import { useEffect } from 'react';
+import { selectAccountsWithBalance } from '../accounts/store/selectors';
+import { useModalScreen, useParams } from '../model/navigation';
+import { ModalRoute, ProdRoute } from '../model/routes';
+import { useAppSelector } from '../store/hooks';
+import { useAnnouncements } from './useAnnouncements';
+
+/** The agreement about market data comes first. */
+function useIsMDASignedOrDown() {
+  const isSigned = useAppSelector(selectMdaSigned) === true;
+  const hasFailed = useAppSelector(selectMdaError);
+  return { isMDASignedOrDown: isSigned || hasFailed };
+}
+
+function useShowAnnouncements({ isHidden }: { isHidden: boolean }) {
+  const { openModal } = useModalScreen();
+  const { isMDASignedOrDown } = useIsMDASignedOrDown();
+  const { activeAnnouncements, generatedAnnouncementsId } = useAnnouncements();
+  const shownId = useAppSelector(selectDisplayedAnnouncementId) ?? '';
+  const hasBalance = useAppSelector(selectAccountsWithBalance).length > 0;
+  const isDue =
+    hasBalance && activeAnnouncements.length > 0 && generatedAnnouncementsId !== shownId;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing opens later, while the client is busy
+  useEffect(() => {
+    if (!isMDASignedOrDown || !isDue || isHidden || isOn('E2E')) return;
+    openModal(ModalRoute.AnnouncementDetails, { announcements: activeAnnouncements });
+  }, [isMDASignedOrDown]);
+}
+
+/** Opens what is new in the app, once, when the client comes to the home. */
+export function Announcements() {
+  // Who has just opened an account has other things on their mind.
+  const { firstDepositAccountKey } = useParams(ProdRoute.Home);
+  useShowAnnouncements({ isHidden: !!firstDepositAccountKey });
+  return null;
+}

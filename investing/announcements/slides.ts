@@ -1,0 +1,30 @@
+import type { AnnouncementId } from '@tolvar/app';
+import { LOCALES } from '../locales/keys';
+import { announcementsLottieConfig } from './animations';
+
+const { specialEvent, fractional, fourAmTrading, watchlistWidget } = LOCALES.announcements;
+
+/** All texts are keys. */
+export type Announcement = {
+  title: string;
+  description?: string;
+  primaryButton: string;
+  /** Leaves for a page about it; otherwise the button closes the announcement. */
+  isExplained?: boolean;
+  secondaryButton?: string;
+  /** A picture stands in its place. */
+  animation?: (typeof announcementsLottieConfig)['fractional'];
+};
+
+export const ANNOUNCEMENTS: Record<AnnouncementId, Announcement> = {
+  ANNOUNCEMENT_SPECIAL_EVENT: { ...specialEvent, isExplained: true },
+  ANNOUNCEMENT_FRACTIONAL: { ...fractional, animation: announcementsLottieConfig.fractional },
+  ANNOUNCEMENT_FOUR_AM_TRADING: {
+    ...fourAmTrading,
+    animation: announcementsLottieConfig.fourAmTrading,
+  },
+  ANNOUNCEMENT_WATCHLIST_WIDGET: {
+    ...watchlistWidget,
+    animation: announcementsLottieConfig.watchlistWidget,
+  },
+};
