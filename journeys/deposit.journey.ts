@@ -41,3 +41,47 @@ journey('a deposit by e-transfer is accepted at the bank, while the app waits', 
   await see('deposit-successful-done-button').click();
   await see('home-total-equity').getByText('$15,250.00').waitFor();
 });
+
+journey('a bank account is connected, and pays a deposit every month', async (client) => {
+  const { open, signIn, see, page, world } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
+  await page.getByText('Deposit money').click();
+  await page.getByText('Pre-authorized deposit').click();
+  await page.getByText('TFSA - 10000001').last().click();
+  await see('funds-accounts-continue').click();
+  await see('add-card-card-container').click();
+
+  const provider = page.frameLocator('iframe[title="page"]');
+  await see('pad-add-bank-account-continue').click();
+  await provider.getByRole('button', { name: 'Prairie Savings' }).click();
+  await page.getByText('Your bank account wasn’t connected').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await see('pad-add-bank-account-continue').click();
+  await provider.getByRole('button', { name: 'Northern Credit Union' }).click();
+  await see('pad-agreements-modal-modal-content').hover();
+  await page.mouse.wheel(0, 5000);
+  await see('pad-agreements-modal-modal-footer-button').click();
+  await page.getByText('5550042 CAD').waitFor();
+  await see('debit-card-continue').click();
+
+  const form = 'move-money-pre-authorized-deposit-form-screen';
+  await see(`${form}-amount`).fill('250');
+  await see(`${form}-frequency-3`).click();
+  await see(`${form}-start-date-container`).click();
+  const day = '[data-testid^="date-picker-modal-calendar-day-touchable-"]:not([aria-disabled="true"])';
+  await page.locator(day).first().click();
+  await see('date-picker-modal-calendar-footer-right-button').click();
+  await see(`${form}-next`).click();
+  await page.getByText('NCU Northern Credit Union *** 0042').waitFor();
+  await see('confirm-deposit-continue').click();
+  await see('deposit-successful-secondary-button').click();
+  await page.getByText('$250.00').first().waitFor();
+
+  const [plan] = world.users.get('averyplain')?.money.plans.all ?? [];
+  if (plan?.frequency !== 'Monthly' || plan.bank.accountNumber !== '5550042') {
+    throw new Error('The firm knows of another plan.');
+  }
+});

@@ -57,7 +57,14 @@ function useDepositDetails({
 }
 
 const Detail = ({ title, ...card }: MoneyCardProps) => (
-  <MoneyCard {...card} title={title} titleVariant="BodyS" subTitleVariant="Cta1" />
+  <MoneyCard
+    {...card}
+    title={title}
+    titleVariant="BodyS"
+    subTitleVariant="Cta1"
+    // Without a border to see, its text stands in line with what is above and below.
+    style={{ marginHorizontal: 0, borderWidth: 0, paddingHorizontal: 0, paddingVertical: 12 }}
+  />
 );
 
 /** What is deposited, from where, and into which account. */

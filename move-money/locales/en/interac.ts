@@ -50,7 +50,7 @@ export const interacDialogs = {
   },
   depositCancelled: {
     title: 'Your deposit was cancelled',
-    description: 'It wasn’t accepted at your bank in time, so no money was moved.',
+    description: 'It wasn’t accepted at your bank, so no money was moved.',
   },
   technicalBankIssue: {
     title: 'We lost track of your deposit',

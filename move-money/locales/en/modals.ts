@@ -14,7 +14,7 @@ export const modals = {
     preAuthTitle: 'Pre-authorized deposit',
     processingTime: { title: 'Processing time', visa: 'Instant', preAuth: '2 to 3 business days' },
     fees: { title: 'Fees', visa: 'None', preAuth: 'None' },
-    maxAmount: { title: 'Maximum amount', visa: '$2,500 a day', preAuth: 'Set by your bank' },
+    maxAmount: { title: 'Maximum amount', visa: '$2,500 a day', preAuth: '$100,000' },
     currency: { title: 'Currency', visa: 'CAD', preAuth: 'CAD and USD' },
   },
   disclosure: { title: 'Disclosure', header: 'Moving money: what you should know' },

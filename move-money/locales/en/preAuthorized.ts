@@ -45,7 +45,7 @@ export const preAuthorizedDepositForm = {
     label: 'How often?',
     once: 'Once',
     weekly: 'Weekly',
-    biweekly: 'Every two weeks',
+    biweekly: 'Biweekly',
     monthly: 'Monthly',
   },
   startDateField: {
