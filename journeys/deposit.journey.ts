@@ -71,13 +71,15 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
   await see(`${form}-amount`).fill('250');
   await see(`${form}-frequency-3`).click();
   await see(`${form}-start-date-container`).click();
-  const day = '[data-testid^="date-picker-modal-calendar-day-touchable-"]:not([aria-disabled="true"])';
+  const day =
+    '[data-testid^="date-picker-modal-calendar-day-touchable-"]:not([aria-disabled="true"])';
   await page.locator(day).first().click();
   await see('date-picker-modal-calendar-footer-right-button').click();
   await see(`${form}-next`).click();
   await page.getByText('NCU Northern Credit Union *** 0042').waitFor();
   await see('confirm-deposit-continue').click();
   await see('deposit-successful-secondary-button').click();
+  await page.getByText('Pre-authorized', { exact: true }).click();
   await page.getByText('$250.00').first().waitFor();
 
   const [plan] = world.users.get('averyplain')?.money.plans.all ?? [];
