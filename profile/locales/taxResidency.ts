@@ -18,7 +18,7 @@ export const taxResidencyTexts = {
       title: 'Are you sure?',
       description:
         'You live in the United States, so you’re usually a US person for tax purposes. Check your answer before you go on.',
-      primaryButtonTitle: 'Keep my answer as it was',
+      primaryButtonTitle: 'Review my US tax status',
       secondaryButtonTitle: 'Change my address',
     },
   },

@@ -140,6 +140,7 @@ export function CanadianAddressForm({
         mask={CANADIAN_POSTAL_CODE_REGEX2}
         error={errorOf('postalCode')}
         autoCapitalize="characters"
+        autoComplete="postal-code"
         autoCorrect={false}
         testID={`${testID}-postal-code-input`}
       />

@@ -56,6 +56,7 @@ export function InternationalAddressForm({
   const change = (field: InternationalInputEnum) => (text: string) => onHandleChange(field, text);
   const field = { isReadOnly, onFocus };
   const postalCode = {
+    autoComplete: 'postal-code' as const,
     ...field,
     ref: postalCodeInputRef,
     label: translate(TEXTS.inputLabel.zipPostalCode),
@@ -81,6 +82,7 @@ export function InternationalAddressForm({
         onChangeText={change('streetName')}
         error={errorOf('streetName')}
         maxLength={32}
+        autoComplete="street-address"
         testID={`${testID}-street-address-input`}
       />
       <Input

@@ -61,6 +61,7 @@ export const PhoneNumberInput = observer(function PhoneNumberInput({
         helpText,
         error: touch ? message : undefined,
         onFocus,
+        autoComplete: 'tel',
         returnKeyType: 'done',
       }}
       style={style}
