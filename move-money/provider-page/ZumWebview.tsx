@@ -32,6 +32,7 @@ export function ZumWebview(props: ZumWebviewProps) {
           <NavigationHeader px={12} onClose={goBack} testID={ZOOM_WEB_VIEW_ID.HEADER} />
           <Box flex={1} p={16}>
             <WebView
+              isTransparent
               source={source}
               script={addEventListenerScript}
               onMessage={onMessage}

@@ -28,6 +28,7 @@ export function WebView({
   userAgentSuffix,
   isDrawnInSoftware = false,
   isDocument = false,
+  isTransparent = false,
   onNavigate,
   shouldLoad,
   onExternal = (url) => void openOutside(url).catch(() => undefined),
@@ -43,7 +44,7 @@ export function WebView({
       {...(isDocument && documentSettings)}
       testID={testID}
       // A text lies on the ground of the screen around it.
-      style={!isPage && { backgroundColor: 'transparent' }}
+      style={(!isPage || isTransparent) && { backgroundColor: 'transparent' }}
       // What scrolls around a text or a document would take its scrolling.
       nestedScrollEnabled={!isPage || isDocument}
       source={isPage ? source : { html: source.html }}

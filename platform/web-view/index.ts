@@ -14,6 +14,8 @@ export type WebViewProps = {
   isDrawnInSoftware?: boolean;
   /** A page to read: loaded anew each time, apart from the session's pages, in its own colours. */
   isDocument?: boolean;
+  /** Lets the ground around the page show until it has drawn its own. */
+  isTransparent?: boolean;
   onNavigate?: (event: { url: string; loading: boolean }) => void;
   /** Asked before a page is left for another one. Addresses of apps never get that far. */
   shouldLoad?: (request: LoadRequest) => boolean;

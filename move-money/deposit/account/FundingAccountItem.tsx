@@ -1,4 +1,4 @@
-import { Box, formatMoney, useFetch, useMount } from '@tolvar/common-kit';
+import { Box, formatMoney, getTestId, TypographyBox, useFetch, useMount } from '@tolvar/common-kit';
 import { type Account, getAccountLabelStatus } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCurrencyValue } from '@tolvar/common-kit/money';
 import { MessageBox } from '@tolvar/design-system';
@@ -47,22 +47,29 @@ export const FundingAccountItem = memo(function FundingAccountItem({
   warningText,
 }: FundingAccountItemProps) {
   const row = useFundingAccountItem({ account });
+  const ids = isSelected ? FUNDS_ACCOUNTS.CARD_SELECTED : FUNDS_ACCOUNTS.CARD;
   return (
     <Box mb={16}>
       <MoneyCard
         type={MoneyCardType.Selection}
         title={row.label}
-        subTitle={row.subLabel}
+        subTitle={
+          <Box mt={8} gap={4}>
+            <TypographyBox variant="BodyS" testID={getTestId({ baseId: ids.subtitle, index })}>
+              {row.subLabel}
+            </TypographyBox>
+            <AccountStatusLabel
+              status={row.labelStatus}
+              testID={`${FUNDS_ACCOUNTS.STATUS_LABEL}-${index}`}
+            />
+          </Box>
+        }
         footer={row.availableToTrade}
         selected={isSelected}
         onPress={() => onSelect(account.key)}
-        testIdsCard={isSelected ? FUNDS_ACCOUNTS.CARD_SELECTED : FUNDS_ACCOUNTS.CARD}
+        testIdsCard={ids}
         index={index}
       >
-        <AccountStatusLabel
-          status={row.labelStatus}
-          testID={`${FUNDS_ACCOUNTS.STATUS_LABEL}-${index}`}
-        />
         {row.isResp && isSelected && (
           <Box mt={12}>
             <MessageBox

@@ -36,19 +36,15 @@ export function DepositMethod() {
           />
         ))}
       </Box>
-      {options.length > 1 && (
-        <Button
-          variant="TextPrimary"
-          title={t('depositMethod.options.compareDebitUsDeposit.label')}
-          onPress={screen.onCompare}
-          testID={FUNDS.COMPARE_LINK}
-        />
-      )}
-      {otherMethods.length > 0 && (
-        <TypographyBox variant="Cta1" mt={24} testID={FUNDS.OTHER_TITLE}>
-          {t('depositMethod.otherDepositMethods.otherMethods')}
-        </TypographyBox>
-      )}
+      <Button
+        variant="TextPrimary"
+        title={t('depositMethod.options.compareDebitUsDeposit.label')}
+        onPress={screen.onCompare}
+        testID={FUNDS.COMPARE_LINK}
+      />
+      <TypographyBox variant="Cta1" mt={24} testID={FUNDS.OTHER_TITLE}>
+        {t('depositMethod.otherDepositMethods.otherMethods')}
+      </TypographyBox>
       {otherMethods.map(({ label, onPress }, index) => (
         <Box key={label}>
           <TouchableBox

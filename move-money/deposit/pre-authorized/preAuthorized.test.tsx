@@ -3,7 +3,11 @@ import { takeTimeOf } from '@tolvar/mock-server/testing';
 import type { WebViewProps } from '@tolvar/platform/web-view';
 import { InstantDepositMethod } from '../../model/constants';
 import { MoveMoneyRoute } from '../../model/routes';
-import { initialMoveMoneyState } from '../../store/slice';
+import {
+  initialMoveMoneyState,
+  setSelectedEtfSource,
+  updatePreAuthorizedDepositForm,
+} from '../../store/slice';
 import { openFirm, openFlow } from '../../testing/openFlow';
 
 const id = (number: number) => `00000000-0000-4000-8000-00000000000${number}`;
@@ -39,6 +43,7 @@ async function open(
   takeTimeOf(world);
   const flow = await openFlow({
     screen: screenName,
+    params: screenName === 'ConfirmDeposit' ? { requestType: 'pad' } : undefined,
     host: { selectedAccountUuid: account },
     state: {
       moveMoney: {
@@ -70,14 +75,12 @@ test('a bank account that was just connected pays a deposit', async () => {
   await post({ step: LINK, data: { requestid } });
 
   expect(await see('pad-agreements-modal-modal-footer-button')).toBeDisabled();
-  await act(async () => {
-    fireEvent.scroll(screen.getByTestId('pad-agreements-modal-modal-modal-screen-scroll'), {
-      nativeEvent: {
-        contentOffset: { y: 485 },
-        layoutMeasurement: { height: 500 },
-        contentSize: { height: 1000 },
-      },
-    });
+  await fireEvent.scroll(screen.getByTestId('pad-agreements-modal-modal-modal-screen-scroll'), {
+    nativeEvent: {
+      contentOffset: { y: 485 },
+      layoutMeasurement: { height: 500 },
+      contentSize: { height: 1000 },
+    },
   });
   await press('pad-agreements-modal-modal-footer-button');
   await read('5550042 CAD');
@@ -95,18 +98,13 @@ test('a bank account that was just connected pays a deposit', async () => {
     ),
   );
   await act(async () =>
-    store.dispatch({
-      type: 'moveMoney/updatePreAuthorizedDepositForm',
-      payload: { startDate: '2026-11-23' },
-    }),
+    store.dispatch(updatePreAuthorizedDepositForm({ startDate: '2026-11-23' })),
   );
   await press('move-money-pre-authorized-deposit-form-screen-next');
   expect(await read('$250.50 CAD')).toBeOnTheScreen();
   const confirm = await see('confirm-deposit-continue');
-  await act(async () => {
-    fireEvent.press(confirm);
-    fireEvent.press(confirm);
-  });
+  await fireEvent.press(confirm);
+  await fireEvent.press(confirm);
   expect(await see('deposit-successful-title')).toBeOnTheScreen();
   const plans = sent(`POST ${DEPOSITS}/pad-requests`);
   expect(plans.map(({ body }) => body)).toEqual([
@@ -139,14 +137,29 @@ test('a client who closes the page is back without a word', async () => {
   expect(screen.queryByText('Your bank account wasn’t connected')).toBeNull();
 });
 
+test.each([
+  [504, 'We don’t know if your deposit was set up'],
+  [403, 'This account can’t take deposits'],
+  [500, 'Something went wrong'],
+])('a plan that the firm answers with %s is sent once, and stays: "%s"', async (status, title) => {
+  const { store, sent, world } = await open('ConfirmDeposit');
+  world.trouble({ at: `POST ${DEPOSITS}/pad-requests`, status });
+  await act(async () => {
+    store.dispatch(setSelectedEtfSource({ eftCrmId: 9001 }));
+    store.dispatch(updatePreAuthorizedDepositForm({ amount: '50', startDate: '2026-11-23' }));
+  });
+  await press('confirm-deposit-continue');
+  expect(await read(title)).toBeOnTheScreen();
+  expect(sent(`POST ${DEPOSITS}/pad-requests`)).toHaveLength(1);
+  expect(screen.getByText('$50.00', { exact: false })).toBeOnTheScreen();
+});
+
 test('savings for education take no US dollars, also from an account that was chosen before', async () => {
   const { store, sent } = await open('PadFundingSources', { userId: 'restricted', account: K4 });
   await read('7654321 USD');
   expect(screen.getByText('This RESP can’t take money from a US dollar account.')).toBeTruthy();
   const choose = (eftCrmId: number | string) =>
-    act(async () =>
-      store.dispatch({ type: 'moveMoney/setSelectedEtfSource', payload: { eftCrmId } }),
-    );
+    act(async () => store.dispatch(setSelectedEtfSource({ eftCrmId })));
   await choose(9002);
   expect(screen.getByTestId('debit-card-continue')).toBeDisabled();
   await choose('9001');

@@ -21,7 +21,7 @@ export function ConfirmDeposit() {
       buttonTitle={deposit.buttonTitle}
       disabledContinue={deposit.disabledContinue}
       onPressContinue={onPressContinue}
-      isCompleteDeposit={isByCard}
+      isSending={deposit.isLoading}
       onBack={deposit.goBack}
       onClose={deposit.onCloseDepositFlow}
       actionButton={
@@ -29,6 +29,7 @@ export function ConfirmDeposit() {
           <Button
             variant="Secondary"
             title={deposit.secondaryButtonTitle}
+            isDisabled={deposit.isLoading}
             onPress={deposit.onSecondaryButtonType}
             testID={CONFIRM_DEPOSIT.EDIT_DETAILS}
           />

@@ -1,31 +1,84 @@
+import { isAccountHeld, isUnanswered } from '../../api/outcome';
 import type { DepositRequest } from '../../api/replies';
 import { VISA_LIMIT_FAILED } from '../../model/constants';
 
-type Outcome = Pick<DepositRequest, 'requestStatus' | 'failReason'>;
-
+/** Where the texts stand, and which ways the client has from there. */
 const FAILURES = {
-  refusedCard: { icon: 'cancelDocument', log: 'verification_failed' },
-  pad: { icon: 'cancelDocument', log: 'pad_technical_issue' },
-  inProgressIssue: { icon: 'warningDocument', log: 'generic_save_issue' },
-  noAnswer: { icon: 'cancelDocument', log: 'technical_issue' },
-  technicalIssue: { icon: 'cancelDocument', log: 'technical_issue' },
-  visaLimitIssue: { icon: 'cancelDocument', log: 'visa_limit_issue' },
-  accountIssue: { icon: 'cancelDocument', log: 'account_issue' },
+  refusedCard: {
+    texts: 'confirmDeposit.error.refusedCard',
+    icon: 'cancelDocument',
+    log: 'verification_failed',
+    ways: ['history', 'ok'],
+  },
+  accountHeld: {
+    texts: 'interacDialogs.accountHeld',
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['ok'],
+  },
+  pad: {
+    texts: 'modals.padAgreements.error',
+    icon: 'cancelDocument',
+    log: 'pad_technical_issue',
+    ways: ['ok'],
+  },
+  padNoAnswer: {
+    texts: 'confirmDeposit.error.padNoAnswer',
+    icon: 'cancelDocument',
+    log: 'pad_technical_issue',
+    ways: ['ok'],
+  },
+  inProgressIssue: {
+    texts: 'confirmDeposit.error.inProgressIssue',
+    icon: 'warningDocument',
+    log: 'generic_save_issue',
+    ways: ['history'],
+  },
+  noAnswer: {
+    texts: 'confirmDeposit.error.noAnswer',
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['history'],
+  },
+  technicalIssue: {
+    texts: 'confirmDeposit.error.technicalIssue',
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['history'],
+  },
+  visaLimitIssue: {
+    texts: 'confirmDeposit.error.visaLimitIssue',
+    icon: 'cancelDocument',
+    log: 'visa_limit_issue',
+    ways: ['history'],
+  },
+  accountIssue: {
+    texts: 'confirmDeposit.error.accountIssue',
+    icon: 'cancelDocument',
+    log: 'account_issue',
+    ways: ['history'],
+  },
 } as const;
 
-type Circumstances = { isRefused: boolean; isPad: boolean; isUnanswered: boolean };
+export type Outcome = {
+  /** Missing when the request failed. */
+  reply?: Pick<DepositRequest, 'requestStatus' | 'failReason'>;
+  /** Why the request failed. */
+  failure?: unknown;
+  /** The card wasn't verified, so nothing was sent. */
+  isRefused?: boolean;
+  isPad: boolean;
+};
 
-function getName(outcome: Outcome | undefined, is: Circumstances): keyof typeof FAILURES {
-  if (is.isRefused) return 'refusedCard';
-  if (is.isPad) return 'pad';
-  if (outcome?.requestStatus === 'inProgress') return 'inProgressIssue';
-  if (is.isUnanswered) return 'noAnswer';
-  if (outcome?.requestStatus !== 'failed') return 'technicalIssue';
-  return outcome.failReason === VISA_LIMIT_FAILED ? 'visaLimitIssue' : 'accountIssue';
+function getName({ reply, failure, isRefused, isPad }: Outcome): keyof typeof FAILURES {
+  if (isRefused) return 'refusedCard';
+  if (isAccountHeld(failure)) return 'accountHeld';
+  if (isPad) return isUnanswered(failure) ? 'padNoAnswer' : 'pad';
+  if (isUnanswered(failure)) return 'noAnswer';
+  if (reply?.requestStatus === 'inProgress') return 'inProgressIssue';
+  if (reply?.requestStatus !== 'failed') return 'technicalIssue';
+  return reply.failReason === VISA_LIMIT_FAILED ? 'visaLimitIssue' : 'accountIssue';
 }
 
 /** Why a deposit didn't go through, and how the client is told. */
-export function getFailure(outcome: Outcome | undefined, is: Circumstances) {
-  const name = getName(outcome, is);
-  return { name, ...FAILURES[name] };
-}
+export const getFailure = (outcome: Outcome) => FAILURES[getName(outcome)];

@@ -7,7 +7,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { type Card3dsInfo, postDeposit } from '../../api/deposits';
-import { isUnanswered } from '../../api/outcome';
 import { postPreAuthorizedDeposit } from '../../api/preAuthorized';
 import type { DepositRequest } from '../../api/replies';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
@@ -87,7 +86,7 @@ export function useConfirmDeposit() {
         });
       } catch (failure) {
         setIsLoading(false);
-        return showErrorModal(undefined, false, isUnanswered(failure));
+        return showErrorModal(undefined, false, failure);
       }
       setIsLoading(false);
       if (reply.requestStatus !== 'completed') return showErrorModal(reply);
@@ -124,20 +123,22 @@ export function useConfirmDeposit() {
     });
     if (!account?.key || !bank?.eftCrmId || !form.startDate) return;
     setIsLoading(true);
+    let referenceNumber: string | undefined;
     try {
-      const { referenceNumber } = await postPreAuthorizedDeposit({
+      ({ referenceNumber } = await postPreAuthorizedDeposit({
         accountUuid: account.key,
         amount: Number(form.amount),
         frequency: form.frequency,
         startDate: form.startDate,
         endDate: form.endDate,
         eftFundingSourceCrmId: bank.eftCrmId,
-      });
-      showPlan(referenceNumber);
-      trackStatus();
-    } catch {
-      showErrorModal();
+      }));
+    } catch (failure) {
+      setIsLoading(false);
+      return showErrorModal(undefined, false, failure);
     }
+    showPlan(referenceNumber);
+    trackStatus();
     setIsLoading(false);
   });
 

@@ -39,47 +39,45 @@ export function useDepositFailure({ isPad }: { isPad: boolean }) {
     navigate(navigation, MoveMoneyRoute.DepositMethod);
   };
 
-  const getDescription = (name: ReturnType<typeof getFailure>['name']) => {
-    if (name === 'pad') return t('modals.padAgreements.error.description');
-    if (name !== 'visaLimitIssue') return t(`confirmDeposit.error.${name}.description`);
-    const searchWord = t('confirmDeposit.error.visaLimitIssue.searchWord');
+  const getDescription = ({ texts }: ReturnType<typeof getFailure>) => {
+    if (texts !== 'confirmDeposit.error.visaLimitIssue') return t(`${texts}.description`);
+    const searchWord = t(`${texts}.searchWord`);
     return [
-      t('confirmDeposit.error.visaLimitIssue.description1'),
-      t('confirmDeposit.error.visaLimitIssue.description2'),
+      t(`${texts}.description1`),
+      t(`${texts}.description2`),
       <HighlightText
         key="another-method"
         variant="BodyM"
         highlightConfig={{ text: searchWord, props: { onPress: chooseAnotherMethod } }}
       >
-        {t('confirmDeposit.error.visaLimitIssue.description3', { searchWord })}
+        {t(`${texts}.description3`, { searchWord })}
       </HighlightText>,
     ];
   };
 
-  const showErrorModal = (reply?: DepositRequest, isRefused = false, isUnanswered = false) => {
-    const { name, icon, log } = getFailure(reply, { isRefused, isPad, isUnanswered });
-    const goToHistory = {
+  const ways = {
+    history: {
       label: t('interacDialogs.buttons.goToHistory'),
       onPress: () => {
         onCloseWarningDialog();
         popToTopAndNavigate(MoveMoneyRoute.MoneyHistory);
       },
-    };
-    const ok = { label: t('common.ok'), onPress: onCloseWarningDialog };
-    const buttons = { refusedCard: [goToHistory, ok], pad: [ok] };
+    },
+    ok: { label: t('common.ok'), onPress: onCloseWarningDialog },
+  };
+
+  const showErrorModal = (reply?: DepositRequest, isRefused = false, failure?: unknown) => {
+    const found = getFailure({ reply, isRefused, failure, isPad });
     onOpenWarningDialog({
       parentId: CONFIRM_DEPOSIT.ERROR,
       onBackdropPress: onCloseWarningDialog,
-      icon,
-      title:
-        name === 'pad'
-          ? t('modals.padAgreements.error.title')
-          : t(`confirmDeposit.error.${name}.title`),
-      description: getDescription(name),
-      buttons: name === 'refusedCard' || name === 'pad' ? buttons[name] : [goToHistory],
+      icon: found.icon,
+      title: t(`${found.texts}.title`),
+      description: getDescription(found),
+      buttons: found.ways.map((way) => ways[way]),
     });
-    onLogMoveMoneyEvent('deposit_error', { subcategory: 'visa_debit', error_name: log });
-    trackStatus(log);
+    onLogMoveMoneyEvent('deposit_error', { subcategory: 'visa_debit', error_name: found.log });
+    trackStatus(found.log);
   };
   return { showErrorModal, trackStatus };
 }

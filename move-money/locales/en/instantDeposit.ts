@@ -65,6 +65,10 @@ export const confirmDeposit = {
       description:
         'We got no answer, so your money may be on its way. Look at your deposit history before you send it again.',
     },
+    padNoAnswer: {
+      title: 'We don’t know if your deposit was set up',
+      description: 'We got no answer. Look at your deposit history before you set it up again.',
+    },
     visaLimitIssue: {
       title: 'Your deposit is over the limit',
       description1: 'This is more than can be deposited by debit card in a day.',

@@ -94,11 +94,9 @@ test('a US bank account is typed in, proven, and kept once the client agrees', a
     { name: 'lineOfBusiness', value: 'Brokerage' },
     { name: 'documentSource', value: 'TolvarMobile' },
   ]);
-  await act(async () => {
-    const text = screen.getByTestId('pad-agreements-modal-modal-modal-screen-scroll');
-    fireEvent(text, 'layout', { nativeEvent: { layout: { height: 900 } } });
-    fireEvent(text, 'contentSizeChange', 390, 800);
-  });
+  const text = screen.getByTestId('pad-agreements-modal-modal-modal-screen-scroll');
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 900 } } });
+  await fireEvent(text, 'contentSizeChange', 390, 800);
   expect(button).toBeEnabled();
   await press('pad-agreements-modal-modal-footer-button');
   await screen.findByText('5550042 USD');
