@@ -70,10 +70,12 @@ export function useConfirmDeposit() {
   const { error, onUpdateError } = useDepositAmountErrors();
   const { showErrorModal, trackStatus } = useDepositFailure({ isPad });
   const [isLoading, setIsLoading] = useState(false);
+  // The screen stays below what tells of success, and a late press must not send once more.
+  const isDone = useRef(false);
 
   const onDepositRequest = useSingleRun(
     async ({ accountUuid, fundingSourceId, amount, card3dsInfo }: CardDeposit) => {
-      if (!accountUuid || !fundingSourceId || !amount) return;
+      if (isDone.current || !accountUuid || !fundingSourceId || !amount) return;
       setIsLoading(true);
       let reply: DepositRequest;
       try {
@@ -90,6 +92,7 @@ export function useConfirmDeposit() {
       }
       setIsLoading(false);
       if (reply.requestStatus !== 'completed') return showErrorModal(reply);
+      isDone.current = true;
       trackStatus();
       newestSuccess.current(InstantDepositMethod.VisaDirect);
     },
@@ -112,6 +115,7 @@ export function useConfirmDeposit() {
     });
 
   const completePreAuthorizedDeposit = useSingleRun(async () => {
+    if (isDone.current) return;
     onTrack('PAD Details Confirmed', {
       account_type: String(account?.name),
       dollar_amount: form.amount,
@@ -137,6 +141,7 @@ export function useConfirmDeposit() {
       setIsLoading(false);
       return showErrorModal(undefined, false, failure);
     }
+    isDone.current = true;
     showPlan(referenceNumber);
     trackStatus();
     setIsLoading(false);
