@@ -47,6 +47,8 @@ export function ExpandedRadioButtonGroup({
         return (
           <Box key={key} my={12}>
             <ExpandedRadioButton
+              role="radio"
+              aria-checked={isSelected}
               renderContent={() => content}
               isSelected={isSelected}
               isDisabled={isDisabled || disabled}

@@ -96,6 +96,8 @@ export function PhoneNumberVerificationMethods({
           {METHODS.map(({ method, line, id }) => (
             <ExpandedRadioButton
               key={method}
+              role="radio"
+              aria-checked={chosen === method}
               isSelected={chosen === method}
               hasError={hasError}
               onPress={() => {

@@ -63,6 +63,8 @@ export function SocialInsuranceNumber({
       )}
       <View style={{ backgroundColor: backgroundHighlighted, borderRadius: 8 }}>
         <ExpandedCheckbox
+          role="checkbox"
+          aria-checked={!!consentToUseSIN}
           isSelected={!!consentToUseSIN}
           onPress={field.handleChangeConsent}
           backgroundType="withoutContainer"
