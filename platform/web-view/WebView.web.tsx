@@ -129,7 +129,7 @@ function watchDocument(
     });
   view.addEventListener('scroll', report, { passive: true });
   page.addEventListener('click', (event) => {
-    const link = (event.target as Element | null)?.closest?.('a[href]');
+    const link = (event.target as Element | null)?.closest?.('a[href], area[href]');
     if (!link) return;
     event.preventDefault();
     follow((link as HTMLAnchorElement).href, frame, getHandlers());

@@ -1,8 +1,26 @@
-export type QuoteMagicCardsProps = {
+import type { ReactNode } from 'react';
+import { Bubble } from '../../components/bubbles/Bubble';
+import { MagicCardContext } from '../../insight-cards/cards';
+import { MagicCards } from '../../insight-cards/MagicCards';
+
+const Container = ({ children }: { children: ReactNode }) => (
+  <Bubble p={0} mb={16}>
+    {children}
+  </Bubble>
+);
+
+type QuoteMagicCardsProps = {
   symbol: string;
   /** The cards have been seen, so their animation may begin. */
   isInViewport: boolean;
-  parentId?: string;
 };
 
-export const QuoteMagicCards = (_: QuoteMagicCardsProps) => null;
+/** What the firm has to tell the client about a security. */
+export const QuoteMagicCards = ({ symbol, isInViewport }: QuoteMagicCardsProps) => (
+  <MagicCards
+    count={2}
+    context={`${MagicCardContext.Quote}:${symbol}`}
+    ContainerComponent={Container}
+    isInViewport={isInViewport}
+  />
+);

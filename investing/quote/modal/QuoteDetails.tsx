@@ -143,11 +143,7 @@ export const QuoteDetails = memo(function QuoteDetails({
                     collapsable={false}
                     onLayout={viewport.onTrackViewability}
                   >
-                    <QuoteMagicCards
-                      symbol={currentSymbol}
-                      isInViewport={viewport.isInViewport}
-                      parentId={baseId}
-                    />
+                    <QuoteMagicCards symbol={currentSymbol} isInViewport={viewport.isInViewport} />
                   </View>
                 )}
                 <KeyStatistics
