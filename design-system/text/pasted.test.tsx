@@ -29,6 +29,7 @@ const note = ({ onChangeText, ...field }: FieldProps) => (
 test.each([
   ['a calling code', phone('ca'), '', '+1 416 555 0123', '(416) 555-0123'],
   ['a calling code without its plus', phone('ca'), '', '14165550123', '(416) 555-0123'],
+  ['a calling code alone', phone('ca'), '', '1', ''],
   ['one over another number', phone('ca'), '(613) 555', '+1 (416) 555-0123', '(416) 555-0123'],
   ['a national number like a code', phone('de'), '', '4915550123', '(491) 555-0123'],
   ['foreign separators', phone('ca'), '', '416.555.0123', '(416) 555-0123'],
