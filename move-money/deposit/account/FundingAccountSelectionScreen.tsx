@@ -98,7 +98,7 @@ export function FundingAccountSelectionScreen({
         initialNumToRender={INITIAL_ACCOUNTS_TO_RENDER}
         keyExtractor={({ key }) => key}
         style={{ flex: 1 }}
-        contentContainerStyle={{ padding: 24 }}
+        contentContainerStyle={{ paddingHorizontal: 24, paddingVertical: 16 }}
         ListHeaderComponent={
           <TypographyBox variant="DisplayS" mb={24} testID={FUNDS_ACCOUNTS.TITLE}>
             {listTitle}

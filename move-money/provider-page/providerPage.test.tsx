@@ -1,0 +1,78 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { takeTimeOf } from '@tolvar/mock-server/testing';
+import type { WebViewProps } from '@tolvar/platform/web-view';
+import { openFirm, openFlow } from '../testing/openFlow';
+
+const CARDS = 'POST /api/v3/brokerage-account-deposits/funding-sources';
+
+let mockPage: WebViewProps | undefined;
+jest.mock('@tolvar/platform/web-view', () => ({
+  WebView: (page: WebViewProps) => {
+    mockPage = page;
+    return null;
+  },
+}));
+
+const say = (text: string) => act(async () => mockPage?.onMessage?.(text));
+
+beforeEach(() => {
+  mockPage = undefined;
+});
+afterEach(() => jest.useRealTimers());
+
+async function openPage() {
+  const { world, asked } = openFirm();
+  takeTimeOf(world);
+  const { route } = await openFlow({ screen: 'AddInstantFundingSource' });
+  // The page first comes without a token.
+  await waitFor(() =>
+    expect(mockPage?.source).toMatchObject({
+      uri: expect.stringMatching(/\/institution-list\?token=.{20,}&theme=light$/),
+    }),
+  );
+  return { route, connected: () => asked.filter(({ call }) => call === CARDS) };
+}
+
+test('a card is connected once, however often the page says so', async () => {
+  const { route, connected } = await openPage();
+  await say('no JSON');
+  await say('{"step":"ERROR","error":"Unheard of"}');
+  const page = mockPage;
+  const done = JSON.stringify({ step: 'SUCCESS', UserId: 'source-NCU-9', userId: 'other' });
+  await act(async () => {
+    page?.onMessage?.(done);
+    page?.onMessage?.('{"step":"CLOSE"}');
+    page?.onMessage?.(done);
+  });
+  await waitFor(() => expect(route()?.name).toBe('DebitCard'));
+  expect(connected().map(({ body }) => body)).toEqual([{ fundingSourceId: 'source-NCU-9' }]);
+  expect(await screen.findAllByText('Northern Credit Union')).toHaveLength(2);
+});
+
+test.each([
+  ['an expired token', '{"step":"ERROR","error":"TokenExpired"}'],
+  ['a card without a name', '{"step":"SUCCESS"}'],
+])('%s is told', async (_, message) => {
+  const { connected } = await openPage();
+  await say(message);
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(connected()).toHaveLength(0);
+});
+
+test('what other sites say to the page is not heard', async () => {
+  await openPage();
+  const heard: string[] = [];
+  let tell: (event: { origin: string; data: unknown }) => void = () => undefined;
+  const window = {
+    addEventListener: (_: string, listener: typeof tell) => {
+      tell = listener;
+    },
+    ReactNativeWebView: { postMessage: (text: string) => heard.push(text) },
+  };
+  new Function('window', 'location', mockPage?.script ?? '')(window, {
+    origin: 'https://a.example',
+  });
+  tell({ origin: 'https://b.example', data: { step: 'SUCCESS' } });
+  tell({ origin: 'https://a.example', data: { step: 'CLOSE' } });
+  expect(heard).toEqual(['{"step":"CLOSE"}']);
+});
