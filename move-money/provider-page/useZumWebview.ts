@@ -1,6 +1,7 @@
-import { isRecord, useFetch, useMount, useScreenNavigation } from '@tolvar/common-kit';
+import { useFetch, useMount, useScreenNavigation } from '@tolvar/common-kit';
 import { useFernlightProvider } from '@tolvar/design-system';
 import { useRef, useState } from 'react';
+import { readMessage } from '../model/readMessage';
 
 const errorCodes = ['TokenExpired', 'Generic'];
 
@@ -12,15 +13,6 @@ export type ZumWebviewProps = {
   /** The client is done there. Whatever follows has to lead away from this screen. */
   onSuccess: (message: Record<string, unknown>) => void;
 };
-
-function readMessage(text: string) {
-  try {
-    const message: unknown = JSON.parse(text);
-    return isRecord(message) ? message : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 export function useZumWebview({ url, getToken, onError, onSuccess }: ZumWebviewProps) {
   const { goBack } = useScreenNavigation();

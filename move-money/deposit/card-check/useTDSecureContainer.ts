@@ -7,6 +7,7 @@ import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
 import type { FundingSource } from '../../api/replies';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { MINUTE } from '../../model/constants';
+import { readMessage } from '../../model/readMessage';
 import { type CardDeposit, useConfirmDeposit } from '../review/useConfirmDeposit';
 import { getLibraryUrl } from './getSource';
 
@@ -20,15 +21,6 @@ export type TDSecureProps = {
   onDepositRequest: (deposit: CardDeposit) => void;
   onPressContinueSideEffect?: () => void;
 };
-
-function readMessage(text: string) {
-  try {
-    const message: unknown = JSON.parse(text);
-    return isRecord(message) ? message : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 export function useTDSecureContainer({
   isLoading,

@@ -1,9 +1,9 @@
-import { Box, IconButton, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { memo } from 'react';
 import type { FundingSource } from '../../api/replies';
-import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { DEBIT_CARD_ID } from './ids';
+import { SourceCard } from './SourceList';
 
 type FundingSourceItemProps = {
   source: FundingSource;
@@ -26,22 +26,14 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   const { institutionName, card } = source;
   return (
     <Box mb={16}>
-      <MoneyCard
-        type={MoneyCardType.Selection}
+      <SourceCard
         title={institutionName}
         subTitle={card?.cardNumber?.replace(/.{4}/g, '$& ')}
         subTitleStyle={{ letterSpacing: 2 }}
         selected={isSelected}
         onPress={() => onSelect(source)}
         style={card?.isExpired && { backgroundColor: red.lvl1, borderColor: red.lvl5 }}
-        rightIcon={
-          <IconButton
-            iconName="deleteOutline"
-            onPress={() => onRemove(source)}
-            testID={`${DEBIT_CARD_ID.DELETE}-${index}`}
-          />
-        }
-        testIdsCard={DEBIT_CARD_ID.CARD}
+        onRemove={() => onRemove(source)}
         index={index}
       >
         <Box flexDirection="row" justifyContent="space-between" mt={12}>
@@ -52,7 +44,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
             {card?.cardType}
           </TypographyBox>
         </Box>
-      </MoneyCard>
+      </SourceCard>
       {card?.isExpired && (
         <TypographyBox
           variant="BodyS"

@@ -1,10 +1,9 @@
-import { Box, IconButton, useAppTheme } from '@tolvar/common-kit';
+import { Box, useAppTheme } from '@tolvar/common-kit';
 import { MessageBox } from '@tolvar/design-system';
 import { memo } from 'react';
 import type { EftFundingSource } from '../../../api/replies';
-import { MoneyCard, MoneyCardType } from '../../../components/MoneyCard';
 import { useTypedTranslation } from '../../../locales/useTypedTranslation';
-import { DEBIT_CARD_ID } from '../../cards/ids';
+import { SourceCard } from '../../cards/SourceList';
 
 type FundingSourceItemProps = {
   source: EftFundingSource;
@@ -31,8 +30,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   const textStyle = isDisabled && { color: grey.lvl6 };
   return (
     <Box mb={16}>
-      <MoneyCard
-        type={MoneyCardType.Selection}
+      <SourceCard
         title={institutionName}
         titleStyle={textStyle}
         subTitle={t('preAuthorizedDeposit.cardSubtitle', {
@@ -43,14 +41,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
         selected={isSelected}
         onPress={isDisabled ? undefined : () => onSelect(source)}
         style={isDisabled && { backgroundColor: grey.lvl2, borderColor: grey.lvl2 }}
-        rightIcon={
-          <IconButton
-            iconName="deleteOutline"
-            onPress={() => onRemove(source)}
-            testID={`${DEBIT_CARD_ID.DELETE}-${index}`}
-          />
-        }
-        testIdsCard={DEBIT_CARD_ID.CARD}
+        onRemove={() => onRemove(source)}
         index={index}
       >
         {isDisabled && (
@@ -62,7 +53,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
             />
           </Box>
         )}
-      </MoneyCard>
+      </SourceCard>
     </Box>
   );
 });

@@ -1,7 +1,4 @@
-import { Box } from '@tolvar/common-kit';
-import { Container } from '../../../components/Container';
-import { AddCard } from '../../cards/AddCard';
-import { DEBIT_CARD_ID } from '../../cards/ids';
+import { SourceList } from '../../cards/SourceList';
 import { FundingSourceItem } from './FundingSourceItem';
 import { usePadFundingSources } from './usePadFundingSources';
 
@@ -9,37 +6,31 @@ import { usePadFundingSources } from './usePadFundingSources';
 export function PadFundingSources() {
   const { t, sources, ...screen } = usePadFundingSources();
   return (
-    <Container
+    <SourceList
       title={t('preAuthorizedDeposit.screenName')}
       description={t('preAuthorizedDeposit.description')}
       onBack={screen.goBack}
       onClose={screen.onCloseDepositFlow}
       onPressContinue={screen.onContinue}
-      disabledContinue={!screen.canContinue}
+      canContinue={screen.canContinue}
       isLoading={screen.isLoading}
-      testIdBackButton={DEBIT_CARD_ID.BACK}
-      testIdLoading={DEBIT_CARD_ID.LOADING}
-      testIdDescription={DEBIT_CARD_ID.TITLE}
-      testIdContinueButton={DEBIT_CARD_ID.CONTINUE}
+      addCard={{
+        title: t('preAuthorizedDeposit.addAccount.title'),
+        subTitle: t('preAuthorizedDeposit.addAccount.subtitle'),
+        onPress: screen.onAdd,
+      }}
     >
-      <Box mt={24}>
-        {sources.map((source, index) => (
-          <FundingSourceItem
-            key={String(source.eftCrmId)}
-            source={source}
-            index={index}
-            isSelected={screen.isSelected(source)}
-            isDisabled={screen.isDisabled(source)}
-            onSelect={screen.onSelect}
-            onRemove={screen.onRemove}
-          />
-        ))}
-        <AddCard
-          title={t('preAuthorizedDeposit.addAccount.title')}
-          subTitle={t('preAuthorizedDeposit.addAccount.subtitle')}
-          onPress={screen.onAdd}
+      {sources.map((source, index) => (
+        <FundingSourceItem
+          key={String(source.eftCrmId)}
+          source={source}
+          index={index}
+          isSelected={screen.isSelected(source)}
+          isDisabled={screen.isDisabled(source)}
+          onSelect={screen.onSelect}
+          onRemove={screen.onRemove}
         />
-      </Box>
-    </Container>
+      ))}
+    </SourceList>
   );
 }

@@ -1,0 +1,66 @@
+import { Box, IconButton, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { Container, type ContainerProps } from '../../components/Container';
+import { MoneyCard, type MoneyCardProps, MoneyCardType } from '../../components/MoneyCard';
+import { DEBIT_CARD_ID } from './ids';
+
+type SourceListProps = Pick<
+  ContainerProps,
+  'title' | 'description' | 'onBack' | 'onClose' | 'onPressContinue' | 'isLoading'
+> & {
+  canContinue: boolean;
+  children: ReactNode;
+  addCard: AddCardProps;
+};
+
+/** The cards or bank accounts on file, of which the client chooses one. */
+export const SourceList = ({ canContinue, children, addCard, ...frame }: SourceListProps) => (
+  <Container
+    {...frame}
+    disabledContinue={!canContinue}
+    testIdBackButton={DEBIT_CARD_ID.BACK}
+    testIdLoading={DEBIT_CARD_ID.LOADING}
+    testIdDescription={DEBIT_CARD_ID.TITLE}
+    testIdContinueButton={DEBIT_CARD_ID.CONTINUE}
+  >
+    <Box mt={24}>
+      {children}
+      <AddCard {...addCard} />
+    </Box>
+  </Container>
+);
+
+type SourceCardProps = Omit<MoneyCardProps, 'type' | 'rightIcon' | 'testIdsCard'> & {
+  onRemove: () => void;
+};
+
+/** One of them. */
+export const SourceCard = ({ onRemove, ...card }: SourceCardProps) => (
+  <MoneyCard
+    {...card}
+    type={MoneyCardType.Selection}
+    rightIcon={
+      <IconButton
+        iconName="deleteOutline"
+        onPress={onRemove}
+        testID={`${DEBIT_CARD_ID.DELETE}-${card.index}`}
+      />
+    }
+    testIdsCard={DEBIT_CARD_ID.CARD}
+  />
+);
+
+type AddCardProps = { title: string; subTitle: string; onPress: () => void };
+
+function AddCard(props: AddCardProps) {
+  const { textSecondary } = useAppTheme().colors;
+  return (
+    <MoneyCard
+      {...props}
+      subTitleStyle={{ fontStyle: 'italic', color: textSecondary }}
+      rightIcon={<Icon name="add" size={28} />}
+      testIdsCard={DEBIT_CARD_ID.ADD}
+    />
+  );
+}
