@@ -1,9 +1,9 @@
 import { page } from '../identity/pages.ts';
 import { escapeHtml } from '../server/escapeHtml.ts';
-import { Refusal } from '../server/reply.ts';
+import { Refusal, type Reply } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
-import { INSTITUTIONS } from '../world/banks.ts';
+import { INSTITUTIONS, type Institution } from '../world/banks.ts';
 
 const dollars = (amount: number) =>
   amount.toLocaleString('en-CA', { style: 'currency', currency: 'CAD' });
@@ -39,39 +39,54 @@ function showTransfer(request: FirmRequest) {
 const say = (message: object) =>
   `<script>addEventListener('load', () => setTimeout(() => postMessage(${JSON.stringify(message)}, '*'), 100))</script>`;
 
-const CANCEL = `<button type="button" onclick="postMessage({ step: 'CLOSE' }, '*')">Cancel</button>`;
+const BANKS = INSTITUTIONS.map(
+  ({ code, institutionName }) =>
+    `<button name="bank" value="${code}">${escapeHtml(institutionName)}</button>`,
+).join('');
 
-/** The app opens a page before it has a token, and again with it. */
-function withToken(
-  { query, world }: FirmRequest,
-  show: (token: string) => ReturnType<typeof page>,
-) {
-  const token = query.get('token') ?? '';
-  if (!token) return page('One moment', '');
-  if (world.vault.read('provider', token)) return show(token);
-  return page('This page has expired', say({ step: 'ERROR', error: 'TokenExpired' }));
-}
-
-/** Each bank with a button of its own. The last one's service is down. */
-const chooseBank = (title: string) =>
-  page(
-    title,
-    `<form method="post">${INSTITUTIONS.map(
-      ({ code, institutionName }) =>
-        `<button name="bank" value="${code}">${escapeHtml(institutionName)}</button>`,
-    ).join('')}${CANCEL}</form>`,
-  );
+const CHOICE = `<form method="post">${BANKS}<button type="button" onclick="postMessage({ step: 'CLOSE' }, '*')">Cancel</button></form>`;
 
 function readBank(request: FirmRequest) {
   const { bank } = readBody(request, { bank: 'text' });
-  const index = INSTITUTIONS.findIndex(({ code }) => code === bank);
-  const institution = INSTITUTIONS[index];
+  const institution = INSTITUTIONS.find(({ code }) => code === bank);
   if (!institution) throw new Refusal(400, 'This bank is not known.');
-  return { institution, index, isDown: index === INSTITUTIONS.length - 1 };
+  return institution;
 }
 
-const showDown = (bank: string) =>
-  page(`${bank} can’t be reached`, say({ step: 'ERROR', error: 'Generic' }));
+/** In the colours of the app around the page. */
+function show({ query }: FirmRequest, title: string, body: string) {
+  const scheme = query.get('theme') === 'light' ? 'light' : 'dark';
+  return page(title, `<style>:root{color-scheme:${scheme}}</style>${body}`);
+}
+
+/** The client chooses his bank, and the page says what came of it. The last bank's service is down. */
+function providerRoutes(
+  path: string,
+  title: string,
+  connect: (request: FirmRequest, institution: Institution) => object,
+) {
+  const withToken = (answer: (request: FirmRequest) => Reply) => (request: FirmRequest) => {
+    const token = request.query.get('token');
+    // The app opens the page before it has a token, and again with it.
+    if (!token) return show(request, 'One moment', '');
+    if (request.world.vault.read('provider', token)) return answer(request);
+    return show(request, 'This page has expired', say({ step: 'ERROR', error: 'TokenExpired' }));
+  };
+  return openRoutes(path, {
+    'GET ': withToken((request) => show(request, title, CHOICE)),
+    'POST ': withToken((request) => {
+      const institution = readBank(request);
+      const { institutionName } = institution;
+      return institution === INSTITUTIONS.at(-1)
+        ? show(
+            request,
+            `${institutionName} can’t be reached`,
+            say({ step: 'ERROR', error: 'Generic' }),
+          )
+        : show(request, 'You’re connected', say(connect(request, institution)));
+    }),
+  });
+}
 
 /** Of banks, and of the provider that connects cards and bank accounts with the firm. */
 export const bankPageRoutes = [
@@ -84,33 +99,23 @@ export const bankPageRoutes = [
       return showTransfer(request);
     },
   }),
-  ...openRoutes('/bank-link', {
-    'GET /institution-list': (request) =>
-      withToken(request, () => chooseBank('Connect a debit card')),
-    'POST /institution-list': (request) =>
-      withToken(request, (token) => {
-        const { institution, isDown } = readBank(request);
-        if (isDown) return showDown(institution.institutionName);
-        return page(
-          'Your card is connected',
-          say({ step: 'SUCCESS', UserId: `source-${institution.code}-${token.slice(0, 8)}` }),
-        );
-      }),
-    'GET /aggregation': (request) => withToken(request, () => chooseBank('Connect a bank account')),
-    'POST /aggregation': (request) =>
-      withToken(request, () => {
-        const { institution, index, isDown } = readBank(request);
-        if (isDown) return showDown(institution.institutionName);
-        const requestid = request.world.vault.issue('linkedBank', {
-          accountNumber: `555004${index + 1}`,
+  ...providerRoutes('/bank-link/institution-list', 'Connect a debit card', (_, { code }) => ({
+    step: 'SUCCESS',
+    UserId: `source-${code}-${crypto.randomUUID().slice(0, 8)}`,
+  })),
+  ...providerRoutes(
+    '/bank-link/aggregation',
+    'Connect a bank account',
+    ({ world }, institution) => ({
+      step: 'CONNECTIONSUCCESSFULLYCOMPLETED',
+      data: {
+        requestid: world.vault.issue('linkedBank', {
+          accountNumber: '5550042',
           transitNumber: '00077',
           currency: 'CAD',
           institution,
-        });
-        return page(
-          'Your bank account is connected',
-          say({ step: 'CONNECTIONSUCCESSFULLYCOMPLETED', data: { requestid } }),
-        );
-      }),
-  }),
+        }),
+      },
+    }),
+  ),
 ];
