@@ -41,7 +41,7 @@ journey(
     await tell(page, 'openAddress', 'trelmo://investing/account-balances');
     await see('balances-details-header-back').click({ trial: true });
 
-    await page.getByText('Combined in CAD', { exact: true }).click();
+    await see('balance-currency-mode-content-touchable').click();
     await page.getByText('Combined in USD').waitFor();
     const data = { path: 'trelmo://transaction-history', notificationType: 'brokerage.orders.new' };
     await tell(page, 'push', { title: 'Filled', body: 'You have bought.', data });
