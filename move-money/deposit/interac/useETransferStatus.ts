@@ -1,6 +1,6 @@
 import { useDialog, useInAppBrowser, useMount } from '@tolvar/common-kit';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useAmplitude } from '../../analytics/useAmplitude';
@@ -33,21 +33,15 @@ export function useETransferStatus() {
   const { requestId, interacUrl = '' } = interacDepositData;
   const { onFinishFlow } = useMoveMoneyContext();
   const { promptInAppBrowser } = useInAppBrowser();
-  const { openDialog, closeDialog } = useDialog();
+  const { openDialog, closeDialog, closeAllDialogs } = useDialog();
   const { onOpenWarningDialog } = useOpenWarningDialog();
   const { onTrack } = useAmplitude();
   const { onLogMoveMoneyEvent, onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { onSuccessfulAction } = useDepositComplete(useSelector(selectMoveMoneySelectedAccount));
   const { timer, startTimer, stopTimer } = useTimer(INTERAC_DEPOSIT_STATE_TIMEOUT, MINUTE);
-  const isAsking = useRef(false);
 
   const log = (event: string, parameters: Record<string, string>) =>
     onLogMoveMoneyEvent(event, { ...parameters, subcategory: 'interac' });
-
-  const closeQuestion = () => {
-    if (isAsking.current) closeDialog();
-    isAsking.current = false;
-  };
 
   const showIssue = (state: InteracDepositState, error?: unknown) => {
     stopTimer();
@@ -80,8 +74,6 @@ export function useETransferStatus() {
   };
 
   const onEnd = (state: InteracDepositState) => {
-    // The question whether to cancel would come back over the result.
-    closeQuestion();
     if (state.requestStatus === 'inReview') return showReview();
     if (state.requestStatus !== 'completed') return showIssue(state);
     onSuccessfulAction(InstantDepositMethod.Interac);
@@ -90,10 +82,10 @@ export function useETransferStatus() {
 
   useMount(() => {
     startTimer();
-    checkInteracDepositState(requestId).then(onEnd, (error) => {
-      closeQuestion();
-      showIssue({}, error);
-    });
+    checkInteracDepositState(requestId)
+      // The question whether to cancel would come back over the result.
+      .finally(closeAllDialogs)
+      .then(onEnd, (error) => showIssue({}, error));
     return clearInteracDepositTimeout;
   });
   useEffect(() => {
@@ -118,19 +110,18 @@ export function useETransferStatus() {
       leave();
     },
     onCancel: () => {
-      isAsking.current = true;
       openDialog({
         parentId: E_TRANSFER_STATUS_ID.CANCEL_DIALOG,
         title: t('interacDialogs.cancelDepositDialog.title'),
         body: t('interacDialogs.cancelDepositDialog.description'),
         buttons: [
-          { label: t('interacDialogs.cancelDepositDialog.keepDeposit'), onPress: closeQuestion },
+          { label: t('interacDialogs.cancelDepositDialog.keepDeposit'), onPress: closeDialog },
           {
             label: t('interacDialogs.cancelDepositDialog.cancelDeposit'),
             variant: 'TextDanger',
             onPress: () => {
               cancelInteracDeposit(requestId).catch(() => undefined);
-              closeQuestion();
+              closeDialog();
               leave();
               log('button_click', { button_name: 'cancel_deposit' });
               onTrack('Interac Deposit Cancelled');

@@ -50,7 +50,8 @@ export const confirmDeposit = {
   error: {
     refusedCard: {
       title: 'We couldn’t verify your card',
-      description: 'No money was moved. Please try again, or use another card.',
+      description:
+        'No money was moved. Please try again, or use another card if this one has expired.',
     },
     inProgressIssue: {
       title: 'Your deposit is still in progress',
