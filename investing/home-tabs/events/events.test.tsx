@@ -20,9 +20,7 @@ async function show() {
 
 test('what comes up for the client’s securities, once it is known which they are', async () => {
   const { store, events } = await show();
-  expect(
-    await screen.findByText('Nothing is coming up for the securities that you hold.'),
-  ).toBeOnTheScreen();
+  expect(screen.queryByText('Nothing is coming up for the securities that you hold.')).toBeNull();
   expect(events()).toEqual([]);
   await act(
     async () =>
@@ -62,6 +60,14 @@ test('the events of a watchlist, until it is deleted', async () => {
     .watchlist.watchlistSummaries.find(({ name }: { name: string }) => name === 'Income');
   await act(async () => void (await store.dispatch(deleteWatchlistThunk(income.id))));
   await waitFor(() => expect(screen.queryByText('KLVN')).toBeNull());
+});
+
+test('who holds nothing is told so', async () => {
+  const { store } = await openTab('events', (account) => <EventsTab account={account} />, {
+    userId: 'firstaccount',
+    accountNumber: 31,
+  });
+  await act(async () => void (await store.dispatch(fetchPositionsSummary({}))));
   await screen.findByText('Nothing is coming up for the securities that you hold.');
 });
 

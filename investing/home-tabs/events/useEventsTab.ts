@@ -122,6 +122,7 @@ function useFetchEvents(chipName: string) {
   const dispatch = useAppDispatch();
   const positionSymbols = useAppSelector(selectPositionSummarySymbols);
   const isSummaryFetched = useAppSelector(selectIsPositionsSummaryFetched);
+  const summaryError = useAppSelector(selectPositionSummaryError);
   const fromDate = useToday();
   const isPositions = chipName === positionsChipId;
 
@@ -143,10 +144,14 @@ function useFetchEvents(chipName: string) {
     return { isEmpty: false };
   }
   // What the client holds may be known only after the tab is there.
-  const isReady = !isPositions || isSummaryFetched;
+  const isReady = !isPositions || isSummaryFetched || !!summaryError;
   const { data, isLoading, refresh } = useChoice(load, { chipName, fromDate, isReady });
   const known = useAppSelector(selectAllGroupedMarketEvents)[chipName];
-  return { events: data?.isEmpty ? undefined : known, isLoading, refresh };
+  return {
+    events: data?.isEmpty ? undefined : known,
+    isLoading: isLoading || !isReady,
+    refresh,
+  };
 }
 
 /** In Eastern time, also when the app comes back on another day. */
