@@ -100,3 +100,16 @@ test('a section that fails says so in its place, and the others stand', async ()
   screen.getByText('My ZQRA positions');
   screen.getByTestId(idOf('recent-search-0-symbol'));
 });
+
+test('a security of which little is known shows what there is', async () => {
+  await openQuote(ZQRA, (world) => {
+    const body = { securityUuid: ZQRA.securityUuid, symbol: 'ZQRA', marketData: null, stock: [] };
+    world.trouble({ at: QUOTE, status: 200, body });
+    world.trouble({ at: 'GET /api/v1/historical-data', status: 200, body: { historicalData: [] } });
+  });
+  await waitFor(() => screen.getByText('Previous close'));
+  expect(price()).toHaveTextContent('--');
+  screen.getByTestId(idOf('quote-actions-buy'));
+  await waitFor(() => screen.getByTestId('general-info-text-box'));
+  screen.getByText('My ZQRA positions');
+});
