@@ -18,7 +18,9 @@ type Props = {
   parentId?: string;
 };
 
-const emptySide = () => <Box width={44} />;
+/** Both as wide, so that the title stands in the middle. */
+const SIDE = 44;
+const emptySide = () => <Box width={SIDE} />;
 
 export function NavigationHeader({
   title,
@@ -35,7 +37,15 @@ export function NavigationHeader({
   const { text } = useAppTheme().colors;
   const partOf = (id: string) => ({ parentId, baseId: 'header', id });
   const button = (name: string, id: string, onPress: () => void) => (
-    <Icon name={name} size={24} fill={iconColor} onPress={onPress} testID={getTestId(partOf(id))} />
+    <Box width={SIDE} alignItems={id === 'back-button' ? 'flex-start' : 'flex-end'}>
+      <Icon
+        name={name}
+        size={24}
+        fill={iconColor}
+        onPress={onPress}
+        testID={getTestId(partOf(id))}
+      />
+    </Box>
   );
   return (
     <Box

@@ -111,7 +111,9 @@ export function journey(
       if (errors.length) throw new Error(`The page logged errors:\n${errors.join('\n')}`);
     } catch (error) {
       const name = join(ARTEFACTS, story.replaceAll(/[^\w]+/g, '-').toLowerCase());
-      await page.screenshot({ path: `${name}.png` }).catch(() => undefined);
+      // Whoever looks at the picture needs no number of a client.
+      const mask = [page.getByTestId(/^(sin|ssn|tin)-/)];
+      await page.screenshot({ path: `${name}.png`, mask }).catch(() => undefined);
       writeFileSync(
         `${name}.log`,
         [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'),
