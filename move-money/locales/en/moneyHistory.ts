@@ -103,6 +103,7 @@ export const preAuthorizedDepositHistory = {
   },
   generalIssue: {
     title: 'Something went wrong',
-    description: 'We couldn’t cancel this deposit. Please try again in a moment.',
+    description:
+      'We don’t know if this deposit was cancelled. Look at your deposit history before you try again.',
   },
 };
