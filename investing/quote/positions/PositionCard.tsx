@@ -123,6 +123,7 @@ export const PositionCard = memo(function PositionCard({
           <TouchableBox
             onLongPress={onPieChartLongPress}
             disabled={hintsEnabled}
+            aria-label={`${t(hints.accountPercentage)}: ${percentageLabel}`}
             testID={idOf(PERCENTAGE_HINT)}
           >
             <PercentagePieChart size={16} strokeWidth={1} percentage={data.percentageOfPortfolio}>

@@ -37,6 +37,7 @@ test('each account shows what it holds, its share and what was sold', async () =
   expect(valuesOf(0, 'portion-')).toEqual([]);
   expect(valuesOf(1, 'portion-')).toEqual(['20', '-$4.95']);
 
+  screen.getByLabelText('Share of the account’s total equity: 60%');
   await fireEvent(textOf('0-position-percentage-hint'), 'longPress');
   screen.getByText('Share of the account’s total equity');
   await waitFor(
