@@ -19,7 +19,7 @@ import {
   NullIdVerificationStorageAdapter,
 } from './storage/IdVerificationStorageAdapter';
 
-export type AppGAParams = Record<keyof typeof APPLICATION_LEVEL_GA_PARAMS, string>;
+type AppGAParams = Record<keyof typeof APPLICATION_LEVEL_GA_PARAMS, string>;
 
 type IdVerificationContextValue = {
   idVerificationAdapter: IdVerificationAdapter;

@@ -1,9 +1,8 @@
 import { useScreenNavigation } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
-import { Button, RadioButton, RadioButtonErrorMessage, Typography } from '@tolvar/design-system';
-import { type ReactNode, useState } from 'react';
-import { ChoicePage } from '../components/ChoicePage';
-import { ScrollingScreen } from '../components/ScrollingScreen';
+import { Typography } from '@tolvar/design-system';
+import type { ReactNode } from 'react';
+import { ChoiceScreen } from '../components/ChoiceScreen';
 import { WhyWeAsk } from '../components/WhyWeAsk';
 import { LOCALES } from '../locales/keys';
 import { IdVerificationRoute } from '../model/routes';
@@ -13,65 +12,36 @@ const texts = LOCALES.quebecInformation;
 const TEST_ID = 'quebec-information';
 
 const ANSWERS = [
-  { name: 'yes', value: true },
-  { name: 'no', value: false },
-] as const;
+  { name: 'yes', label: texts.yes, value: true },
+  { name: 'no', label: texts.no, value: false },
+];
 
 /** Clients who live in Quebec give no selfie. */
 export function QuebecInformationScreen({ header }: { header: ReactNode }) {
   const { goOn } = useScreenNavigation();
-  const [answer, setAnswer] = useState<boolean>();
-  const [hasError, setHasError] = useState(false);
-
-  const submit = () => {
-    if (answer === undefined) return setHasError(true);
-    IdVerificationState.setIsQuebecResident(answer);
-    goOn(answer ? IdVerificationRoute.ReviewAndSubmit : IdVerificationRoute.FaceId);
-  };
-
   return (
-    <ScrollingScreen header={header}>
-      <ChoicePage
-        testID={TEST_ID}
-        footer={
-          <Button
-            title={translate(texts.next)}
-            onPress={submit}
-            testID={`${TEST_ID}-submit-button`}
+    <ChoiceScreen
+      header={header}
+      title={texts.title}
+      emptyError={texts.emptyError}
+      button={texts.next}
+      introduction={
+        <>
+          <Typography>{translate(texts.description)}</Typography>
+          <WhyWeAsk
+            title={translate(texts.whyWeAsk.title)}
+            description={translate(texts.whyWeAsk.description)}
+            buttonLabel={translate(texts.whyWeAsk.buttonLabel)}
+            testID={`${TEST_ID}-why-we-ask-button`}
           />
-        }
-      >
-        <Typography variant="DisplayS" role="heading">
-          {translate(texts.title)}
-        </Typography>
-        <Typography>{translate(texts.description)}</Typography>
-        <WhyWeAsk
-          title={translate(texts.whyWeAsk.title)}
-          description={translate(texts.whyWeAsk.description)}
-          buttonLabel={translate(texts.whyWeAsk.buttonLabel)}
-          testID={`${TEST_ID}-why-we-ask-button`}
-        />
-        {ANSWERS.map(({ name, value }) => (
-          <RadioButton
-            key={name}
-            label={translate(texts[name])}
-            isActive={answer === value}
-            hasError={hasError}
-            onPress={() => {
-              setAnswer(value);
-              setHasError(false);
-            }}
-            testID={`${TEST_ID}-radio-button-${name}`}
-          />
-        ))}
-        {hasError && (
-          <RadioButtonErrorMessage
-            label={translate(texts.emptyError)}
-            textSize="small"
-            testID={`${TEST_ID}-error-message`}
-          />
-        )}
-      </ChoicePage>
-    </ScrollingScreen>
+        </>
+      }
+      options={ANSWERS}
+      onSubmit={(isResident) => {
+        IdVerificationState.setIsQuebecResident(isResident);
+        goOn(isResident ? IdVerificationRoute.ReviewAndSubmit : IdVerificationRoute.FaceId);
+      }}
+      testID={TEST_ID}
+    />
   );
 }

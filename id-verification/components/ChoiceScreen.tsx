@@ -1,0 +1,73 @@
+import { translate } from '@tolvar/common-kit/translation';
+import { Button, RadioButton, RadioButtonErrorMessage, Typography } from '@tolvar/design-system';
+import { type ReactNode, useState } from 'react';
+import { ChoicePage } from './ChoicePage';
+import { ScrollingScreen } from './ScrollingScreen';
+
+type Props<Value> = {
+  header: ReactNode;
+  /** The keys of its texts. */
+  title: string;
+  emptyError: string;
+  button: string;
+  /** Between the question and its answers. */
+  introduction?: ReactNode;
+  options: readonly { value: Value; name: string; label: string }[];
+  onSubmit: (value: Value) => void;
+  testID: string;
+};
+
+/** A question with a few answers, one of which has to be chosen. */
+export function ChoiceScreen<Value>({
+  header,
+  title,
+  emptyError,
+  button,
+  introduction,
+  options,
+  onSubmit,
+  testID,
+}: Props<Value>) {
+  const [chosen, setChosen] = useState<string>();
+  const [hasError, setHasError] = useState(false);
+  const submit = () => {
+    const option = options.find(({ name }) => name === chosen);
+    if (option) onSubmit(option.value);
+    else setHasError(true);
+  };
+  return (
+    <ScrollingScreen header={header}>
+      <ChoicePage
+        testID={testID}
+        footer={
+          <Button title={translate(button)} onPress={submit} testID={`${testID}-submit-button`} />
+        }
+      >
+        <Typography variant="DisplayS" role="heading">
+          {translate(title)}
+        </Typography>
+        {introduction}
+        {options.map(({ name, label }) => (
+          <RadioButton
+            key={name}
+            label={translate(label)}
+            isActive={name === chosen}
+            hasError={hasError}
+            onPress={() => {
+              setChosen(name);
+              setHasError(false);
+            }}
+            testID={`${testID}-radio-button-${name}`}
+          />
+        ))}
+        {hasError && (
+          <RadioButtonErrorMessage
+            label={translate(emptyError)}
+            textSize="small"
+            testID={`${testID}-error-message`}
+          />
+        )}
+      </ChoicePage>
+    </ScrollingScreen>
+  );
+}
