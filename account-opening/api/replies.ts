@@ -7,12 +7,10 @@ import {
   nullish,
   number,
   object,
-  optional,
   picklist,
   pipe,
   string,
   transform,
-  unknown,
 } from 'valibot';
 import {
   ApplicationProductType,
@@ -158,7 +156,8 @@ export const preview = object({ currentRiskLevel: riskLevel, previousRiskLevel: 
 const returns = array(object({ performance: number() }));
 
 const portfolioPerformance = object({
-  portfolioPerformance: optional(unknown()),
+  /** How much a deposit has grown since the first date, as a fraction. */
+  portfolioPerformance: maybe(array(object({ date: string(), performance: number() }))),
   assetsAllocation: array(object({ id: string(), value: number() })),
   /** Fixed income, then equity. */
   assetsClassAllocation: array(object({ value: number() })),

@@ -6,3 +6,4 @@ export {
   profileType,
   riskLevel,
 } from './enumerations.ts';
+export { getSriPortfolioType } from './names.ts';

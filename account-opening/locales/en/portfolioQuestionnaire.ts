@@ -1,11 +1,13 @@
 import { portfolioConflicts } from './portfolioConflicts';
 import { portfolioQuestions } from './portfolioQuestions';
+import { portfolioRecommendation } from './recommendedPortfolio';
 
 /** Texts of the questionnaire for managed portfolios. */
 export const portfolioQuestionnaire = {
   whyWeAsk: { title: 'Why do we ask?' },
   ...portfolioQuestions,
   ...portfolioConflicts,
+  ...portfolioRecommendation,
   quitDialog: {
     title: 'Quit the questionnaire?',
     body: 'Your new answers will be lost, and your portfolio stays as it is.',

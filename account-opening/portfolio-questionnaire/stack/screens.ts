@@ -90,6 +90,12 @@ export const screens = [
       (await import('../questions/RestrictionsDetailsQuestionnaireScreen'))
         .RestrictionsDetailsQuestionnaireScreen,
   ),
+  toScreen(
+    'RecommendedPortfolioQuestionnaire',
+    async () =>
+      (await import('../recommended/RecommendedPortfolioQuestionnaireScreen'))
+        .RecommendedPortfolioQuestionnaireScreen,
+  ),
 ];
 
 export const modals: ReturnType<typeof toScreen>[] = [];

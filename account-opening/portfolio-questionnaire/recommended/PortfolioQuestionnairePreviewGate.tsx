@@ -1,0 +1,56 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Freeze } from '@tolvar/common-kit';
+import { type ReactNode, useEffect, useState } from 'react';
+import { OaaGenericErrorGate, OaaLoading } from '../../feedback';
+import { RuleToken, SRI_OPTIONS } from '../../model';
+import { normalizePortfolioQuestionnaireRequestData } from '../state/answers';
+import { usePortfolioQuestionnaireValues } from '../state/context';
+
+/** Shows what is inside once there is a recommendation for the present answers. */
+export function PortfolioQuestionnairePreviewGate({ children }: { children: ReactNode }) {
+  const { error, isActive } = usePortfolioQuestionnairePreviewGate();
+  const navigation = useNavigation();
+  return (
+    // The screen asks again when the error above it has closed.
+    <OaaGenericErrorGate showGenericError={error} onCloseButtonPress={navigation.goBack}>
+      <Freeze freeze={Boolean(error) || !isActive} placeholder={<OaaLoading />}>
+        {children}
+      </Freeze>
+    </OaaGenericErrorGate>
+  );
+}
+
+export function usePortfolioQuestionnairePreviewGate() {
+  const isFocused = useIsFocused();
+  const [answers, extraValue] = usePortfolioQuestionnaireValues();
+  // Of this visit: an old failure would open its message again on the next one.
+  const [error, setError] = useState<unknown>();
+
+  const load = async () => {
+    if (!extraValue) return;
+    const { preview, questionnaireUuid, questions, sentAnswers } = extraValue;
+    const missing = sentAnswers.getMissing(answers);
+    setError(undefined);
+    try {
+      await preview.onFetch({
+        questionnaireUuid,
+        isSRI: answers[RuleToken.Sri] === SRI_OPTIONS.YES,
+        unsentAnswers: normalizePortfolioQuestionnaireRequestData({
+          formValues: missing,
+          questions,
+        }),
+      });
+      sentAnswers.add(missing);
+    } catch (failure) {
+      setError(failure);
+    }
+  };
+
+  const isActive = extraValue?.preview.isActive ?? false;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for when the client gets here.
+  useEffect(() => {
+    if (isFocused && !isActive) void load();
+  }, [isFocused]);
+
+  return { error, isActive };
+}
