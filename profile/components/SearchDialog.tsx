@@ -37,7 +37,7 @@ export function SearchDialog<Found extends Option>({
   return (
     <PickerDialog
       {...props}
-      HeaderComplementComponent={<DialogSearchInput {...inputProps} />}
+      HeaderComplementComponent={<DialogSearchInput {...inputProps} autoFocus />}
       EmptyComponent={<NothingFound message={translate(getMessage())} />}
       flatListStyle={{ flexGrow: 1 }}
     />

@@ -61,7 +61,7 @@ export function SearchPicker({
 export const DialogSearchInput = (
   props: Pick<
     InputProps,
-    'hintText' | 'helpText' | 'value' | 'onChangeText' | 'isReadOnly' | 'testID'
+    'hintText' | 'helpText' | 'value' | 'onChangeText' | 'isReadOnly' | 'autoFocus' | 'testID'
   >,
 ) => <Input {...props} accessibilityLabel={props.hintText} autoCorrect={false} />;
 
