@@ -67,10 +67,13 @@ const readSources = () => {
     .map((file) => ({ file, source: readFileSync(join(root, file), 'utf8') }));
 };
 
+// The cards of IDs draw these two themselves.
+const PICTURES = ['defaultPhotoId', 'defaultPassportId'];
+
 test('every icon that the app names has a drawing', () => {
   const unknown = readSources().flatMap(({ file, source }) =>
     iconNames(source)
-      .filter((name) => !Object.hasOwn(builtInIcons, name))
+      .filter((name) => !Object.hasOwn(builtInIcons, name) && !PICTURES.includes(name))
       .map((name) => `${file}: ${name}`),
   );
   expect(unknown).toEqual([]);

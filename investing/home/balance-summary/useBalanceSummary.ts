@@ -93,8 +93,8 @@ function useCashWarning(account: AccountOption, log: Log) {
 
   const { negativeMe, borrowing } = texts.cashWarnings;
   const warning = isNegativeME
-    ? { body: negativeMe, icon: 'negative_cash_balance_icon', popup: 'negative_cash_balance' }
-    : { body: borrowing, icon: 'borrowing_money_icon', popup: 'borrowing_money_balance' };
+    ? { body: negativeMe, iconEvent: 'negative_cash_balance_icon', popup: 'negative_cash_balance' }
+    : { body: borrowing, iconEvent: 'borrowing_money_icon', popup: 'borrowing_money_balance' };
   return {
     iconProps: {
       name: 'errorOutline',
@@ -102,7 +102,7 @@ function useCashWarning(account: AccountOption, log: Log) {
       fill: isNegativeME ? yellow.lvl6 : grey.lvl6,
     },
     onCashIconPress() {
-      log('tooltip', warning.icon);
+      log('tooltip', warning.iconEvent);
       const dismiss = {
         label: t(LOCALES.common.dismiss),
         variant: isNegativeME ? ('TextSecondary' as const) : ('TextPrimary' as const),
