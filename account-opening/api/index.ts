@@ -41,6 +41,8 @@ export {
 export {
   getAccountBalances,
   getAccountMinimumFunding,
+  getAccountVerificationStatus,
+  getApplicationVerificationStatus,
   getRequirements,
   getUploadedDocumentCount,
   type Participant,

@@ -60,6 +60,20 @@ export const getRequirements = (accountUuid: string) =>
     requirements,
   );
 
+const verification = object({ identityVerification: maybe(string()) });
+
+const getVerificationStatus = (of: 'applications' | 'accounts') => (uuid: string) =>
+  read(
+    oaaApiClient.instance.get(
+      `${ACCOUNT_ONBOARDING}/${of}/${encodeURIComponent(uuid)}/requirements`,
+    ),
+    verification,
+  );
+
+/** How far the firm is with the client's identity. */
+export const getApplicationVerificationStatus = getVerificationStatus('applications');
+export const getAccountVerificationStatus = getVerificationStatus('accounts');
+
 export const getAccountMinimumFunding = (accountUuid: string) =>
   read(
     oaaApiClient.instance.get(

@@ -1,4 +1,6 @@
 import { AccountSelectionScreen } from '../account-type';
+import { FundingScreen } from '../funding';
+import { IdentityVerificationSelectionScreen, OaaIdVerificationStack } from '../identity';
 import {
   ChangeAccountType,
   ChangeProductType,
@@ -22,6 +24,9 @@ const screens = {
   [OaaApplicationRoute.QuebecResidentScreen]: QuebecResidentScreen,
   [OaaApplicationRoute.QuebecRestrictionScreen]: QuebecRestrictionScreen,
   [OaaApplicationRoute.OfferCodeScreen]: OfferCodeScreen,
+  [OaaApplicationRoute.FundingScreen]: FundingScreen,
+  [OaaApplicationRoute.IdentityVerificationSelectionScreen]: IdentityVerificationSelectionScreen,
+  [OaaApplicationRoute.IdVerificationStack]: OaaIdVerificationStack,
 };
 
 const modals = {

@@ -1,5 +1,6 @@
 import { accountApplicationType } from './en/accountApplicationType';
 import { accountDetails } from './en/accountDetails';
+import { addFunds } from './en/addFunds';
 import { casl } from './en/casl';
 import { common } from './en/common';
 import { complianceRegulations } from './en/complianceRegulations';
@@ -7,6 +8,7 @@ import { contactCentre } from './en/contactCentre';
 import { documentsManager } from './en/documentsManager';
 import { drawers } from './en/drawers';
 import { error } from './en/error';
+import { idVerification } from './en/idVerification';
 import { loading } from './en/loading';
 import { menu } from './en/menu';
 import { modals } from './en/modals';
@@ -20,6 +22,7 @@ export const investingOaaLocales = {
   en: {
     accountApplicationType,
     accountDetails,
+    addFunds,
     casl,
     common,
     complianceRegulations,
@@ -27,6 +30,7 @@ export const investingOaaLocales = {
     documentsManager,
     drawers,
     error,
+    idVerification,
     loading,
     menu,
     modals,

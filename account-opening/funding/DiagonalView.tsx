@@ -1,0 +1,30 @@
+import { Box, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+const WEDGE_HEIGHT = 20;
+
+/** A coloured band across the lower end of the window; its upper edge rises to the right. */
+export function DiagonalView({ children }: { children: ReactNode }) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeBoxInsets(24);
+  const { green } = useAppTheme().colors;
+  return (
+    // The frame around it keeps clear of the window's edges.
+    <Box width={width} ml={-24} mb={-bottom}>
+      <View
+        style={{
+          width: 0,
+          height: 0,
+          borderLeftWidth: width,
+          borderLeftColor: 'transparent',
+          borderBottomWidth: WEDGE_HEIGHT,
+          borderBottomColor: green.lvl1,
+        }}
+      />
+      <Box alignItems="center" gap={12} pt={12} pb={bottom} bg={green.lvl1}>
+        {children}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,45 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useMount } from '@tolvar/common-kit';
+import { getAccountVerificationStatus, getApplicationVerificationStatus } from '../api';
+import { useOaaApplicationContext } from '../application/context';
+import { useLeaveForLater } from '../application/navigation';
+import { OaaLoading } from '../feedback';
+import { useFinishAccountApplication } from '../hooks';
+import { OaaApplicationRoute, VerificationStatuses } from '../model';
+
+/** The home offers another try to who was rejected. */
+const WAITS_FOR_CLIENT: readonly string[] = [
+  VerificationStatuses.PendingSubmission,
+  VerificationStatuses.Rejected,
+];
+
+/** Finds out whether the client still has to show who they are. */
+export function IdentityVerificationSelectionScreen() {
+  useIdentityVerificationSelectionScreen();
+  return <OaaLoading />;
+}
+
+export function useIdentityVerificationSelectionScreen() {
+  const navigation = useNavigation();
+  const { applicationId, generatedAccountUuid } = useOaaApplicationContext();
+  const { onFinishApplication } = useFinishAccountApplication();
+  const leaveForLater = useLeaveForLater();
+
+  async function decide() {
+    if (!applicationId && !generatedAccountUuid) return leaveForLater();
+    const isAwaited = await (applicationId
+      ? getApplicationVerificationStatus(applicationId)
+      : getAccountVerificationStatus(generatedAccountUuid ?? '')
+    ).then(
+      ({ identityVerification }) =>
+        !!identityVerification && WAITS_FOR_CLIENT.includes(identityVerification),
+      // The verification asks the firm again.
+      () => true,
+    );
+    if (!isAwaited) return onFinishApplication();
+    navigation.dispatch(StackActions.replace(OaaApplicationRoute.IdVerificationStack));
+  }
+  useMount(() => {
+    decide().catch(() => undefined);
+  });
+}

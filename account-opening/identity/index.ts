@@ -1,0 +1,2 @@
+export { IdentityVerificationSelectionScreen } from './IdentityVerificationSelectionScreen';
+export { OaaIdVerificationStack } from './OaaIdVerificationStack';
