@@ -2,6 +2,7 @@ export { HttpClient, HttpClientResponse } from '@tolvar/app';
 export { engineProfileLocales } from './locales/engineProfile';
 export { profileLocales } from './locales/profile';
 export { DocumentNumber } from './model/DocumentNumber';
+export type { EmploymentValues } from './model/employment';
 export {
   CodeVerificationErrorEnum,
   EmploymentType,
@@ -9,10 +10,12 @@ export {
   MaritalStatus as MaritalStatusTypes,
   ProfileContexts,
 } from './model/enumerations';
+export type { PersonalProfile, ProfileAddress, ProfilePhone } from './model/personal';
 export { ProfileRoute } from './model/routes';
 export { ProfileProvider } from './ProfileProvider';
 export { AnnualReviewProvider, useAnnualReviewContext } from './review/AnnualReviewProvider';
 export { AnnualReviewState } from './review/annualReviewState';
+export { KYCStatus, Section } from './review/model';
 export { ProfileStatus } from './review/ProfileStatus';
 export { useAnnualReviewNavigation } from './review/useAnnualReviewNavigation';
 export { CustomerProfileLookupsService } from './services/CustomerProfileLookupsService';
