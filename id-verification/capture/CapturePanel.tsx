@@ -1,6 +1,6 @@
 import { Button, Typography } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
-import { ChoicePage } from '../components/ChoicePage';
+import { PageContent } from '../components/PageContent';
 import { CaptureErrorModal } from './CaptureErrorModal';
 import { CaptureTutorial, type CaptureTutorialProps } from './CaptureTutorial';
 import { TimeoutModal } from './TimeoutModal';
@@ -30,7 +30,7 @@ export const CapturePanel = ({
   ...tutorial
 }: Props) => (
   <>
-    <ChoicePage
+    <PageContent
       testID={testID}
       footer={
         <>
@@ -44,7 +44,7 @@ export const CapturePanel = ({
       </Typography>
       {introduction}
       <CaptureTutorial {...tutorial} />
-    </ChoicePage>
+    </PageContent>
     <TimeoutModal instructions={tutorial.instructions} {...capture.timeoutModal} />
     <CaptureErrorModal {...capture.errorModal} />
   </>

@@ -1,7 +1,7 @@
 import { Box } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
-import { ChoicePage } from '../components/ChoicePage';
+import { PageContent } from '../components/PageContent';
 import { WhyWeAsk } from '../components/WhyWeAsk';
 import { DocumentsTypes } from '../documents/documentsTypes';
 import { useAnalytics } from '../hooks/useAnalytics';
@@ -27,7 +27,7 @@ export function PhotoIdSelection({ onPress, onOtherIdPress, onSkip }: Props) {
     logPress(button);
   };
   return (
-    <ChoicePage
+    <PageContent
       footer={
         onSkip && (
           <Button
@@ -75,6 +75,6 @@ export function PhotoIdSelection({ onPress, onOtherIdPress, onSkip }: Props) {
           testID="other-photo-id-card"
         />
       </Box>
-    </ChoicePage>
+    </PageContent>
   );
 }

@@ -1,7 +1,7 @@
 import { Box, momentET } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography, useFernlightProvider } from '@tolvar/design-system';
-import { ChoicePage } from '../components/ChoicePage';
+import { PageContent } from '../components/PageContent';
 import type { KycComparisonInformation } from '../documents/KycComparisonInformation';
 import { LOCALES } from '../locales/keys';
 
@@ -27,7 +27,7 @@ export function KYCInformationComparison({
   const { firstName, lastName } = information?.nameInformation ?? {};
   const dateOfBirth = information?.dateOfBirthInformation;
   return (
-    <ChoicePage
+    <PageContent
       testID={TEST_ID}
       footer={
         <>
@@ -61,7 +61,7 @@ export function KYCInformationComparison({
       {dateOfBirth && (
         <Field name="dateOfBirth" value={momentET(dateOfBirth).format('MMMM DD, YYYY')} />
       )}
-    </ChoicePage>
+    </PageContent>
   );
 }
 

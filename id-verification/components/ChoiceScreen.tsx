@@ -1,7 +1,7 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, RadioButton, RadioButtonErrorMessage, Typography } from '@tolvar/design-system';
 import { type ReactNode, useState } from 'react';
-import { ChoicePage } from './ChoicePage';
+import { PageContent } from './PageContent';
 import { ScrollingScreen } from './ScrollingScreen';
 
 type Props<Value> = {
@@ -37,7 +37,7 @@ export function ChoiceScreen<Value>({
   };
   return (
     <ScrollingScreen header={header}>
-      <ChoicePage
+      <PageContent
         testID={testID}
         footer={
           <Button title={translate(button)} onPress={submit} testID={`${testID}-submit-button`} />
@@ -67,7 +67,7 @@ export function ChoiceScreen<Value>({
             testID={`${testID}-error-message`}
           />
         )}
-      </ChoicePage>
+      </PageContent>
     </ScrollingScreen>
   );
 }

@@ -265,6 +265,19 @@ test('a confirmed difference goes to the firm, a skipped one does not', async ()
   expect(other.calls()).not.toContain('commit');
 });
 
+test('what the firm says to a screen that was left changes nothing', async () => {
+  mockBarcode = OTHER_NAME;
+  const { world, route, reach, onFinishIdVerification } = await open();
+  world.trouble({ at: `PATCH ${IDENTITY}/kyc-comparison`, status: 500, delay: 200 });
+  await takeLicence();
+  const confirming = press('kyc-comparison-component-submit-button');
+  await press('kyc-comparison-component-capture-again-button');
+  await reach('PhotoIdSelection');
+  await confirming;
+  expect(route()).toBe('PhotoIdSelection');
+  expect(onFinishIdVerification).not.toHaveBeenCalled();
+});
+
 test('the phone asks for the camera once, and says where to allow it', async () => {
   mockPhone.hasCamera = false;
   const { reach, goBack } = await open();
