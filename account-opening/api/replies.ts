@@ -40,6 +40,21 @@ const accountApplication = documentOf({
   type: oneOf(ApplicationType),
   questionnaireId: nullish(string()),
   offerCode: nullish(string()),
+  accountDetails: nullish(
+    documentOf({
+      purposesOfAccount: nullish(array(string())),
+      wantTradeOptions: nullish(boolean()),
+    }),
+  ),
+  agreements: nullish(array(string())),
+  consent: nullish(
+    documentOf({
+      isExplanationToClientsAccepted: nullish(boolean()),
+      isEmailUsageAccepted: nullish(boolean()),
+      securityHolderMaterials: nullish(string()),
+      disclosureOfBeneficialOwnership: nullish(string()),
+    }),
+  ),
 });
 
 export type AccountApplication = InferOutput<typeof accountApplication>;

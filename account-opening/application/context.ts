@@ -11,7 +11,8 @@ export type OaaApplicationContextValue = {
   applicationId?: string;
   /** The last reply about the application. */
   applicationData?: ApplicationReply;
-  setApplicationData: (data?: ApplicationReply) => void;
+  /** An answer that comes late, when another application is in progress, changes nothing. */
+  setApplicationData: (data?: ApplicationReply, applicationId?: string) => void;
   isAccountApplicationLoading: boolean;
 
   selectedProductType?: AccountProductType;

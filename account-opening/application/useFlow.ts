@@ -39,7 +39,9 @@ function createFlow(initial: FlowState, onChange: (state: FlowState) => void) {
     getState: () => state,
     change,
     setters: {
-      setApplicationData: (applicationData) => change({ applicationData }),
+      setApplicationData: (applicationData, applicationId = state.applicationId) => {
+        if (applicationId === state.applicationId) change({ applicationData });
+      },
       setSelectedProductType: (selectedProductType) => change({ selectedProductType }),
       setSelectedApplicationType: (selectedApplicationType) => change({ selectedApplicationType }),
       setSelectedAccountDetailType: (selectedAccountDetailType) =>

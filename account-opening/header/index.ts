@@ -2,4 +2,4 @@ export { OaaHeader, type OaaHeaderProps } from './OaaHeader';
 export { OaaHeaderControls } from './OaaHeaderControls';
 export { ProgressBar } from './ProgressBar';
 export type { Section } from './sections';
-export type { StepperMenuConfig } from './useStepperMenuConfig';
+export { amplitudeFeatureFlags, type StepperMenuConfig } from './useStepperMenuConfig';

@@ -37,30 +37,6 @@ test('the sections depend on the product and on what the firm knows already', ()
   ]);
 });
 
-test.each([
-  [
-    {},
-    'AccountUsagePurpose AccountTradeOptions Agreements ConsentCommunications SecurityHolderMaterials AccountPolicy',
-  ],
-  [
-    { isCASLAccepted: true },
-    'AccountUsagePurpose AccountTradeOptions Agreements ConsentCommunications SecurityHolderMaterials',
-  ],
-  [
-    { isClickToAccept: true },
-    'AccountUsagePurpose AccountTradeOptions ConsentCommunications SecurityHolderMaterials Agreements',
-  ],
-  [{ productType: 'SORV' }, 'AccountUsagePurpose Agreements AccountPolicy'],
-  [{ productType: 'SORV', isClickToAccept: true }, 'AccountUsagePurpose Casl Agreements'],
-  [
-    { productType: 'SORV', isClickToAccept: true, isCASLAccepted: true },
-    'AccountUsagePurpose Agreements',
-  ],
-])('account details of %j', (situation, expected) => {
-  const details = getSections({ ...newClient, ...situation }).at(-2);
-  expect(details?.config.map(([route]) => route).join(' ')).toBe(expected);
-});
-
 test('the bar fills section by section, counting the steps that the menu hides', () => {
   const sections = getSections(newClient);
   expect(getSegments(sections, 'MaritalStatusScreen')).toEqual([100, 300 / 11, 0, 0, 0]);

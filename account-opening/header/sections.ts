@@ -1,3 +1,4 @@
+import { type DetailsSituation, getDetailsSteps } from '../account-details/steps';
 import {
   accountProductType,
   OaaAccountDetailsRoute,
@@ -16,13 +17,7 @@ export type Section = {
   route?: string;
 };
 
-type Situation = {
-  productType?: string;
-  isKycComplete: boolean;
-  isCASLAccepted: boolean;
-  /** All agreements are accepted with one press. */
-  isClickToAccept: boolean;
-};
+type Situation = DetailsSituation & { isKycComplete: boolean };
 
 const step = (route: string): Entry => [route, true];
 const hidden = (route: string): Entry => [route, false];
@@ -95,30 +90,7 @@ export function getSections(situation: Situation): Section[] {
         ],
       },
     ),
-    { localeKey: 'accountDetails', config: getAccountDetails(situation).map(step) },
+    { localeKey: 'accountDetails', config: getDetailsSteps(situation).map(step) },
     documentsSection,
-  ];
-}
-
-function getAccountDetails({ productType, isCASLAccepted, isClickToAccept }: Situation) {
-  const Detail = OaaAccountDetailsRoute;
-  const isSelfDirected = productType === accountProductType.SD;
-  if (isClickToAccept) {
-    return isSelfDirected
-      ? [
-          Detail.AccountUsagePurpose,
-          Detail.AccountTradeOptions,
-          Detail.ConsentCommunications,
-          Detail.SecurityHolderMaterials,
-          Detail.Agreements,
-        ]
-      : [Detail.AccountUsagePurpose, ...when(!isCASLAccepted, Detail.Casl), Detail.Agreements];
-  }
-  return [
-    Detail.AccountUsagePurpose,
-    ...when(isSelfDirected, Detail.AccountTradeOptions),
-    Detail.Agreements,
-    ...when(isSelfDirected, Detail.ConsentCommunications, Detail.SecurityHolderMaterials),
-    ...when(!isCASLAccepted, Detail.AccountPolicy),
   ];
 }

@@ -1,0 +1,82 @@
+import { useConstCallback, useFetchV2, useMount } from '@tolvar/common-kit';
+import { useMemo } from 'react';
+import { getIsIdentityVerificationRequired, updateAccountApplicationById } from '../../api';
+import { useOaaApplicationContext } from '../../application/context';
+import { AgreementTypes } from '../../model';
+import type { AccountDetailsExtraValue } from '../state/context';
+import { type AccountDetailsForm, toFormData, toRequestBody } from '../state/form';
+
+/** Loads what the questions need, and saves the answers. */
+export function useAccountDetailsContainer() {
+  const { applicationId, applicationData, isAccountApplicationLoading, setApplicationData } =
+    useOaaApplicationContext();
+  const { isIdentityVerificationLoading, isIdentityVerificationRequired, ...verification } =
+    useGetIsIdentityVerificationRequired();
+  const { updatingApplicationIsLoading, doUpdateAccountApplication } =
+    useUpdateAccountApplication();
+
+  useMount(() => {
+    // Without an answer the client goes on as if none were required.
+    if (applicationId) {
+      verification.doGetIsIdentityVerificationRequired(applicationId).catch(() => undefined);
+    }
+  });
+
+  const onUpdateAccountApplication = useConstCallback(async (answers: AccountDetailsForm) => {
+    if (!applicationId) return;
+    // A save takes the place of the whole application, and would empty what was never read.
+    if (!applicationData) throw new Error('The application was not read.');
+    // Accepting the privacy agreement is a consent of the client's, not an answer for one account.
+    const agreements = answers.agreements?.filter(
+      (type) => type !== AgreementTypes.PrivacyAgreement,
+    );
+    const updated = await doUpdateAccountApplication(applicationId, {
+      ...applicationData.accountApplication,
+      ...toRequestBody({ ...answers, agreements }),
+    });
+    setApplicationData(updated, applicationId);
+  });
+
+  const accountApplication = useMemo(
+    () => toFormData(applicationData?.accountApplication),
+    [applicationData?.accountApplication],
+  );
+  const availableAgreements = applicationData?.availableValues?.agreements;
+  const extraValue = useMemo(
+    (): AccountDetailsExtraValue => ({
+      isIdentityVerificationRequired,
+      availableAgreements: availableAgreements ?? [],
+      updatingApplicationIsLoading,
+      onUpdateAccountApplication,
+    }),
+    [
+      isIdentityVerificationRequired,
+      availableAgreements,
+      updatingApplicationIsLoading,
+      onUpdateAccountApplication,
+    ],
+  );
+
+  return {
+    isLoading:
+      isAccountApplicationLoading || (Boolean(applicationId) && isIdentityVerificationLoading),
+    extraValue,
+    accountApplication,
+  };
+}
+
+export function useGetIsIdentityVerificationRequired() {
+  const [{ data, isLoading, isInitialCallDone }, run] = useFetchV2(
+    getIsIdentityVerificationRequired,
+  );
+  return {
+    isIdentityVerificationLoading: isLoading || !isInitialCallDone,
+    isIdentityVerificationRequired: data?.isIdentityVerificationRequired,
+    doGetIsIdentityVerificationRequired: run,
+  };
+}
+
+export function useUpdateAccountApplication() {
+  const [{ isLoading }, run] = useFetchV2(updateAccountApplicationById);
+  return { updatingApplicationIsLoading: isLoading, doUpdateAccountApplication: run };
+}

@@ -1,0 +1,30 @@
+import { createFormContext } from '@tolvar/common-kit/forms';
+import type { ApplicationAvailableValues } from '../../api';
+import { type AccountDetailsForm, accountDetailsInitialValue } from './form';
+
+/** What belongs to the account's details beside the answers. */
+export type AccountDetailsExtraValue = {
+  /** Unknown until the firm has answered, and for good when it couldn't. */
+  isIdentityVerificationRequired?: boolean;
+  /** The papers that this account asks the client to accept. */
+  availableAgreements: NonNullable<ApplicationAvailableValues['agreements']>;
+  updatingApplicationIsLoading: boolean;
+  /** Saves all answers. Rejects when they weren't. */
+  onUpdateAccountApplication: (answers: AccountDetailsForm) => Promise<void>;
+};
+
+const form = createFormContext<AccountDetailsForm, AccountDetailsExtraValue>({
+  defaultValue: accountDetailsInitialValue,
+  defaultExtraValue: {
+    isIdentityVerificationRequired: undefined,
+    availableAgreements: [],
+    updatingApplicationIsLoading: false,
+    onUpdateAccountApplication: async () => {},
+  },
+});
+
+export const AccountDetailsContextProvider = form.Provider;
+export const useAccountDetailsValue = form.useValue;
+export const useAccountDetailsActions = form.useActions;
+export const useAccountDetailsExtraValue = form.useExtraValue;
+export const useAccountDetailsInitialValue = form.useInitialValue;

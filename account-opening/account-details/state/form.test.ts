@@ -1,0 +1,51 @@
+import type { AccountApplication } from '../../api';
+import { accountDetailsInitialValue, toFormData, toRequestBody } from './form';
+
+const application = (fields: Partial<AccountApplication>): AccountApplication => ({
+  productType: 'sd',
+  type: 'tfsa',
+  ...fields,
+});
+
+test('nothing is answered before there is an application', () => {
+  expect(toFormData()).toEqual(accountDetailsInitialValue);
+});
+
+test.each([
+  ['DoNotObject', true],
+  ['Object', false],
+  [undefined, false],
+])('a disclosure answered with %s is ticked: %s', (disclosureOfBeneficialOwnership, isTicked) => {
+  const form = toFormData(application({ consent: { disclosureOfBeneficialOwnership } }));
+  expect(form.consent?.disclosureOfBeneficialOwnership).toBe(isTicked);
+  expect(toRequestBody(form).consent?.disclosureOfBeneficialOwnership).toBe(
+    isTicked ? 'DoNotObject' : 'Object',
+  );
+});
+
+test('what the firm keeps comes back as it was, and what the app alone asks stays here', () => {
+  const saved = application({
+    accountDetails: { purposesOfAccount: ['PersonalUse'], openedBy: 'advisor' },
+    agreements: ['ClientAgreement'],
+    consent: { isEmailUsageAccepted: true, securityHolderMaterials: 'None', since: 2019 },
+  });
+  const form = toFormData(saved);
+  expect(form.isMaterialReceivingAccepted).toBe(true);
+  expect(toRequestBody(form)).toEqual({
+    type: 'tfsa',
+    accountDetails: saved.accountDetails,
+    agreements: ['ClientAgreement'],
+    consent: {
+      isExplanationToClientsAccepted: false,
+      languageForSecurityHolderMaterials: 'English',
+      disclosureOfBeneficialOwnership: 'Object',
+      ...saved.consent,
+    },
+  });
+});
+
+test('an empty list of agreements is sent, and takes back those that were accepted', () => {
+  expect(toRequestBody({ agreements: [], isMaterialReceivingAccepted: true })).toEqual({
+    agreements: [],
+  });
+});

@@ -1,0 +1,105 @@
+import type { AccountApplication } from '../../api';
+import {
+  type ApplicationType,
+  DisclosureOfBeneficialOwnership,
+  LanguageForSecurityHolderMaterials,
+} from '../../model';
+
+export const AccountDetailsFormNames = {
+  AccountDetails: 'accountDetails',
+  Agreements: 'agreements',
+  Consent: 'consent',
+  IsMaterialReceivingAccepted: 'isMaterialReceivingAccepted',
+  /** No answer: the place of the message that papers are still unsigned. */
+  ESignDocuments: 'eSignDocuments',
+  Casl: 'casl',
+} as const;
+
+export const AccountDetailsFormFieldNames = {
+  PurposesOfAccount: 'accountDetails.purposesOfAccount',
+  InitialDeposit: 'accountDetails.initialDeposit',
+  WantTradeOptions: 'accountDetails.wantTradeOptions',
+  Agreements: 'agreements',
+  SecurityHolderMaterials: 'consent.securityHolderMaterials',
+  IsExplanationToClientsAccepted: 'consent.isExplanationToClientsAccepted',
+  LanguageForSecurityHolderMaterials: 'consent.languageForSecurityHolderMaterials',
+  DisclosureOfBeneficialOwnership: 'consent.disclosureOfBeneficialOwnership',
+  IsEmailUsageAccepted: 'consent.isEmailUsageAccepted',
+  IsMaterialReceivingAccepted: 'isMaterialReceivingAccepted',
+  Casl: 'casl',
+} as const;
+
+type SavedConsent = NonNullable<AccountApplication['consent']>;
+
+/** The answers that the screens of the account's details share. */
+export type AccountDetailsForm = {
+  agreements?: string[];
+  consent?: Omit<SavedConsent, 'disclosureOfBeneficialOwnership'> & {
+    /** The client doesn't object to it. */
+    disclosureOfBeneficialOwnership?: boolean;
+  };
+  accountDetails?: NonNullable<AccountApplication['accountDetails']>;
+  /** The firm keeps no answer of its own to this one. */
+  isMaterialReceivingAccepted: boolean;
+  type?: ApplicationType;
+};
+
+export const accountDetailsInitialValue = {
+  agreements: [],
+  consent: {
+    isExplanationToClientsAccepted: false,
+    languageForSecurityHolderMaterials: LanguageForSecurityHolderMaterials.English,
+    securityHolderMaterials: undefined,
+    disclosureOfBeneficialOwnership: false,
+    isEmailUsageAccepted: false,
+  },
+  accountDetails: {
+    initialDeposit: { amount: 0, currencyCode: 'CAD' },
+    purposesOfAccount: [],
+    wantTradeOptions: undefined,
+  },
+  isMaterialReceivingAccepted: false,
+  type: undefined,
+} satisfies AccountDetailsForm;
+
+/** What the client has answered before. */
+export const toFormData = (application?: AccountApplication): AccountDetailsForm => ({
+  agreements: application?.agreements ?? [],
+  consent: {
+    ...accountDetailsInitialValue.consent,
+    ...application?.consent,
+    disclosureOfBeneficialOwnership:
+      application?.consent?.disclosureOfBeneficialOwnership ===
+      DisclosureOfBeneficialOwnership.DoNotObject,
+  },
+  accountDetails: application?.accountDetails ?? accountDetailsInitialValue.accountDetails,
+  isMaterialReceivingAccepted: application?.consent?.isEmailUsageAccepted ?? false,
+  type: application?.type,
+});
+
+function toSavedConsent({
+  disclosureOfBeneficialOwnership: isDisclosed,
+  ...consent
+}: NonNullable<AccountDetailsForm['consent']>): SavedConsent {
+  const { DoNotObject, Object: Objects } = DisclosureOfBeneficialOwnership;
+  return {
+    languageForSecurityHolderMaterials: LanguageForSecurityHolderMaterials.English,
+    ...consent,
+    ...(typeof isDisclosed === 'boolean' && {
+      disclosureOfBeneficialOwnership: isDisclosed ? DoNotObject : Objects,
+    }),
+  };
+}
+
+/** The fields of the application that the answers take the place of. */
+export const toRequestBody = ({
+  accountDetails,
+  agreements,
+  consent,
+  type,
+}: AccountDetailsForm) => ({
+  ...(accountDetails && { accountDetails }),
+  ...(agreements && { agreements }),
+  ...(consent && { consent: toSavedConsent(consent) }),
+  ...(type && { type }),
+});
