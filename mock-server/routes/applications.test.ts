@@ -22,6 +22,21 @@ async function signIn(user = 'averyplain') {
   return { read, list, create, send };
 }
 
+type Firm = Pick<Awaited<ReturnType<typeof signIn>>, 'read' | 'send'>;
+
+async function acceptAgreements({ read, send }: Firm, id: string) {
+  const path = `/api/v2/account-onboarding/applications/${id}`;
+  const { accountApplication, availableValues } = await read(path);
+  const agreements = availableValues.agreements.map(({ type }: { type: string }) => type);
+  await send('PUT', path, { ...accountApplication, agreements });
+  await send('POST', '/api/v1/consent-management/profiles/me/consents', {
+    purpose: 'privacy',
+    status: 'accepted',
+    source: 'investmentoaa',
+    applicationIdentifier: id,
+  });
+}
+
 test('an application is listed, filled in and thrown away', async () => {
   const { read, list, create, send } = await signIn();
   const { id } = await create('tfsa');
@@ -63,6 +78,8 @@ test('a submitted application becomes one account, everywhere and for good', asy
   const { id } = await create('sorv_rrsp', 'sorv');
   const submit = async () =>
     (await send('POST', `${ONBOARDING}/applications/${id}/submit`, {})).headers.get('location');
+  expect(await submit()).toBeNull();
+  await acceptAgreements({ read, send }, id);
   const location = await submit();
   expect(await submit()).toBe(location);
 

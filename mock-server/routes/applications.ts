@@ -2,6 +2,7 @@ import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes, openRoutes } from '../server/router.ts';
 import type { Account } from '../world/account.ts';
+import { getAgreementTypes, hasAcceptedAgreements } from '../world/agreements.ts';
 import { ACCOUNT_OF_APPLICATION, type Application, productOf } from '../world/applications.ts';
 import { atEastern } from '../world/calendar.ts';
 import { describeOffer, isOfferCode } from '../world/offerCodes.ts';
@@ -44,8 +45,17 @@ const listApplication = ({ uuid, kind, source, date, content }: Application) => 
   date,
 });
 
-const toReply = ({ content, accountKey }: Application) =>
-  ok({ accountApplication: content, accountId: accountKey, availableValues: {} });
+const toReply = ({ origin }: ClientRequest, application: Application) =>
+  ok({
+    accountApplication: application.content,
+    accountId: application.accountKey,
+    availableValues: {
+      agreements: getAgreementTypes(application).map((type) => ({
+        type,
+        url: `${origin}/documents/${type}`,
+      })),
+    },
+  });
 
 const made = (address: string) => ({ status: 201, headers: { Location: address }, body: {} });
 
@@ -65,7 +75,8 @@ const ownRoutes = clientRoutes('/api', {
     const source = oneOf(body.sourceType, ['tolvar_mobile'], 'sourceType');
     return made(`${BASE}/${request.user.applications.add(type, source).uuid}`);
   },
-  'GET /v2/account-onboarding/applications/{id}': (request) => toReply(findApplication(request)),
+  'GET /v2/account-onboarding/applications/{id}': (request) =>
+    toReply(request, findApplication(request)),
   'PUT /v2/account-onboarding/applications/{id}': (request) => {
     const application = findOpenApplication(request);
     const { productType, type } = readBody(request, { productType: 'text', type: 'text' });
@@ -74,7 +85,7 @@ const ownRoutes = clientRoutes('/api', {
       refuse('Another kind of account needs another application.');
     }
     application.content = { ...Object(request.body) };
-    return toReply(application);
+    return toReply(request, application);
   },
   [`PUT ${BASE}/{id}/offer-code`]: (request) => {
     const application = findOpenApplication(request);
@@ -87,8 +98,17 @@ const ownRoutes = clientRoutes('/api', {
     request.user.applications.remove(findOpenApplication(request));
     return ok();
   },
-  [`POST ${BASE}/{id}/submit`]: (request) =>
-    made(`/v1/account-onboarding/accounts/${request.user.submit(findApplication(request))}`),
+  [`POST ${BASE}/{id}/submit`]: (request) => {
+    const { user } = request;
+    const application = findApplication(request);
+    const isPrivacyAccepted = user.consents.some(
+      ({ applicationIdentifier }) => applicationIdentifier === application.uuid,
+    );
+    if (!hasAcceptedAgreements(application) || !isPrivacyAccepted) {
+      refuse('Some agreements are not accepted.');
+    }
+    return made(`/v1/account-onboarding/accounts/${user.submit(application)}`);
+  },
   'GET /v1/location': ({ world }) => ok({ isLocatedInQuebec: world.isInQuebec }),
 });
 

@@ -1,6 +1,7 @@
 import { identityRoutes } from '../identity/routes.ts';
 import type { Route } from '../server/router.ts';
 import { accountRoutes } from './accounts.ts';
+import { agreementPageRoutes } from './agreementPages.ts';
 import { annualReviewRoutes } from './annualReview.ts';
 import { applicationRoutes } from './applications.ts';
 import { bankPageRoutes } from './bankPages.ts';
@@ -26,6 +27,7 @@ import { pushGroupRoutes } from './pushGroups.ts';
 import { questionnaireRoutes } from './questionnaires.ts';
 import { requirementRoutes } from './requirements.ts';
 import { secondStepRoutes } from './secondStep.ts';
+import { signingRoutes } from './signing.ts';
 import { signUpRoutes } from './signUp.ts';
 import { startRoutes } from './start.ts';
 import { watchlistRoutes } from './watchlists.ts';
@@ -50,6 +52,8 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...applicationRoutes,
   ...questionnaireRoutes,
+  ...agreementPageRoutes,
+  ...signingRoutes,
   ...requirementRoutes,
   ...positionRoutes,
   ...marketRoutes,

@@ -107,9 +107,11 @@ const write = (title: string, sections: [title: string, text: string][]) => () =
     `${sections.map(([head, text]) => `<h2>${head}</h2><p>${text}</p>`).join('')}${CONTACTS}`,
   );
 
+export const PRIVACY_AGREEMENT = write('Privacy agreement', PRIVACY);
+
 /** The firm's documents, which anybody may read. */
 export const mediaRoutes = openRoutes('/media', {
-  'GET /privacy-agreement': write('Privacy agreement', PRIVACY),
+  'GET /privacy-agreement': PRIVACY_AGREEMENT,
   'GET /casl-consent': write('Electronic messages', CASL),
   'GET /money-agreement': write('Moving money', MONEY),
   'GET /downloads/accounts/Trusted_Contact_Person_Form.pdf': () =>

@@ -35,11 +35,10 @@ function getRequirements(request: ClientRequest) {
 const onboardingRoutes = clientRoutes('/api/v1/account-onboarding', {
   'GET /applications/{id}/requirements': getRequirements,
   'GET /accounts/{id}/requirements': getRequirements,
-  'GET /accounts/{id}/e-signature': ({ user, params }) => {
-    const account = user.findAccount(params.id ?? '');
-    if (!account) throw new Refusal(404, 'There is no such account.');
-    return ok({ status: account.status === 'Submitted' ? 'Pending' : 'Completed' });
-  },
+  'GET /applications/{id}/is-identity-verification-required': (request) =>
+    ok({
+      isIdentityVerificationRequired: findPaperwork(request).identity === 'pending_submission',
+    }),
 });
 
 const portfolioRoutes = clientRoutes('/api', {

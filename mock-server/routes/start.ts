@@ -1,5 +1,5 @@
 import { ok, Refusal } from '../server/reply.ts';
-import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
+import { type ClientRequest, oneOf, readAnswers, readBody } from '../server/request.ts';
 import { clientRoutes, openRoutes } from '../server/router.ts';
 import { addDays, atEastern, instantOf } from '../world/calendar.ts';
 import { secondStepOf } from './secondStep.ts';
@@ -48,7 +48,13 @@ export const startRoutes = [
       }),
     'GET /v1/consent-management/profiles/me/consents': ({ user, query }) => {
       const wanted = query.get('purpose');
-      return ok(user.consents.filter(({ purpose }) => !wanted || purpose === wanted));
+      const application = query.get('applicationIdentifier') ?? undefined;
+      return ok(
+        user.consents.filter(
+          ({ purpose, applicationIdentifier }) =>
+            (!wanted || purpose === wanted) && applicationIdentifier === application,
+        ),
+      );
     },
     'POST /v1/consent-management/profiles/me/consents': (request) => {
       const { purpose, status, source } = readBody(request, {
@@ -59,14 +65,19 @@ export const startRoutes = [
       const known = oneOf(purpose, ['privacy', 'casl'], 'purpose');
       const answer = oneOf(status, ['accepted', 'skipped'], 'status');
       const { user, world } = request;
+      const { applicationIdentifier } = readAnswers(request, { applicationIdentifier: 'text' });
+      const subject = applicationIdentifier ?? undefined;
       user.consents = [
-        ...user.consents.filter((consent) => consent.purpose !== known),
+        ...user.consents.filter(
+          (consent) => consent.purpose !== known || consent.applicationIdentifier !== subject,
+        ),
         {
           purpose: known,
           status: answer,
           source,
           consentDate: new Date(world.now()).toISOString(),
           shouldRequestConsent: false,
+          applicationIdentifier: subject,
         },
       ];
       return ok({});

@@ -20,13 +20,16 @@ export class Account {
   readonly key: string;
   readonly number: string;
   readonly type: string;
-  readonly status: string;
+  status: string;
   readonly platformStatus: string;
   readonly source: string;
   readonly isManaged: boolean;
   readonly opened: Day;
   readonly records: LedgerRecord[];
   nickname: string | null = null;
+  hasSignedPapers = false;
+  /** When the client signed that the firm looks after it. */
+  agreedOn: Day | undefined;
   readonly row: AccountRow;
   private readonly market: Market;
   readonly calendar: Calendar;

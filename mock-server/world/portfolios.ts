@@ -7,8 +7,16 @@ const AGREEMENT = 800;
 const WITHOUT_AGREEMENT = [14];
 
 /** How the firm looks after a managed account, and whether the client has agreed to it. */
-export function portfolioOf({ row, status, calendar }: Account) {
+export function portfolioOf({ row, status, calendar, agreedOn }: Account) {
   const portfolioApplicationUuid = id(AGREEMENT + row.number);
+  if (agreedOn) {
+    return {
+      status: 'PortfolioActive',
+      isImaAvailable: true,
+      portfolioApplicationUuid,
+      agreementAcknowledgeDate: atEastern(agreedOn),
+    };
+  }
   if (WITHOUT_AGREEMENT.includes(row.number)) return { status: 'PortfolioSelected' };
   if (status !== 'Complete') {
     return { status: 'PendingClientAcceptance', isImaAvailable: true, portfolioApplicationUuid };

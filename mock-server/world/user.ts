@@ -170,6 +170,8 @@ export type Consent = {
   source: string;
   consentDate: string;
   shouldRequestConsent: boolean;
+  /** The application that it was given for, unless it is for the whole firm. */
+  applicationIdentifier?: string;
 };
 
 export type PushGroup = {

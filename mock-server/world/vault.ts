@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { BankAccount } from './banks.ts';
+import type { Envelope } from './signing.ts';
 
 type Slip = {
   /** Proves once that a password is about to be asked for. */
@@ -28,6 +29,10 @@ type Slip = {
   cardCheck: object;
   /** Whoever pays holds the card. Good for one payment. */
   cardProof: object;
+  /** Opens the provider's page on which papers are signed. */
+  envelope: Envelope;
+  /** An agreement was signed there. */
+  signature: { accountKey: string };
 };
 
 const MINUTE = 60_000;
@@ -45,6 +50,8 @@ const LIFETIME: Record<keyof Slip, number> = {
   linkedBank: 20 * MINUTE,
   cardCheck: 20 * MINUTE,
   cardProof: 5 * MINUTE,
+  envelope: 20 * MINUTE,
+  signature: 5 * MINUTE,
 };
 
 export const ACCESS_TOKEN_SECONDS = LIFETIME.access / 1000;

@@ -1,0 +1,6 @@
+export { SigningPage, type SigningPageProps } from './SigningPage';
+export {
+  E_SIGN_RETURN_URL,
+  IMA_SIGN_RETURN_URL,
+  readSigningOutcome,
+} from './signingReturn';

@@ -1,0 +1,26 @@
+import { buildSettings } from '@tolvar/platform/build-settings';
+import { getUrlParams } from '@tolvar/platform/opened-links';
+
+/** Where the provider sends clients back to. The app knows them there, and asks for nothing. */
+export const E_SIGN_RETURN_URL =
+  buildSettings.eSignReturnUrl ?? 'https://signed-papers.tolvar.example';
+export const IMA_SIGN_RETURN_URL =
+  buildSettings.imaSignReturnUrl ?? 'https://signed-agreement.tolvar.example';
+
+const COMPLETIONS = ['event=signing_complete', 'event=viewing_complete'];
+
+/** Nothing as long as the client is at the provider's. */
+export function readSigningReturn(url: string, returnUrl: string) {
+  if (url.includes(returnUrl) && COMPLETIONS.some((event) => url.includes(event))) {
+    return 'complete';
+  }
+  return url.startsWith(returnUrl) ? 'unfinished' : undefined;
+}
+
+/** What the firm wants to know about a signed agreement. Nothing for an address that doesn't say it. */
+export function readSigningOutcome(url: string) {
+  const query = getUrlParams(url);
+  return (
+    query && { session: query.docusignSK, eventStatus: query.event, envelopeId: query.envelopeId }
+  );
+}
