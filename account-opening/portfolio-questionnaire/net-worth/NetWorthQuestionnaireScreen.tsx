@@ -12,9 +12,9 @@ import {
   NOT_IN_RANGE_LIQUID_LIABILITIES,
   OAAAmplitudeEventInput,
 } from '../../analytics';
+import { QuestionSubTitle } from '../../info';
 import { OaaPortfolioQuestionnaireRoute } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
-import { QuestionSubTitle } from '../questions/parts';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import {
   usePortfolioQuestionnaireInitialValue,

@@ -13,6 +13,7 @@ import {
 } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
 import { CurrencyInputField } from '../../fields';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import { MAX_AMOUNT_VALUE, OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
@@ -24,7 +25,6 @@ import {
   usePortfolioQuestionnaireValues,
 } from '../state/context';
 import { isInputNumberValid, isInputNumberZero } from '../state/numbers';
-import { QuestionSubTitle } from './parts';
 
 const texts = LOCALES.portfolioQuestionnaire.annualIncome;
 

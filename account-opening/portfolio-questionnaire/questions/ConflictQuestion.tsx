@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { FormRule } from '@tolvar/common-kit/forms';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { type ReactNode, useMemo } from 'react';
+import { QuestionSubTitle } from '../../info';
 import type { OaaPortfolioQuestionnaireRoute } from '../../model';
 import { ConflictCtaButton } from '../conflicts/ConflictCtaButton';
 import { useConflictsDetails } from '../conflicts/context';
@@ -12,7 +13,6 @@ import {
   usePortfolioQuestionnaireValues,
 } from '../state/context';
 import type { ConflictRuleToken } from '../state/ruleTokens';
-import { QuestionSubTitle } from './parts';
 
 type Values = { [Token in ConflictRuleToken]?: string };
 

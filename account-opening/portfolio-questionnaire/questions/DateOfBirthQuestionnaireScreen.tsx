@@ -9,10 +9,10 @@ import { useOaaNavigation } from '../../application/navigation';
 import { isTooOldFor } from '../../birth-date/ages';
 import { useAgeDialogs } from '../../birth-date/useAgeDialogs';
 import { OaaBox } from '../../frame';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute } from '../../model';
 import { usePortfolioQuestionnaireExtraValue } from '../state/context';
-import { QuestionSubTitle } from './parts';
 
 const texts = LOCALES.userProfile.dob;
 

@@ -11,6 +11,7 @@ import {
   SimpleAnswer,
 } from '../../analytics';
 import { InputField } from '../../fields';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
 import { useIsRetakeQuestionnaire } from '../../retake';
@@ -19,7 +20,7 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, QuestionSubTitle, useFollowUp } from './parts';
+import { ChoiceField, useFollowUp } from './parts';
 import { requireChoice } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.dependents;

@@ -9,6 +9,7 @@ import {
   OAAAmplitudeEventInput,
   SimpleAnswer,
 } from '../../analytics';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import {
   HOLDINGS_OPTIONS,
@@ -20,7 +21,7 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, QuestionSubTitle, useFollowUp } from './parts';
+import { ChoiceField, useFollowUp } from './parts';
 import { isOneOf } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.investmentHoldings;

@@ -5,6 +5,7 @@ import {
   formatInvestmentKnowledgeOptions,
   OAAAmplitudeEventInput,
 } from '../../analytics';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import {
   INVESTMENT_KNOWLEDGE_OPTIONS,
@@ -15,7 +16,7 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, QuestionSubTitle } from './parts';
+import { ChoiceField } from './parts';
 import { requireChoice } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.investmentKnowledge;

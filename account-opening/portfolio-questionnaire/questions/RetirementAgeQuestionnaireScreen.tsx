@@ -13,6 +13,7 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { CheckBoxField, InputField } from '../../fields';
+import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
 import { normalizeLeadingZeros } from '../../utils';
@@ -23,7 +24,6 @@ import {
   usePortfolioQuestionnaireInitialValue,
 } from '../state/context';
 import { MAX_RETIREMENT_AGE_LENGTH } from '../state/numbers';
-import { QuestionSubTitle } from './parts';
 import { getYearsLeft, toDeclineYearWord, validateRetirementDate } from './retirement';
 
 const texts = LOCALES.portfolioQuestionnaire.retirementAge;
