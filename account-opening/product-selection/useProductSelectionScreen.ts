@@ -23,9 +23,9 @@ export function useProductSelectionScreen() {
   useLogScreenNameAnalytics(undefined, analyticsParams);
   useQuebecCheck();
 
-  // Only within the flow: what lies below that, the client reaches by its menu.
-  const navigation = useNavigation();
-  const [hasBackButton] = useState(() => (navigation.getState()?.index ?? 0) > 0);
+  // Who has just signed up comes here at once, and from nowhere.
+  const { canGoBack } = useNavigation();
+  const [hasBackButton] = useState(canGoBack);
 
   const products = sorvOaaFeatureEnabled
     ? [accountProductType.SD, accountProductType.SORV]
