@@ -13,6 +13,7 @@ export { useOpenAfterKeyboard } from './useOpenAfterKeyboard';
 export { useQueue } from './useQueue';
 export { useReturn } from './useReturn';
 export { useSafeBoxInsets } from './useSafeBoxInsets';
+export { useThrottled } from './useThrottled';
 export { useTimer } from './useTimer';
 export { isTinyWindowSize, useTinyWindowSize } from './useTinyWindowSize';
 export { useUpdateEffect } from './useUpdateEffect';

@@ -1,6 +1,6 @@
 import { onFirstUse } from '@tolvar/common-kit';
 import type { ComponentType } from 'react';
-import type { OaaPortfolioQuestionnaireRoute, PQModalRoute } from '../../model';
+import { type OaaPortfolioQuestionnaireRoute, PQModalRoute } from '../../model';
 
 type Route = OaaPortfolioQuestionnaireRoute | (typeof PQModalRoute)[keyof typeof PQModalRoute];
 
@@ -98,4 +98,31 @@ export const screens = [
   ),
 ];
 
-export const modals: ReturnType<typeof toScreen>[] = [];
+export const modals = [
+  toScreen(
+    PQModalRoute.HelpMeCalculate,
+    async () => (await import('../modals/HelpMeCalculate')).HelpMeCalculate,
+  ),
+  toScreen(
+    PQModalRoute.ResolveQuestionnaireConflicts,
+    async () =>
+      (await import('../modals/ResolveQuestionnaireConflicts')).ResolveQuestionnaireConflicts,
+  ),
+  toScreen(
+    PQModalRoute.LearnAboutPortfolioTypes,
+    async () => (await import('../modals/LearnAboutPortfolioTypes')).LearnAboutPortfolioTypes,
+  ),
+  toScreen(
+    PQModalRoute.HistoricalPerformance,
+    async () => (await import('../modals/HistoricalPerformance')).HistoricalPerformance,
+  ),
+  toScreen(
+    PQModalRoute.ManagementFeeCalculator,
+    async () => (await import('../fee/ManagementFeeCalculator')).ManagementFeeCalculator,
+  ),
+  toScreen(
+    PQModalRoute.RecommendedPortfolioDisclosure,
+    async () =>
+      (await import('../modals/RecommendedPortfolioDisclosure')).RecommendedPortfolioDisclosure,
+  ),
+];

@@ -6,6 +6,7 @@ import {
   useConstCallback,
   useMount,
   useRefreshListener,
+  useThrottled,
 } from '@tolvar/common-kit';
 import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
 import type { SelectEvent } from '@tolvar/common-kit/charts';
@@ -26,7 +27,6 @@ import { refreshGroup } from '../../model/refreshGroup';
 import { ProdRoute } from '../../model/routes';
 import type { BalanceDuration } from './ChartRange';
 import { useChartsData } from './useChartsData';
-import { useThrottled } from './useThrottled';
 
 /** The header follows the finger no faster than that. */
 const SELECTION_PAUSE = 100;
