@@ -34,6 +34,24 @@ test('a transfer that waits is cancelled, and the history tells', async () => {
   expect(route()?.name).toBe('MoneyHistory');
 });
 
+test.each([
+  ['interac', 25, 'Your time to finish this transfer is up. You can start a new one.'],
+  ['visaDirect', 3, undefined],
+])('a deposit by %s that was asked for %d minutes ago', async (requestType, minutes, text) => {
+  const { world } = openFirm('restricted');
+  takeTimeOf(world);
+  const depositRequestDate = new Date(Date.now() - minutes * 60_000).toISOString();
+  const deposit = { requestId: '1', requestType, status: 'inProgress', depositRequestDate };
+  await openFlow({ screen: 'DepositHistoryDetail', params: { deposit } });
+  await see('deposit-history-detail-message');
+  expect(screen.queryByTestId('deposit-history-detail-description')?.props.children).toBe(text);
+  for (const button of ['continue', 'cancel']) {
+    const found = screen.queryByTestId(`deposit-history-detail-${button}-button`);
+    if (text) expect(found).toBeDisabled();
+    else expect(found).toBeNull();
+  }
+});
+
 test('a transfer that could not be cancelled is told, and can be cancelled again', async () => {
   const { world, route } = await openHistory('restricted');
   world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status: 500 });
