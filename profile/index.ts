@@ -68,3 +68,4 @@ export {
 } from './store/fetchProfile';
 export { ProfileLookupState } from './store/ProfileLookupState';
 export { ProfileState } from './store/ProfileState';
+export { PHONE_FORMAT_MASK } from './utils/phoneMasks';

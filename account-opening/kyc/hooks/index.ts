@@ -1,0 +1,10 @@
+export { formatTimeDiff } from './formatTimeDiff';
+export {
+  getFormattedPhoneNumberWithCountryCode,
+  getPhoneNumberWithCountryCode,
+} from './phoneNumbers';
+export { useAsyncKycState } from './useAsyncKycState';
+export { useEmailAddress } from './useEmailAddress';
+export { useKycFetch } from './useKycFetch';
+export { usePhoneNumber } from './usePhoneNumber';
+export { useVerificationTimeout } from './useVerificationTimeout';

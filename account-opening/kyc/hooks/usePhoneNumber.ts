@@ -1,0 +1,56 @@
+import { useProfileContext } from '@tolvar/profile';
+import { type PhoneVerification, useKycProfileContext } from '../context';
+import {
+  getFormattedPhoneNumberWithCountryCode,
+  getPhoneNumberWithCountryCode,
+} from './phoneNumbers';
+
+/** What the client has typed goes before what the profile holds. */
+function toPhone({ phone, profilePhone }: PhoneVerification) {
+  const number = phone?.number ?? profilePhone?.phoneNumber;
+  if (!number) return undefined;
+  return {
+    number,
+    countryCode: phone?.countryCode ?? profilePhone?.countryCode ?? '',
+    phoneReasonOther: phone?.otherReason ?? profilePhone?.descriptionPhoneReason ?? undefined,
+    phoneReasonForInternationalNumber:
+      phone?.reason ?? profilePhone?.reasonForInternationalPhoneNumber ?? undefined,
+  };
+}
+
+/** The phone number that is being verified. */
+export function usePhoneNumber() {
+  const { customerProfileService } = useProfileContext();
+  const { phoneVerification = {}, setPhoneVerification } = useKycProfileContext();
+  const { profilePhone } = phoneVerification;
+  const phone = toPhone(phoneVerification);
+  const countryCode =
+    phoneVerification.phone?.countryCode ?? profilePhone?.countryCode ?? undefined;
+
+  const getRequest = () => {
+    if (!phone) throw new Error('There is no phone number to verify.');
+    return {
+      ...phone,
+      countryCode: phone.countryCode.toUpperCase(),
+      number: getPhoneNumberWithCountryCode(phone.countryCode, phone.number),
+    };
+  };
+
+  return {
+    phone,
+    phoneNumber: getFormattedPhoneNumberWithCountryCode(countryCode ?? 'ca', phone?.number ?? ''),
+    isPhoneVerified: profilePhone?.isVerified,
+    skipInternationalReason:
+      countryCode?.toLowerCase() === 'ca' || !!profilePhone?.reasonForInternationalPhoneNumber,
+    onChangeProfilePhone: (stored: PhoneVerification['profilePhone']) =>
+      setPhoneVerification((held) => ({ ...held, profilePhone: stored })),
+    onChangePhone: (typed: PhoneVerification['phone']) =>
+      setPhoneVerification((held) => ({ ...held, phone: typed })),
+    /** Has a code sent. */
+    async validatePhoneNumber(byPhoneCall: boolean) {
+      await customerProfileService.validatePhoneNumber({ phone: getRequest(), byPhoneCall });
+    },
+    verifyPhoneNumber: async (code: string, byPhoneCall: boolean) =>
+      customerProfileService.verifyPhoneNumber({ phone: getRequest(), code, byPhoneCall }),
+  };
+}
