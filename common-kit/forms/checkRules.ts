@@ -1,5 +1,7 @@
+type Name<Values> = keyof Values & string;
+
 export type FormRule<Values> = {
-  field: keyof Values & string;
+  field: Name<Values> | `${Name<Values>}.${string}`;
   test: (values: Values) => boolean;
   /** Key of the text that tells what is wrong. */
   message: string;

@@ -12,6 +12,11 @@ const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
 });
 
 /** Only the first place matters: there the client begins. */
-export const screens: ReturnType<typeof toScreen>[] = [];
+export const screens = [
+  toScreen(
+    'AccountUsagePurpose',
+    async () => (await import('../purpose/AccountUsagePurposeScreen')).AccountUsagePurposeScreen,
+  ),
+];
 
 export const modals: ReturnType<typeof toScreen>[] = [];

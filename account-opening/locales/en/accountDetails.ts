@@ -1,3 +1,4 @@
+import { accountQuestions } from './accountQuestions';
 import { accountSelection } from './accountSelection';
 
 export const accountDetails = {
@@ -33,6 +34,7 @@ export const accountDetails = {
     supportOptions: { callUs: 'Call us', textUs: 'Text us', chatUs: 'Chat with us' },
   },
   accountSelection,
+  ...accountQuestions,
   offerCode: {
     header: 'Offer code',
     title: 'Do you have an offer code?',

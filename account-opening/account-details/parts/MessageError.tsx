@@ -1,0 +1,26 @@
+import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import { memo } from 'react';
+
+export const MESSAGE_ERROR_TEST_ID = {
+  CONTAINER: 'container',
+  MESSAGE: 'message',
+  ICON: 'icon',
+} as const;
+
+type MessageErrorProps = { text: string; parentTestID: string };
+
+/** Stands under a choice that the client still has to make. */
+export const MessageError = memo(({ text, parentTestID }: MessageErrorProps) => {
+  const color = useAppTheme().colors.red.lvl5;
+  const toId = (part: keyof typeof MESSAGE_ERROR_TEST_ID) =>
+    `${parentTestID}-${MESSAGE_ERROR_TEST_ID[part]}`;
+  return (
+    <Box flexDirection="row" alignItems="flex-start" mt={12} testID={toId('CONTAINER')}>
+      <Icon name="infoOutline" size={24} fill={color} testID={toId('ICON')} />
+      <TypographyBox variant="BodyS" color={color} ml={8} flex={1} testID={toId('MESSAGE')}>
+        {text}
+      </TypographyBox>
+    </Box>
+  );
+});
