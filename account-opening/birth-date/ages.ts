@@ -33,3 +33,9 @@ export const isTooOldFor = (
 /** Calendar years until the client comes of age; 0 when that is later this year. */
 export const getYearsToWait = (ageOfMajority: number, dateOfBirth: string, now = new Date()) =>
   ageOfMajority - (now.getFullYear() - (toParts(dateOfBirth)[0] ?? 0));
+
+/** Which text tells how many years that are. */
+export const getCountKey = (years: number) => {
+  if (years === 0) return 'zero';
+  return years === 1 ? 'singular' : 'plural';
+};

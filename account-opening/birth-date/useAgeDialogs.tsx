@@ -16,18 +16,13 @@ import { useOaaNavigation } from '../application/navigation';
 import { useApplicationNameByType } from '../hooks';
 import { LOCALES } from '../locales/keys';
 import { investingOaaConfig, OaaApplicationRoute } from '../model';
-import { getYearsToWait } from './ages';
+import { getCountKey, getYearsToWait } from './ages';
 
 const texts = LOCALES.userProfile.dob.dialogs;
 
 const contacts = {
   supportPhoneNumber: formatPhoneNumber(investingOaaConfig.supportPhoneNumber, 'dashed'),
   newAccountSupportEmail: investingOaaConfig.newAccountSupportEmail,
-};
-
-const getCountKey = (years: number) => {
-  if (years === 0) return 'zero';
-  return years === 1 ? 'singular' : 'plural';
 };
 
 type UnderAge = { ageOfMajority: number; dateOfBirth: string };

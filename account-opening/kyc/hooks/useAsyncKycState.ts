@@ -6,12 +6,20 @@ export function useAsyncKycState<Answer, Value>(
   load: () => Promise<Answer>,
   select: (answer?: Answer) => Value,
 ) {
-  const [origin, setOrigin] = useState<Answer>();
+  const [{ origin, formKey }, setRead] = useState<{ origin?: Answer; formKey: number }>({
+    formKey: 0,
+  });
   const state = useState(() => select());
   const [, setValue] = state;
   const progress = useKycFetch(load, (answer) => {
-    setOrigin(answer);
+    setRead((last) => ({ origin: answer, formKey: last.formKey + 1 }));
     setValue(() => select(answer));
   });
-  return { state, origin, ...progress };
+  return {
+    state,
+    origin,
+    /** A form that keeps its own values takes it as its key, and starts anew with each answer. */
+    formKey,
+    ...progress,
+  };
 }

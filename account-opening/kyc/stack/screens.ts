@@ -7,12 +7,17 @@ type Route =
   | (typeof OaaKycProfileModalRoute)[keyof typeof OaaKycProfileModalRoute];
 
 /** The code of a screen comes when the client first gets there. */
-export const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
+const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
   name,
   component: onFirstUse(load),
 });
 
 /** The first one is where the profile begins; the order of the others doesn't matter. */
-export const screens: ReturnType<typeof toScreen>[] = [];
+export const screens = [
+  toScreen(
+    'ResidentialAddressScreen',
+    async () => (await import('../residence/ResidentialAddressScreen')).ResidentialAddressScreen,
+  ),
+];
 
 export const modals: ReturnType<typeof toScreen>[] = [];

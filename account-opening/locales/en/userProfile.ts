@@ -1,5 +1,8 @@
+import { residentialAddress } from './residentialAddress';
+
 /** What the application asks about the client. */
 export const userProfile = {
+  residentialAddress,
   dob: {
     header: 'Date of birth',
     title: 'When were you born?',

@@ -1,0 +1,14 @@
+import { Box, LoadingView } from '@tolvar/common-kit';
+import type { ReactNode } from 'react';
+
+type Props = { isLoading: boolean; parentId: string; height: number; children: ReactNode };
+
+/** Keeps the room of a form whose answers are still on their way. */
+export const ProfileLoadingView = ({ isLoading, parentId, height, children }: Props) =>
+  isLoading ? (
+    <Box height={height}>
+      <LoadingView isLoading parentId={parentId} />
+    </Box>
+  ) : (
+    children
+  );
