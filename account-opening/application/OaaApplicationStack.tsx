@@ -1,3 +1,4 @@
+import { onFirstUse } from '@tolvar/common-kit';
 import { AccountSelectionScreen } from '../account-type';
 import { FundingScreen } from '../funding';
 import { IdentityVerificationSelectionScreen, OaaIdVerificationStack } from '../identity';
@@ -24,6 +25,11 @@ const screens = {
   [OaaApplicationRoute.QuebecResidentScreen]: QuebecResidentScreen,
   [OaaApplicationRoute.QuebecRestrictionScreen]: QuebecRestrictionScreen,
   [OaaApplicationRoute.OfferCodeScreen]: OfferCodeScreen,
+  [OaaApplicationRoute.PortfolioQuestionnaireStack]: onFirstUse(
+    async () =>
+      (await import('../portfolio-questionnaire/stack/OAAPortfolioQuestionnaireStack'))
+        .OAAPortfolioQuestionnaireStack,
+  ),
   [OaaApplicationRoute.FundingScreen]: FundingScreen,
   [OaaApplicationRoute.IdentityVerificationSelectionScreen]: IdentityVerificationSelectionScreen,
   [OaaApplicationRoute.IdVerificationStack]: OaaIdVerificationStack,

@@ -136,17 +136,15 @@ function useSlider({
     'worklet';
     position.value = withSpring(Math.min(Math.max(next, 0), last), SPRING_ANIMATION_OPTION);
   };
-  const shared = {
-    enabled: !disabled,
-    hitSlop: DEFAULT_HIT_SLOP,
-    onBegin: () => {
-      'worklet';
-      scheduleOnRN(dismissKeyboard);
-    },
+  const onBegin = () => {
+    'worklet';
+    scheduleOnRN(dismissKeyboard);
   };
 
   const pan = usePanGesture({
-    ...shared,
+    enabled: !disabled,
+    hitSlop: DEFAULT_HIT_SLOP,
+    onBegin,
     // @ts-expect-error Only a browser knows it: a page under the slider goes on scrolling.
     touchAction: 'pan-y',
     onUpdate: ({ x }) => {
@@ -158,7 +156,9 @@ function useSlider({
     },
   });
   const tap = useTapGesture({
-    ...shared,
+    enabled: !disabled,
+    hitSlop: DEFAULT_HIT_SLOP,
+    onBegin,
     onDeactivate: ({ x }) => {
       'worklet';
       const next = getPosition(finger.x.value ?? x);
