@@ -4,6 +4,7 @@ import accounts from '../accounts/store/slice';
 import { balanceBannerSession } from '../balances/data/bannerSession';
 import balances from '../balances/data/slice';
 import education, { educationPersist } from '../education/slice';
+import { portfolio } from '../managed-portfolios/data/slice';
 import { marketData } from '../market-data/slice';
 import { marketEvents } from '../market-events/slice';
 import preferencesPersist from '../preferences/slice';
@@ -34,6 +35,7 @@ export function registerReducers() {
     education,
     educationPersist,
     balances,
+    portfolio,
     positionsSummary,
     marketData,
     tipRanks,

@@ -3,6 +3,7 @@ import type { AccountsState } from '../accounts/store/slice';
 import type { BalanceBannerSessionState } from '../balances/data/bannerSession';
 import type { BalancesState } from '../balances/data/slice';
 import type { EducationPersistState, EducationState } from '../education/slice';
+import type { PortfolioState } from '../managed-portfolios/data/slice';
 import type { MarketDataState } from '../market-data/slice';
 import type { MarketEventsState } from '../market-events/slice';
 import type { Preferences } from '../preferences/slice';
@@ -25,6 +26,7 @@ export type RootState = ShellState & {
   educationPersist: EducationPersistState;
   marketData: MarketDataState;
   marketEvents: MarketEventsState;
+  portfolio: PortfolioState;
   positionsSummary: PositionsSummaryState;
   preferencesPersist: Preferences;
   staggeredRollout: StaggeredRolloutState;

@@ -18,6 +18,7 @@ import { mediaRoutes } from './media.ts';
 import { orderRoutes } from './orders.ts';
 import { outsideRoutes } from './outside.ts';
 import { planRoutes } from './plans.ts';
+import { portfolioRoutes } from './portfolios.ts';
 import { positionRoutes } from './positions.ts';
 import { profileRoutes } from './profile.ts';
 import { profileEmploymentRoutes } from './profileEmployment.ts';
@@ -52,6 +53,7 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...applicationRoutes,
   ...questionnaireRoutes,
+  ...portfolioRoutes,
   ...agreementPageRoutes,
   ...signingRoutes,
   ...requirementRoutes,

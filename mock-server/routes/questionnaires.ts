@@ -2,6 +2,7 @@ import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
 import { CONFLICT_RULES, QUESTIONS } from '../world/questions.ts';
+import { readAnswers } from '../world/questionTexts.ts';
 import { describePortfolio, RISK_LEVELS } from '../world/riskLevels.ts';
 
 const BASE = '/v1/portfolios/questionnaires';
@@ -39,9 +40,8 @@ export const questionnaireRoutes = clientRoutes('/api', {
       const reason = user.findAccount(accountUuid) ? 'RetakeConflict' : 'CreateConflict';
       throw new Refusal(409, 'There is one that was begun on the web.', { Error: reason });
     }
-    if (user.findAccount(accountUuid)) {
-      return ok({ questionnaireUuid: questionnaires.openForAccount(accountUuid).uuid });
-    }
+    const account = user.findAccount(accountUuid);
+    if (account) return ok({ questionnaireUuid: questionnaires.openForAccount(account).uuid });
     if (!user.applications.find(accountUuid)) throw new Refusal(404, 'There is no such account.');
     return ok({ questionnaireUuid: questionnaires.addForApplication(accountUuid).uuid });
   },
@@ -65,7 +65,7 @@ export const questionnaireRoutes = clientRoutes('/api', {
     const account = request.user.findAccount(questionnaire.owner);
     return ok({
       currentRiskLevel: questionnaire.level ?? refuse('Some answers are missing.'),
-      previousRiskLevel: account && request.user.applications.questionnaires.levelOf(account.key),
+      previousRiskLevel: account?.portfolio?.riskLevel,
     });
   },
   [`PATCH ${BASE}/{uuid}/accept`]: (request) => {
@@ -77,11 +77,18 @@ export const questionnaireRoutes = clientRoutes('/api', {
   [`POST ${BASE}/{uuid}/complete`]: (request) => {
     const questionnaire = findQuestionnaire(request);
     if (!questionnaire.level) refuse('Some answers are missing.');
-    return ok(request.user.applications.questionnaires.complete(questionnaire));
+    const { user } = request;
+    const account = user.findAccount(questionnaire.owner);
+    return ok(user.applications.questionnaires.complete(questionnaire, account));
   },
   'GET /v2/portfolios/questionnaires/{uuid}': (request) => {
-    const { uuid, status } = findQuestionnaire(request);
-    return ok({ questionnaireUuid: uuid, statusId: status });
+    const { uuid, status, level, answers } = findQuestionnaire(request);
+    return ok({
+      questionnaireUuid: uuid,
+      statusId: status,
+      riskLevel: level,
+      questions: readAnswers(answers),
+    });
   },
   'GET /v1/portfolios/performance/{level}': ({ params }) => {
     const riskLevel = oneOf(params.level ?? '', RISK_LEVELS, 'level');

@@ -2,7 +2,6 @@ import { ok, Refusal, refuse } from '../server/reply.ts';
 import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
 import { DOCUMENT_TYPES, type SentFile } from '../world/paperwork.ts';
-import { portfolioOf } from '../world/portfolios.ts';
 
 function findPaperwork({ user, params }: ClientRequest) {
   const paperwork = user.findPaperwork(params.id ?? '');
@@ -39,16 +38,6 @@ const onboardingRoutes = clientRoutes('/api/v1/account-onboarding', {
     ok({
       isIdentityVerificationRequired: findPaperwork(request).identity === 'pending_submission',
     }),
-});
-
-const portfolioRoutes = clientRoutes('/api', {
-  'GET /v2/portfolios': ({ user, query }) => {
-    const account = user.findAccount(
-      query.get('accountUuid') ?? refuse('"accountUuid" is missing.'),
-    );
-    if (!account) throw new Refusal(404, 'There is no such account.');
-    return ok(account.isManaged ? [portfolioOf(account)] : []);
-  },
 });
 
 const FORM_PARTS = ['file', 'accountUuids', 'documentTypeId', 'lineOfBusiness', 'documentSource'];
@@ -124,4 +113,4 @@ const documentRoutes = clientRoutes('/api/v1/document-centre', {
 });
 
 /** What the firm still needs before an account is ready, and the documents that clients send. */
-export const requirementRoutes = [...onboardingRoutes, ...portfolioRoutes, ...documentRoutes];
+export const requirementRoutes = [...onboardingRoutes, ...documentRoutes];

@@ -4,7 +4,6 @@ import { ok, Refusal, redirect } from '../server/reply.ts';
 import { type ClientRequest, type FirmRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes, openRoutes } from '../server/router.ts';
 import type { Account } from '../world/account.ts';
-import { portfolioOf } from '../world/portfolios.ts';
 import { type Envelope, getPapers, isSigned, sign } from '../world/signing.ts';
 
 function findAccount({ user, params }: ClientRequest) {
@@ -23,7 +22,7 @@ function findAccountOfApplication({ user, params }: ClientRequest) {
 
 function findManagedAccount({ user, params }: ClientRequest) {
   const account = user.accounts.find(
-    (one) => one.isManaged && portfolioOf(one).portfolioApplicationUuid === params.id,
+    ({ portfolio }) => portfolio?.latest.portfolioApplicationUuid === params.id,
   );
   if (!account) throw new Refusal(404, 'There is no such agreement.');
   return account;

@@ -4,6 +4,7 @@ import { addDays, type Calendar, type Day, isWeekend } from './calendar.ts';
 import { id } from './ids.ts';
 import { type Holding, Holdings, type LedgerRecord } from './ledger.ts';
 import { type Currency, emptyPurse, inCad, type Purse, round } from './money.ts';
+import { Portfolio } from './portfolios.ts';
 import type { Market } from './securities.ts';
 
 export type Position = Holding & {
@@ -28,8 +29,8 @@ export class Account {
   readonly records: LedgerRecord[];
   nickname: string | null = null;
   hasSignedPapers = false;
-  /** When the client signed that the firm looks after it. */
-  agreedOn: Day | undefined;
+  /** Of a managed account. */
+  readonly portfolio: Portfolio | undefined;
   readonly row: AccountRow;
   private readonly market: Market;
   readonly calendar: Calendar;
@@ -48,6 +49,9 @@ export class Account {
     this.platformStatus = row.platformStatus ?? 'Active';
     this.source = row.source ?? 'tolvar_mobile';
     this.isManaged = row.detailType.startsWith('SORV');
+    this.portfolio = this.isManaged
+      ? new Portfolio(row.number, this.status === 'Complete', calendar)
+      : undefined;
     const feesFrom = calendar.back(OWED_FROM_DAYS);
     const book = createBook(market, { isManaged: this.isManaged, feesFrom });
     row.write?.(book, calendar);

@@ -1,3 +1,4 @@
+import type { Account } from './account.ts';
 import { id } from './ids.ts';
 import { findQuestion, GRADED_TOKENS, QUESTIONS } from './questions.ts';
 import { RISK_LEVELS, type RiskLevel } from './riskLevels.ts';
@@ -17,17 +18,21 @@ type Completion = {
 };
 
 export class Questionnaire {
-  readonly uuid: string;
+  private readonly number: number;
   /** The application or the account that it was made for. */
-  readonly owner: string;
+  owner: string;
   readonly answers: Answers;
   private isAccepted = false;
   private completion?: Completion;
 
-  constructor(uuid: string, owner: string, answers?: Answers) {
-    this.uuid = uuid;
+  constructor(number: number, owner: string, answers?: Answers) {
+    this.number = number;
     this.owner = owner;
     this.answers = new Map(answers);
+  }
+
+  get uuid() {
+    return id(FIRST + this.number);
   }
 
   get status(): Status {
@@ -60,8 +65,9 @@ export class Questionnaire {
     this.isAccepted = true;
   }
 
-  complete(completion: Completion) {
-    this.completion ??= completion;
+  /** Every portfolio needs the client's signature, also one like the last. */
+  complete(portfolioApplicationUuid = id(FIRST_REVIEW + this.number)) {
+    this.completion ??= { portfolioApplicationUuid, isImaSignable: true, isImaRequired: true };
     return this.completion;
   }
 
@@ -86,23 +92,27 @@ const CHOSEN = {
   INVESTMENT_GOAL: 'INVESTMENT_GOAL_RETIREMENT',
   HOLDINGS: 'HOLDINGS_GIC_BONDS_ET_FS_MUTUAL_FUNDS_STOCKS',
   INVESTMENT_KNOWLEDGE: 'INVESTMENT_KNOWLEDGE_FAIRLY_KNOWLEDGEABLE',
-  OBJECTIVES: 'OBJECTIVES_SUBSTANTIAL_ASSET_GROWTH_MODEST_INCOME',
-  VOLATILITY: 'VOLATILITY_I_EXPECT_FLUCTUATIONS',
-  TIME_HORIZON: 'TIME_HORIZON_ELEVEN_TO_FIFTEEN_YEARS',
-  PORTFOLIO_GROWTH: 'PORTFOLIO_GROWTH_PORTFOLIO_D',
-  SRI: 'SRI_NO',
   INVESTMENT_RESTRICTIONS: 'INVESTMENT_RESTRICTIONS_NO',
 };
 
-/** How clients with a managed account answered when it was opened. The money is the profile's. */
-const FORMER_ANSWERS: Answers = new Map([
-  ...Object.entries(CHOSEN).map(([token, choice]) => [token, choiceOf(token, choice)] as const),
-  ['RETIREMENT_AGE', '65'],
-  ['ANNUAL_INCOME', '95000'],
-  ['NETWORTH_LIQUID_ASSETS', '62000'],
-  ['NETWORTH_FIXED_ASSETS', '480000'],
-  ['NETWORTH_LIABILITIES', '310000'],
-]);
+/** The answers that a portfolio came from. The money is the profile's. */
+const getFormerAnswers = (level: RiskLevel, isResponsible: boolean): Answers =>
+  new Map([
+    ...Object.entries(CHOSEN).map(([token, choice]) => [token, choiceOf(token, choice)] as const),
+    ...GRADED_TOKENS.map((token) => {
+      const choice = findQuestion(token)?.questionChoices?.[RISK_LEVELS.indexOf(level)];
+      return [token, choice?.questionChoiceUuid ?? ''] as const;
+    }),
+    ['SRI', choiceOf('SRI', isResponsible ? 'SRI_YES' : 'SRI_NO')],
+    ['RETIREMENT_AGE', '65'],
+    ['ANNUAL_INCOME', '95000'],
+    ['NETWORTH_LIQUID_ASSETS', '62000'],
+    ['NETWORTH_FIXED_ASSETS', '480000'],
+    ['NETWORTH_LIABILITIES', '310000'],
+  ]);
+
+/** Of an account whose client has begun to answer again, and stopped in the middle. */
+const STOPPED = { number: 26, before: ['PORTFOLIO_GROWTH', 'SRI', 'INVESTMENT_RESTRICTIONS'] };
 
 /** What the client was asked about each managed portfolio, newest last. */
 export class Questionnaires {
@@ -110,7 +120,7 @@ export class Questionnaires {
   private made = 0;
 
   private add(owner: string, answers?: Answers) {
-    const questionnaire = new Questionnaire(id(FIRST + this.made), owner, answers);
+    const questionnaire = new Questionnaire(this.made, owner, answers);
     this.made += 1;
     this.all.push(questionnaire);
     return questionnaire;
@@ -118,11 +128,34 @@ export class Questionnaires {
 
   addForApplication = (applicationUuid: string) => this.add(applicationUuid);
 
-  /** For an account that has a portfolio: the unfinished one, or another with the last answers. */
-  openForAccount(accountUuid: string) {
-    const last = this.all.findLast(({ owner }) => owner === accountUuid);
-    if (last && !last.isCompleted) return last;
-    return this.add(accountUuid, last?.answers ?? FORMER_ANSWERS);
+  /** Every portfolio came from one. */
+  ofAccount({ key, row, portfolio }: Account) {
+    if (portfolio && !this.all.some(({ owner }) => owner === key)) {
+      const { riskLevel, portfolioType, portfolioApplicationUuid = '' } = portfolio.latest;
+      const answers = getFormerAnswers(riskLevel, portfolioType === 'SRI');
+      this.add(key, answers).complete(portfolioApplicationUuid);
+      if (row.number === STOPPED.number) {
+        const begun = this.add(key, answers);
+        for (const token of STOPPED.before) begun.answers.delete(token);
+      }
+    }
+    return this.all.filter(({ owner }) => owner === key);
+  }
+
+  /** The unfinished one, or another with the last answers. */
+  openForAccount(account: Account) {
+    const last = this.ofAccount(account).at(-1);
+    return last && !last.isCompleted ? last : this.add(account.key, last?.answers);
+  }
+
+  /** An account takes the place of the application, with the portfolio that was chosen there. */
+  handOver(uuid: string, { key, portfolio }: Account) {
+    const questionnaire = this.find(uuid);
+    if (!questionnaire || !portfolio) return;
+    const { level, isResponsible } = questionnaire;
+    questionnaire.owner = key;
+    questionnaire.complete(portfolio.latest.portfolioApplicationUuid);
+    if (level) portfolio.propose(level, isResponsible);
   }
 
   find = (uuid: string) => this.all.find((one) => one.uuid === uuid);
@@ -132,22 +165,13 @@ export class Questionnaires {
     if (index >= 0) this.all.splice(index, 1);
   }
 
-  /** What the answers of a managed account have led to so far. */
-  private formerOf(owner: string) {
-    const completed = this.all.findLast((one) => one.owner === owner && one.isCompleted);
-    return completed ?? new Questionnaire('', owner, FORMER_ANSWERS);
-  }
-
-  levelOf = (owner: string) => this.formerOf(owner).level;
-
-  /** Says the same however often it is asked. Another portfolio needs another agreement. */
-  complete(questionnaire: Questionnaire) {
-    const { level, isResponsible } = this.formerOf(questionnaire.owner);
-    const isNew = level !== questionnaire.level || isResponsible !== questionnaire.isResponsible;
-    return questionnaire.complete({
-      portfolioApplicationUuid: id(FIRST_REVIEW + this.all.indexOf(questionnaire)),
-      isImaSignable: isNew,
-      isImaRequired: isNew,
-    });
+  /** Says the same however often it is asked. */
+  complete(questionnaire: Questionnaire, account?: Account) {
+    const { isCompleted, level, isResponsible } = questionnaire;
+    const completion = questionnaire.complete();
+    if (!isCompleted && level) {
+      account?.portfolio?.propose(level, isResponsible, completion.portfolioApplicationUuid);
+    }
+    return completion;
   }
 }

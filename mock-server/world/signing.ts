@@ -1,5 +1,4 @@
 import type { Account } from './account.ts';
-import { portfolioOf } from './portfolios.ts';
 
 /** What a client signs on the provider's page. */
 export type Envelope = {
@@ -28,12 +27,12 @@ const isAwaited = ({ status }: Account) => status === 'Submitted';
 export const isSigned = (account: Account, kind: Envelope['kind']) =>
   kind === 'papers'
     ? account.hasSignedPapers || !isAwaited(account)
-    : !!portfolioOf(account).agreementAcknowledgeDate;
+    : !!account.portfolio?.isSigned;
 
 /** An account is approved once nothing is left to sign. */
 export function sign(account: Account, kind: Envelope['kind']) {
   if (kind === 'papers') account.hasSignedPapers = true;
-  else account.agreedOn = account.calendar.today;
+  else account.portfolio?.sign();
   const isAllSigned =
     account.hasSignedPapers && (!account.isManaged || isSigned(account, 'agreement'));
   if (isAwaited(account) && isAllSigned) account.status = 'Approved';

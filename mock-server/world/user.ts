@@ -334,6 +334,8 @@ export class User {
       const paperwork = this.findPaperwork(application.uuid);
       this.accounts.push(account);
       application.accountKey = account.key;
+      const { questionnaireId } = application.content;
+      this.applications.questionnaires.handOver(String(questionnaireId), account);
       if (paperwork) this.paperwork.set(account.key, paperwork);
     }
     return application.accountKey;

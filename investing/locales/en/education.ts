@@ -1,4 +1,5 @@
 import { analysisHints } from './analysisHints';
+import { hints } from './managedPortfolios';
 import { quoteHints } from './quoteHints';
 
 export const education = {
@@ -83,6 +84,7 @@ export const education = {
       },
     },
     home: {
+      ...hints,
       account: { label: 'Account', description: 'Tap to see another one of your accounts.' },
       portfolioSummary: {
         label: 'Portfolio summary',

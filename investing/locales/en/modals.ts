@@ -1,6 +1,10 @@
+import { notices, portfolioQuestionnaire } from './managedPortfolios';
+
 const historyLink = 'transaction history';
 
 export const modals = {
+  portfolio: notices,
+  portfolioQuestionnaire,
   advancedOrders: {
     title: 'This is an advanced order',
     description: 'To change or cancel it, open it in Korvane Mobile.',

@@ -2,6 +2,12 @@ import { balances } from './balances';
 import { documents } from './documents';
 import { history, transactionDetails } from './history';
 import { home } from './home';
+import {
+  imaDocumentsSign,
+  home as managedHome,
+  portfolio,
+  signDocuments,
+} from './managedPortfolios';
 import { search, trendingStocks } from './search';
 import { events, news, orders, positions } from './tabs';
 import { watchlist } from './watchlist';
@@ -32,7 +38,8 @@ export const screens = {
   documents,
   events,
   history,
-  home,
+  home: { ...home, ...managedHome },
+  imaDocumentsSign,
   news,
   openAccount: {
     title: 'Open an account',
@@ -41,6 +48,7 @@ export const screens = {
     accountType: { sd: 'Invest on my own', sv: 'Have it managed for me' },
   },
   orders,
+  portfolio,
   positions,
   referralCode: {
     title: 'Refer a friend',
@@ -80,6 +88,7 @@ export const screens = {
     menu: { management: 'Account management' },
   },
   search,
+  signDocuments,
   settingsTab: { label: 'Investing' },
   transactionDetails,
   trendingStocks,

@@ -1,0 +1,29 @@
+import type { PortfolioQuestionnaireSummary } from './replies';
+
+export const questionnaireStatus = { InProgress: 'InProgress', Completed: 'Completed' } as const;
+
+export const questionnaireQuestionType = {
+  SingleChoice: 'SingleChoice',
+  Text: 'Text',
+  Numeric: 'Numeric',
+  Money: 'Money',
+} as const;
+
+type Summaries = readonly PortfolioQuestionnaireSummary[] | undefined;
+
+/** What the client has begun to answer for this account. */
+export const getUnfinishedPQ = (summaries: Summaries, uuid?: string) =>
+  summaries?.find(
+    ({ accountUuid, status }) => accountUuid === uuid && status === questionnaireStatus.InProgress,
+  );
+
+/** The answers that the account's portfolio comes from. */
+export const getPortfolioQuestionnaireUuidByAccount = (
+  summaries: Summaries,
+  uuid: string | undefined,
+  isExpired = false,
+) =>
+  summaries?.find(
+    ({ accountUuid, portfolioApplicationIsActive }) =>
+      accountUuid === uuid && (isExpired || portfolioApplicationIsActive),
+  )?.questionnaireUuid;

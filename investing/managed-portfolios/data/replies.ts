@@ -1,0 +1,62 @@
+import { listOf, maybe } from '@tolvar/common-kit/requests';
+import { riskLevelArray } from '@tolvar/common-kit/risk-levels';
+import { boolean, type InferOutput, number, object, picklist, string } from 'valibot';
+
+/** A portfolio that suits the client, and the agreement by which the firm looks after it. */
+const proposal = {
+  status: maybe(string()),
+  portfolioType: maybe(string()),
+  riskLevel: maybe(picklist(riskLevelArray)),
+  /** When the client signed. */
+  agreementAcknowledgeDate: maybe(string()),
+  isImaAvailable: maybe(boolean()),
+  portfolioApplicationUuid: maybe(string()),
+  /** The client had 90 days to sign. */
+  isExpired: maybe(boolean()),
+};
+
+const portfolio = object({
+  accountUuid: string(),
+  ...proposal,
+  agreementAcknowledgeStatus: maybe(string()),
+  annualReviewDueDate: maybe(string()),
+  /** The last answers may be confirmed as they are. */
+  isRenewable: maybe(boolean()),
+  isRetakeable: maybe(boolean()),
+  /** What newer answers have led to, until it takes the portfolio's place. */
+  portfolioReviewChanges: maybe(object(proposal)),
+});
+
+export type PortfolioRecord = InferOutput<typeof portfolio>;
+export const portfolios = listOf(portfolio);
+
+const questionnaireSummary = object({
+  accountUuid: string(),
+  questionnaireUuid: string(),
+  status: maybe(string()),
+  portfolioApplicationIsActive: maybe(boolean()),
+});
+
+export type PortfolioQuestionnaireSummary = InferOutput<typeof questionnaireSummary>;
+export const questionnaireSummaries = listOf(questionnaireSummary);
+
+const question = object({
+  questionUuid: string(),
+  /** The title of its section. */
+  group: maybe(string()),
+  label: maybe(string()),
+  userAnswer: maybe(string()),
+  type: maybe(string()),
+  sortOrder: maybe(number()),
+});
+
+export type PortfolioQuestionnaireItem = InferOutput<typeof question>;
+
+export const questionnaire = object({
+  questionnaireUuid: string(),
+  /** What the answers lead to. */
+  riskLevel: maybe(picklist(riskLevelArray)),
+  questions: maybe(listOf(question)),
+});
+
+export type PortfolioQuestionnaireRecord = InferOutput<typeof questionnaire>;

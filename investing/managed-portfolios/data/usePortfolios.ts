@@ -1,0 +1,42 @@
+import { useConstCallback } from '@tolvar/common-kit';
+import { allAccountOption } from '@tolvar/common-kit/accounts';
+import { useEffect } from 'react';
+import {
+  selectAccountOptionsSORVComplete,
+  selectSelectedAccount,
+} from '../../accounts/store/selectors';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
+import { selectPortfolioByAccount, selectPortfolios, selectPortfoliosIsLoading } from './selectors';
+import { fetchPortfolioRiskLevel, fetchPortfolioRiskLevels } from './slice';
+
+/** Keeps the portfolio of an account up to date while the home shows that account. */
+export function usePortfolios(accountUuid: string) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const isLoading = useAppSelector(selectPortfoliosIsLoading);
+  const selectedKey = useAppSelector(selectSelectedAccount)?.key;
+
+  const onRefresh = useConstCallback(async () => {
+    const state = store.getState();
+    if (selectPortfoliosIsLoading(state)) return;
+    if (accountUuid !== selectedKey || accountUuid === allAccountOption.key) return;
+    // A client with a single account has no page that loads the list, which one record can't begin.
+    const isListed = selectPortfolios(state) && selectPortfolioByAccount(accountUuid)(state);
+    void (isListed
+      ? dispatch(fetchPortfolioRiskLevel(accountUuid))
+      : dispatch(fetchPortfolioRiskLevels(selectAccountOptionsSORVComplete(state))));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that another account is chosen
+  useEffect(() => void onRefresh(), [selectedKey, onRefresh]);
+  return { onRefresh, isLoading };
+}
+
+type Options = { accountUuid: string; showNewRiskLevel?: boolean };
+
+export function usePortfolioRiskLevelData({ accountUuid, showNewRiskLevel }: Options) {
+  const portfolio = useAppSelector(selectPortfolioByAccount(accountUuid));
+  const newRiskLevel = showNewRiskLevel && portfolio?.portfolioReviewChanges?.riskLevel;
+  return newRiskLevel
+    ? { portfolio, currentRiskLevel: newRiskLevel, previousRiskLevel: portfolio.riskLevel }
+    : { portfolio, currentRiskLevel: portfolio?.riskLevel, previousRiskLevel: undefined };
+}
