@@ -2,7 +2,13 @@ export { HttpClient, HttpClientResponse } from '@tolvar/app';
 export { engineProfileLocales } from './locales/engineProfile';
 export { profileLocales } from './locales/profile';
 export { DocumentNumber } from './model/DocumentNumber';
-export type { EmploymentValues } from './model/employment';
+export type {
+  AffiliationRecord,
+  EmploymentInsider,
+  EmploymentPep,
+  EmploymentRecord,
+  EmploymentValues,
+} from './model/employment';
 export {
   CodeVerificationErrorEnum,
   EmploymentType,
@@ -12,6 +18,12 @@ export {
 } from './model/enumerations';
 export type { PersonalProfile, ProfileAddress, ProfilePhone } from './model/personal';
 export { ProfileRoute } from './model/routes';
+export type {
+  CanadaTax,
+  OtherTaxJurisdiction,
+  TaxResidencyRecord,
+  USTax,
+} from './model/taxResidency';
 export { ProfileProvider } from './ProfileProvider';
 export { AnnualReviewProvider, useAnnualReviewContext } from './review/AnnualReviewProvider';
 export { AnnualReviewState } from './review/annualReviewState';

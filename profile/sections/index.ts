@@ -2,8 +2,18 @@
  * The forms in which clients tell the firm about themselves. They are big: only screens that are
  * loaded when first opened may import them.
  */
+export { isSaved } from '../forms/results';
+export {
+  getInternationalNumber,
+  getNationalNumber,
+  getRegionCodeForInternationalNumber,
+} from '../utils/phone';
 export { Address, type AddressHandle } from './address/Address';
 export { Affiliation } from './employment/affiliation/Affiliation';
+export {
+  AffiliationBrokerExchange,
+  type AffiliationBrokerExchangeHandle,
+} from './employment/affiliation/AffiliationBrokerExchange';
 export type { AffiliationHandle } from './employment/affiliation/AffiliationSection';
 export { SpouseAffiliation } from './employment/affiliation/SpouseAffiliation';
 export { Insider, type InsiderHandle } from './employment/insider/Insider';
@@ -23,6 +33,7 @@ export {
   EmploymentStatusInput,
   type EmploymentStatusInputHandle,
 } from './employment/status/EmploymentStatusInput';
+export { isEmployed } from './employment/status/isEmployed';
 export { AnnualIncome, type AnnualIncomeHandle } from './financial/AnnualIncome';
 export { NetWorth, type NetWorthHandle } from './financial/NetWorth';
 export {
@@ -34,6 +45,7 @@ export {
   VerificationCodeInput,
 } from './personal/code/VerificationCodeInput';
 export { type EmailAddressHandle, EmailAddressInput } from './personal/email/EmailAddressInput';
+export { hasSpouse } from './personal/marital/hasSpouse';
 export { MaritalStatus, type MaritalStatusHandle } from './personal/marital/MaritalStatus';
 export {
   MaritalStatusInput,
@@ -55,6 +67,10 @@ export {
   CanadianTaxResidency,
   type CanadianTaxResidencyHandle,
 } from './tax/canada/CanadianTaxResidency';
+export {
+  SocialInsuranceNumber,
+  type SocialInsuranceNumberHandle,
+} from './tax/canada/SocialInsuranceNumber';
 export {
   TaxOtherJurisdiction,
   type TaxOtherJurisdictionHandle,

@@ -18,6 +18,44 @@ export const screens = [
     'ResidentialAddressScreen',
     async () => (await import('../residence/ResidentialAddressScreen')).ResidentialAddressScreen,
   ),
+  toScreen(
+    'EmploymentStatusScreen',
+    async () => (await import('../employment')).EmploymentStatusScreen,
+  ),
+  toScreen(
+    'SourceOfIncomeScreen',
+    async () => (await import('../employment')).SourceOfIncomeScreen,
+  ),
+  toScreen(
+    'EmploymentDetailsScreen',
+    async () => (await import('../employment')).EmploymentDetailsScreen,
+  ),
+  toScreen(
+    'EmploymentAddressScreen',
+    async () => (await import('../employment')).EmploymentAddressScreen,
+  ),
+  toScreen(
+    'EmploymentLegalQuestionsScreen',
+    async () => (await import('../employment')).EmploymentLegalQuestionsScreen,
+  ),
+  toScreen('AnnualIncomeScreen', async () => (await import('../financial')).AnnualIncomeScreen),
+  toScreen('NetWorthScreen', async () => (await import('../financial')).NetWorthScreen),
+  toScreen('TaxResidencyScreen', async () => (await import('../tax')).TaxResidencyScreen),
+  toScreen(
+    'TaxResidencySinNumberScreen',
+    async () => (await import('../tax')).TaxResidencyAskSinScreen,
+  ),
+  toScreen(
+    'TaxResidencyInputSinScreen',
+    async () => (await import('../tax')).TaxResidencyInputSinScreen,
+  ),
+  toScreen('TaxLegalQuestionsScreen', async () => (await import('../tax')).TaxLegalQuestionsScreen),
 ];
 
-export const modals: ReturnType<typeof toScreen>[] = [];
+export const modals = [
+  toScreen(
+    'EmployerLegalDetails',
+    async () => (await import('../employment')).EmployerLegalDetails,
+  ),
+  toScreen('LegalQuestionsDetails', async () => (await import('../tax')).LegalQuestionsDetails),
+];

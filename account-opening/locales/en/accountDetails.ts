@@ -1,5 +1,8 @@
 import { accountQuestions } from './accountQuestions';
 import { accountSelection } from './accountSelection';
+import { employmentLegal } from './employment';
+import { annualIncome } from './finances';
+import { taxLegal } from './taxes';
 
 export const accountDetails = {
   productSelection: {
@@ -35,6 +38,9 @@ export const accountDetails = {
   },
   accountSelection,
   ...accountQuestions,
+  annualIncome,
+  ...employmentLegal,
+  ...taxLegal,
   offerCode: {
     header: 'Offer code',
     title: 'Do you have an offer code?',

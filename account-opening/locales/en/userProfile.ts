@@ -1,4 +1,7 @@
+import { employmentProfile } from './employment';
+import { netWorth } from './finances';
 import { residentialAddress } from './residentialAddress';
+import { taxProfile } from './taxes';
 
 /** What the application asks about the client. */
 export const userProfile = {
@@ -31,4 +34,7 @@ export const userProfile = {
       },
     },
   },
+  ...employmentProfile,
+  netWorth,
+  ...taxProfile,
 };

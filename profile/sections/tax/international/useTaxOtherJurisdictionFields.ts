@@ -18,7 +18,7 @@ import {
 import { useTaxOtherJurisdictionFetch } from './useTaxOtherJurisdictionFetch';
 
 export type TaxOtherJurisdictionOptions = {
-  /** Where the section starts; later changes don't reach it. */
+  /** Where the section starts, an empty entry being a yes; later changes don't reach it. */
   initialValue?: readonly OtherTaxJurisdiction[];
   /** Gets nothing while the answer is no. */
   onChange?: (list: OtherTaxJurisdiction[]) => void;
@@ -108,9 +108,7 @@ export function useTaxOtherJurisdictionFields({
   const { taxResidencyProfileService } = useProfileContext();
   const { mapErrors } = useTaxOtherJurisdictionErrorsMapper({ customErrors });
   const { countries, isLoading, load } = useTaxOtherJurisdictionFetch();
-  const [isOtherTax, setOtherTax] = useState(() =>
-    initialValue.some(({ countryCode }) => !!countryCode),
-  );
+  const [isOtherTax, setOtherTax] = useState(initialValue.length > 0);
   const [list, setList] = useState(
     () => new OtherTaxList(initialValue.map((record) => OtherTax.fromRecord(record))),
   );

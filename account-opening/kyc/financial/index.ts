@@ -1,0 +1,2 @@
+export { AnnualIncomeScreen } from './AnnualIncomeScreen';
+export { NetWorthScreen } from './NetWorthScreen';

@@ -1,0 +1,29 @@
+import { useRoute } from '@react-navigation/native';
+import { OaaManualGaTrackingScreenName, useLogScreenNameAnalytics } from '../../../analytics';
+import { TaxLegalField } from '../legal/fields';
+import { BornInUSDetails } from './BornInUSDetails';
+import { PersonUSDetails } from './PersonUSDetails';
+import { TaxOtherJurisdictionDetails } from './TaxOtherJurisdictionDetails';
+
+const DETAILS = {
+  [TaxLegalField.IsBornInUS]: {
+    Details: BornInUSDetails,
+    view: OaaManualGaTrackingScreenName.TaxLegalBornInUS,
+  },
+  [TaxLegalField.IsPersonUS]: {
+    Details: PersonUSDetails,
+    view: OaaManualGaTrackingScreenName.TaxLegalUSPerson,
+  },
+  [TaxLegalField.CountryCode]: {
+    Details: TaxOtherJurisdictionDetails,
+    view: OaaManualGaTrackingScreenName.TaxLegalInternational,
+  },
+};
+
+/** Asks for the details of a tie to the taxes of another country. */
+export function LegalQuestionsDetails() {
+  const { fieldKey } = (useRoute().params ?? {}) as { fieldKey?: TaxLegalField };
+  const details = fieldKey && DETAILS[fieldKey];
+  useLogScreenNameAnalytics(details?.view);
+  return details ? <details.Details /> : null;
+}

@@ -1,0 +1,17 @@
+import type { TaxResidencyRecord } from '@tolvar/profile';
+
+/** What may tie a client to the taxes of another country. */
+export const TaxLegalField = {
+  IsBornInUS: 'isBornInUS',
+  IsPersonUS: 'isPersonUS',
+  CountryCode: 'countryCode',
+} as const;
+export type TaxLegalField = (typeof TaxLegalField)[keyof typeof TaxLegalField];
+
+export const getTaxLegalValues = (
+  profile?: TaxResidencyRecord,
+): Record<TaxLegalField, boolean> => ({
+  isBornInUS: !!profile?.usa?.isBornInUS,
+  isPersonUS: !!profile?.usa?.isPersonUS,
+  countryCode: !!profile?.otherTaxJurisdictions?.length,
+});

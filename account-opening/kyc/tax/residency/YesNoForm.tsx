@@ -1,0 +1,24 @@
+import { Box } from '@tolvar/common-kit';
+import { FormError, useTextField } from '@tolvar/common-kit/forms';
+import { useTranslation } from '@tolvar/common-kit/translation';
+import { RadioButtonGroupField } from '../../../fields';
+import { LOCALES } from '../../../locales/keys';
+
+/** The two answers to the question above them. */
+export function YesNoForm({ name, testID }: { name: string; testID: string }) {
+  const { t } = useTranslation();
+  const { state } = useTextField(name);
+  return (
+    <Box>
+      <RadioButtonGroupField
+        name={name}
+        options={[
+          { title: t(LOCALES.common.yes), value: true },
+          { title: t(LOCALES.common.no), value: false },
+        ]}
+        testID={testID}
+      />
+      <FormError fieldName={name}>{state.error}</FormError>
+    </Box>
+  );
+}
