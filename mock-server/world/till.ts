@@ -1,7 +1,7 @@
 import type { Account } from './account.ts';
 import { bookingDayOf, type Calendar, timeOf } from './calendar.ts';
 import { toTradeRecord } from './ledger.ts';
-import type { Currency } from './money.ts';
+import { type Currency, round } from './money.ts';
 import type { Market } from './securities.ts';
 
 /** The one place where a client's money comes in and goes out. */
@@ -26,6 +26,21 @@ export class Till {
   withdraw(account: Account, amount: number, currency: Currency) {
     const withdrawal = { type: 'Withdrawals', net: -amount, description: 'Withdrawal' } as const;
     account.add({ ...this.now(), ...withdrawal, currency });
+  }
+
+  /** Buys so much of the currency with the other one, in steps that are whole cents in both. */
+  exchange(account: Account, amount: number, currency: Currency) {
+    const [from, cents, price] =
+      currency === 'USD' ? (['CAD', 4, 5] as const) : (['USD', 5, 4] as const);
+    const steps = Math.ceil(round((amount * 100) / cents));
+    account.add({
+      ...this.now(),
+      type: 'FX conversion',
+      currency,
+      net: (steps * cents) / 100,
+      exchange: { currency: from, amount: (steps * price) / 100 },
+      description: `${from} to ${currency}`,
+    });
   }
 
   /** The manager sells what is needed to pay so much, shares before bonds. */

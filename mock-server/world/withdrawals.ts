@@ -52,7 +52,10 @@ export class Withdrawals {
     const { combined } = account.isManaged ? totalEquity : totalBuyingPower;
     const most = combined.find(({ currencyCode }) => currencyCode === currency)?.amount ?? 0;
     if (amount > most) return { objection: 'The amount is more than you can withdraw.' };
+    const own = totalBuyingPower.byCurrency.find((entry) => entry.currencyCode === currency);
+    const missing = round(amount - Math.max(0, own?.amount ?? 0));
     if (account.isManaged) this.till.sellFor(account, round(amount - account.now().cash.CAD));
+    else if (missing > 0) this.till.exchange(account, missing, currency);
     this.till.withdraw(account, amount, currency);
     return {};
   }
