@@ -141,7 +141,7 @@ export function formatValueRange(
 }
 
 export const chooseEventInputByAgreement = (
-  agreement: keyof typeof AgreementTypes,
-  events: Partial<Record<keyof typeof AgreementTypes, string>>,
+  agreement: string,
+  events: Partial<Record<string, string>>,
   byDefault: string,
 ) => events[agreement] || byDefault;

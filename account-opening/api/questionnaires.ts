@@ -117,9 +117,9 @@ export const putImaSignStatus = ({
   ...outcome
 }: {
   portfolioApplicationUuid: string;
-  session: string;
-  eventStatus: string;
-  envelopeId: string;
+  session?: string;
+  eventStatus?: string;
+  envelopeId?: string;
 }) =>
   read(
     oaaApiClient.instance.put(toAgreement(portfolioApplicationUuid), outcome, slow),

@@ -27,7 +27,12 @@ const oneOf = <Value extends string>(table: Record<string, Value>) =>
 
 export const newQuestionnaire = object({ questionnaireUuid: string() });
 export const link = object({ url: string() });
-export const signature = object({ status: string() });
+export const signature = object({
+  status: string(),
+  signers: maybe(
+    listOf(object({ customerUuid: fallback(string(), ''), documents: listOf(string()) })),
+  ),
+});
 export const verificationNeed = object({ isIdentityVerificationRequired: boolean() });
 export const location = nullish(object({ isLocatedInQuebec: maybe(boolean()) }));
 

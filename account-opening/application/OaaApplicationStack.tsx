@@ -30,6 +30,10 @@ const screens = {
       (await import('../portfolio-questionnaire/stack/OAAPortfolioQuestionnaireStack'))
         .OAAPortfolioQuestionnaireStack,
   ),
+  [OaaApplicationRoute.AccountDetailsStack]: onFirstUse(
+    async () =>
+      (await import('../account-details/stack/OaaAccountDetailsStack')).OaaAccountDetailsStack,
+  ),
   [OaaApplicationRoute.FundingScreen]: FundingScreen,
   [OaaApplicationRoute.IdentityVerificationSelectionScreen]: IdentityVerificationSelectionScreen,
   [OaaApplicationRoute.IdVerificationStack]: OaaIdVerificationStack,

@@ -121,27 +121,26 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
     }),
   );
 
-  const submitAccountApplication = useJoined(() =>
-    whileCovered(async () => {
-      const { applicationId, generatedAccountUuid } = flow.getState();
-      if (!applicationId || generatedAccountUuid) return;
-      // An attempt whose answer never came may have opened the account all the same.
-      const earlier =
-        submittedId.current === applicationId
-          ? await whileOpen(getAccountApplicationById(applicationId))
-          : undefined;
-      submittedId.current = applicationId;
-      const accountUuid =
-        earlier?.accountId ||
-        (await whileOpen(postAccountApplicationSubmit(applicationId))).generatedAccountUuid;
-      change({ generatedAccountUuid: accountUuid });
-      report({
-        type: ApplicationStateTypes.Submitted,
-        accountUuid,
-        applicationUuid: applicationId,
-      });
-    }),
-  );
+  /** The screen that asks for it shows what is going on. */
+  const submitAccountApplication = useJoined(async () => {
+    const { applicationId, generatedAccountUuid } = flow.getState();
+    if (!applicationId || generatedAccountUuid) return;
+    // An attempt whose answer never came may have opened the account all the same.
+    const earlier =
+      submittedId.current === applicationId
+        ? await whileOpen(getAccountApplicationById(applicationId))
+        : undefined;
+    submittedId.current = applicationId;
+    const accountUuid =
+      earlier?.accountId ||
+      (await whileOpen(postAccountApplicationSubmit(applicationId))).generatedAccountUuid;
+    change({ generatedAccountUuid: accountUuid });
+    report({
+      type: ApplicationStateTypes.Submitted,
+      accountUuid,
+      applicationUuid: applicationId,
+    });
+  });
 
   return {
     createAccountApplication,

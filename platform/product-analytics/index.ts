@@ -1,3 +1,4 @@
+import { buildSettings } from '../build-settings';
 import { recordEvent } from '../test-hooks';
 
 // The product-analytics service and its experiments go here.
@@ -22,5 +23,6 @@ export function reset() {
   recordEvent('product-analytics', 'reset');
 }
 
-/** Without an experiment that says otherwise, a feature is on. */
-export const getFlag = (_name: string): boolean => true;
+/** Without an experiment that says otherwise, a feature is on. A build may leave some out. */
+export const getFlag = (name: string): boolean =>
+  !buildSettings.featuresOff?.split(',').includes(name);

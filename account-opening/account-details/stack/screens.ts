@@ -17,6 +17,20 @@ export const screens = [
     'AccountUsagePurpose',
     async () => (await import('../purpose/AccountUsagePurposeScreen')).AccountUsagePurposeScreen,
   ),
+  toScreen('Agreements', async () => (await import('../agreements')).AgreementsScreen),
+  toScreen(
+    'IdentityVerificationChoice',
+    async () => (await import('../identity')).IdentityVerificationChoiceScreen,
+  ),
+  toScreen('ESign', async () => (await import('../signing')).ESignScreen),
+  toScreen('ESignDocuments', async () => (await import('../signing')).ESignDocumentsScreen),
+  toScreen('IMASignDocuments', async () => (await import('../signing')).IMASignDocumentsScreen),
 ];
 
-export const modals: ReturnType<typeof toScreen>[] = [];
+export const modals = [
+  toScreen('InvestingAgreementsModal', async () => (await import('../documents')).Agreements),
+  toScreen(
+    'InvestingLegacyAgreementsModal',
+    async () => (await import('../documents')).LegacyAgreements,
+  ),
+];

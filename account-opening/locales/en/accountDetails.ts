@@ -1,3 +1,4 @@
+import { accountPapers } from './accountPapers';
 import { accountQuestions } from './accountQuestions';
 import { accountSelection } from './accountSelection';
 import { employmentLegal } from './employment';
@@ -41,6 +42,7 @@ export const accountDetails = {
   annualIncome,
   ...employmentLegal,
   ...taxLegal,
+  ...accountPapers,
   offerCode: {
     header: 'Offer code',
     title: 'Do you have an offer code?',

@@ -1,0 +1,17 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import { Chip } from '@tolvar/design-system';
+
+type Props = { text: string; onPress?: () => void; testID: string };
+
+/** Says that a paper is accepted, or signed. */
+export function AcceptedChip(props: Props) {
+  const { green } = useAppTheme().colors;
+  return (
+    <Chip
+      {...props}
+      variant="Profit"
+      style={{ backgroundColor: green.lvl1 }}
+      iconProps={{ name: 'check', iconPosition: 'left', fill: green.lvl4 }}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { Agreements } from './Agreements';
+export { LegacyAgreements } from './LegacyAgreements';

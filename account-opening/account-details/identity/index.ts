@@ -1,0 +1,1 @@
+export { IdentityVerificationChoiceScreen } from './IdentityVerificationChoiceScreen';

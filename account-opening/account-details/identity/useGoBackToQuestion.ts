@@ -1,0 +1,19 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { OaaAccountDetailsRoute } from '../../model';
+
+/** Back to the last question. The policy on electronic messages is answered once, and passed over. */
+export function useGoBackToQuestion() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return () => {
+    const { routes, index } = navigation.getState();
+    const isPolicyBelow = routes[index - 1]?.name === OaaAccountDetailsRoute.AccountPolicy;
+    const steps = isPolicyBelow ? 2 : 1;
+    if (index >= steps) navigation.dispatch(StackActions.pop(steps));
+    else navigation.getParent()?.goBack();
+  };
+}

@@ -1,0 +1,3 @@
+export { ESignDocumentsScreen } from './ESignDocumentsScreen';
+export { ESignScreen } from './ESignScreen';
+export { IMASignDocumentsScreen } from './IMASignDocumentsScreen';
