@@ -25,7 +25,12 @@ const contacts = {
   newAccountSupportEmail: investingOaaConfig.newAccountSupportEmail,
 };
 
-type UnderAge = { ageOfMajority: number; dateOfBirth: string };
+type UnderAge = {
+  ageOfMajority: number;
+  dateOfBirth: string;
+  /** Where that is the age of majority, if it is known. */
+  province?: string;
+};
 
 /** What is said to clients whose age doesn't fit the account. */
 export function useAgeDialogs() {
@@ -39,15 +44,22 @@ export function useAgeDialogs() {
   const subcategory = selectedProductType?.toLowerCase() ?? '';
 
   return {
-    openUnderAgeDialog: ({ ageOfMajority, dateOfBirth }: UnderAge) => {
+    openUnderAgeDialog: ({ ageOfMajority, dateOfBirth, province }: UnderAge) => {
       const count = getYearsToWait(ageOfMajority, dateOfBirth);
-      onLogOaaScreenView(OaaManualGaTrackingScreenName.DateOfBirthMinor18);
+      const key = getCountKey(count);
+      const { DateOfBirthMinor18, DateOfBirthMinor19 } = OaaManualGaTrackingScreenName;
+      const isLater = province !== undefined && ageOfMajority !== 18;
+      onLogOaaScreenView(isLater ? DateOfBirthMinor19 : DateOfBirthMinor18);
       onLogOaaEvent('oaa_age_majority_error', { subcategory: 'sd' });
       openDialog({
         title: t(texts.underAgeOfMajority.title, { age: ageOfMajority }),
-        body: t(texts.underAgeOfMajority.description[`${getCountKey(count)}NoProvince`], {
-          count,
-        }),
+        body: t(
+          texts.underAgeOfMajority.description[province ? key : (`${key}NoProvince` as const)],
+          {
+            count,
+            province,
+          },
+        ),
         footerAlignment: 'column',
         buttons: [
           {

@@ -19,6 +19,18 @@ export const screens = [
     async () => (await import('../residence/ResidentialAddressScreen')).ResidentialAddressScreen,
   ),
   toScreen(
+    'DobBirthScreen',
+    async () => (await import('../personal/DateOfBirthScreen')).DateOfBirthScreen,
+  ),
+  toScreen(
+    'MaritalStatusScreen',
+    async () => (await import('../personal/MaritalStatusScreen')).MaritalStatusScreen,
+  ),
+  toScreen(
+    'SpousesInformation',
+    async () => (await import('../personal/SpousesInformationScreen')).SpousesInformationScreen,
+  ),
+  toScreen(
     'EmploymentStatusScreen',
     async () => (await import('../employment')).EmploymentStatusScreen,
   ),

@@ -3,9 +3,12 @@ import { accountQuestions } from './accountQuestions';
 import { accountSelection } from './accountSelection';
 import { employmentLegal } from './employment';
 import { annualIncome } from './finances';
+import { maritalStatus, spousesInformation } from './personalDetails';
 import { taxLegal } from './taxes';
 
 export const accountDetails = {
+  maritalStatus,
+  spousesInformation,
   productSelection: {
     title: 'How would you like to invest?',
     options: {

@@ -23,6 +23,11 @@ export const userProfile = {
           singularNoProvince: 'You can open one in a year. Until then, why not learn about it?',
           pluralNoProvince:
             'You can open one in {{count}} years. Until then, why not learn about it?',
+          zero: 'That is the age of majority where you live ({{province}}). You can open an account later this year. Until then, why not learn about it?',
+          singular:
+            'That is the age of majority where you live ({{province}}). You can open an account in a year. Until then, why not learn about it?',
+          plural:
+            'That is the age of majority where you live ({{province}}). You can open an account in {{count}} years. Until then, why not learn about it?',
         },
         cta: 'Go to the learning centre',
       },

@@ -15,6 +15,7 @@ export type SpouseInformationHandle = { validateFields: () => FieldValidationRes
 
 type Props = SpouseInformationOptions & {
   ref?: Ref<SpouseInformationHandle>;
+  /** Empty where the screen has its own. */
   title?: string;
   description?: string;
   showSpouseMiddleName?: boolean;
@@ -44,10 +45,14 @@ export function SpouseInformationInput({
   useImperativeHandle(ref, () => ({ validateFields: spouse.validateFields }));
   return (
     <View style={style}>
-      <Typography variant="Cta1" role="heading">
-        {title}
-      </Typography>
-      <Typography style={{ marginTop: 4, marginBottom: 24 }}>{description}</Typography>
+      {!!title && (
+        <Typography variant="Cta1" role="heading">
+          {title}
+        </Typography>
+      )}
+      {!!description && (
+        <Typography style={{ marginTop: 4, marginBottom: 24 }}>{description}</Typography>
+      )}
       <NameInput
         ref={spouse.nameRef}
         values={{ firstName, middleName, lastName }}
