@@ -22,8 +22,8 @@ export const INFO_DRAWER_ID = {
 
 export type InfoDrawerProps = {
   title: string;
-  description: string;
-  /** Stands under the description. */
+  description?: string;
+  /** Stands under the description, or in its place. */
   children?: ReactNode;
   onClosed?: () => void;
   /** Ends the name under which the drawer's view is logged; it begins with that of the screen. */
@@ -62,9 +62,11 @@ export function InfoDrawer({
       }
     >
       <Box px={24} pb={8}>
-        <TypographyBox variant="BodyM" testID={INFO_DRAWER_ID.DESCRIPTION}>
-          {description}
-        </TypographyBox>
+        {description ? (
+          <TypographyBox variant="BodyM" testID={INFO_DRAWER_ID.DESCRIPTION}>
+            {description}
+          </TypographyBox>
+        ) : null}
         {children}
       </Box>
     </BottomSheet>

@@ -1,8 +1,8 @@
-import { Box, TypographyBox } from '@tolvar/common-kit';
+import { Box } from '@tolvar/common-kit';
 import { FormError, type FormRule, useTextField } from '@tolvar/common-kit/forms';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { OaaFormBox } from '../../frame';
-import { InfoLink } from '../../info';
+import { QuestionSubTitle } from '../../info';
 import { AccountDetailsFormFieldNames } from '../state/form';
 import { CheckBoxGroupField } from './CheckBoxGroupField';
 import { baseLocale, purposes } from './purposes';
@@ -33,15 +33,7 @@ export function AccountUsagePurposeScreen() {
       header={t(baseLocale.header)}
       title={t(baseLocale.title, { accountName })}
       subTitle={
-        <Box mt={16} gap={16}>
-          <TypographyBox testID={ACCOUNT_PURPOSE_SCREEN_ID.SUB_TITLE}>
-            {t(baseLocale.subTitle)}
-          </TypographyBox>
-          <InfoLink
-            title={t(baseLocale.whyWeAsk.title)}
-            description={t(baseLocale.whyWeAsk.description)}
-          />
-        </Box>
+        <QuestionSubTitle texts={baseLocale} testID={ACCOUNT_PURPOSE_SCREEN_ID.SUB_TITLE} />
       }
       onSubmit={goNext}
     >

@@ -17,6 +17,26 @@ export const screens = [
     'AccountUsagePurpose',
     async () => (await import('../purpose/AccountUsagePurposeScreen')).AccountUsagePurposeScreen,
   ),
+  toScreen(
+    'AccountTradeOptions',
+    async () =>
+      (await import('../trade-options/AccountTradeOptionsScreen')).AccountTradeOptionsScreen,
+  ),
+  toScreen(
+    'ConsentCommunications',
+    async () =>
+      (await import('../consents/ConsentCommunicationsScreen')).ConsentCommunicationsScreen,
+  ),
+  toScreen(
+    'SecurityHolderMaterials',
+    async () =>
+      (await import('../materials/SecurityHolderMaterialsScreen')).SecurityHolderMaterialsScreen,
+  ),
+  toScreen('Casl', async () => (await import('../casl/CaslScreen')).CaslScreen),
+  toScreen(
+    'AccountPolicy',
+    async () => (await import('../casl/AccountPolicyScreen')).AccountPolicyScreen,
+  ),
   toScreen('Agreements', async () => (await import('../agreements')).AgreementsScreen),
   toScreen(
     'IdentityVerificationChoice',

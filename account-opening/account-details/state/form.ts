@@ -29,14 +29,16 @@ export const AccountDetailsFormFieldNames = {
   Casl: 'casl',
 } as const;
 
-type SavedConsent = NonNullable<AccountApplication['consent']>;
-
 /** The answers that the screens of the account's details share. */
 export type AccountDetailsForm = {
   agreements?: string[];
-  consent?: Omit<SavedConsent, 'disclosureOfBeneficialOwnership'> & {
+  consent?: {
+    isExplanationToClientsAccepted?: boolean | null;
+    isEmailUsageAccepted?: boolean | null;
+    securityHolderMaterials?: string | null;
     /** The client doesn't object to it. */
     disclosureOfBeneficialOwnership?: boolean;
+    languageForSecurityHolderMaterials?: unknown;
   };
   accountDetails?: NonNullable<AccountApplication['accountDetails']>;
   /** The firm keeps no answer of its own to this one. */
@@ -80,7 +82,7 @@ export const toFormData = (application?: AccountApplication): AccountDetailsForm
 function toSavedConsent({
   disclosureOfBeneficialOwnership: isDisclosed,
   ...consent
-}: NonNullable<AccountDetailsForm['consent']>): SavedConsent {
+}: NonNullable<AccountDetailsForm['consent']>) {
   const { DoNotObject, Object: Objects } = DisclosureOfBeneficialOwnership;
   return {
     languageForSecurityHolderMaterials: LanguageForSecurityHolderMaterials.English,

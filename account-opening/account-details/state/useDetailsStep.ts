@@ -33,9 +33,9 @@ export function useDetailsStep() {
     ),
     track: (event: string, properties?: Record<string, unknown>) =>
       onTrack(event, {
-        ...properties,
         [EventProperties.PRODUCT_TYPE]: formatProductTypeName(selectedProductType),
         [EventProperties.ACCOUNT_TYPE]: formatAccountTypeName(selectedApplicationType),
+        ...properties,
       }),
     goToNextStep: () =>
       goOn(

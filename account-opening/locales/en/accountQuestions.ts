@@ -28,8 +28,8 @@ export const accountQuestions = {
     learnMore: {
       title: 'About options',
       description:
-        'You can lose everything that you pay for an option, and with some strategies more. {{linkText}} before you decide.',
-      linkText: 'Learn how options work',
+        'You can lose everything that you pay for an option, and with some strategies more. Before you decide, {{linkText}}',
+      linkText: 'learn how options work',
     },
     requiredError: 'Please choose an answer.',
     optionMessage:

@@ -10,7 +10,7 @@ import {
   OAAAmplitudeEventInput,
   SimpleAnswer,
 } from '../../analytics';
-import { InputField } from '../../fields';
+import { ChoiceField, InputField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
@@ -20,7 +20,7 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, useFollowUp } from './parts';
+import { useFollowUp } from './parts';
 import { requireChoice } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.dependents;

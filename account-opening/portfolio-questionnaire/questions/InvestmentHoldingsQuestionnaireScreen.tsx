@@ -9,6 +9,7 @@ import {
   OAAAmplitudeEventInput,
   SimpleAnswer,
 } from '../../analytics';
+import { ChoiceField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import {
@@ -21,7 +22,7 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, useFollowUp } from './parts';
+import { useFollowUp } from './parts';
 import { isOneOf } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.investmentHoldings;

@@ -5,6 +5,7 @@ import {
   formatInvestmentKnowledgeOptions,
   OAAAmplitudeEventInput,
 } from '../../analytics';
+import { ChoiceField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import {
@@ -16,7 +17,6 @@ import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField } from './parts';
 import { requireChoice } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.investmentKnowledge;

@@ -19,7 +19,7 @@ import {
 } from '../../analytics';
 import { useOaaApplicationContext } from '../../application/context';
 import { useOaaNavigation } from '../../application/navigation';
-import { CheckBoxField } from '../../fields';
+import { CheckBoxField, ChoiceField } from '../../fields';
 import { LOCALES } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute, PQModalRoute, RuleToken, SRI_OPTIONS } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
@@ -29,7 +29,6 @@ import {
   usePortfolioQuestionnaireInitialValue,
 } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField } from './parts';
 import { RestrictionsDrawer } from './RestrictionsDrawer';
 import { requireChoice } from './rules';
 

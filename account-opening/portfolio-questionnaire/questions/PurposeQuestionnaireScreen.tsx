@@ -3,7 +3,7 @@ import { Box } from '@tolvar/common-kit';
 import { type FormRule, useFormSubmit } from '@tolvar/common-kit/forms';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { EventProperties, formatPQPurpose, OAAAmplitudeEventInput } from '../../analytics';
-import { TextAreaField } from '../../fields';
+import { ChoiceField, TextAreaField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
 import {
@@ -17,7 +17,7 @@ import { questionnaireErrorHandler } from '../saving/questionnaireErrorHandler';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
-import { ChoiceField, useFollowUp } from './parts';
+import { useFollowUp } from './parts';
 import { isPlainText, requireChoice } from './rules';
 
 const texts = LOCALES.portfolioQuestionnaire.purpose;

@@ -1,32 +1,5 @@
-import { type RadioButtonGroupProps, type RadioOption, useUpdateEffect } from '@tolvar/common-kit';
-import { FormError, useTextField } from '@tolvar/common-kit/forms';
-import type { ReactNode } from 'react';
-import { RadioButtonGroupField } from '../../fields';
-
-type ChoiceFieldProps<Option extends RadioOption> = Pick<
-  RadioButtonGroupProps<Option>,
-  'extended' | 'titleVariant' | 'renderOption'
-> & {
-  name: string;
-  options: readonly Option[];
-  /** Of a choice that brings another question, see `useFollowUp`. */
-  validateOnChange?: (name: string, value: unknown) => boolean;
-  children?: ReactNode;
-  testID?: string;
-};
-
-/** The choices of a question, and what is wrong with the answer. */
-export function ChoiceField<Value, Option extends RadioOption & { value: Value }>(
-  props: ChoiceFieldProps<Option>,
-) {
-  const { state } = useTextField(props.name);
-  return (
-    <>
-      <RadioButtonGroupField {...props} />
-      <FormError fieldName={props.name}>{state.error}</FormError>
-    </>
-  );
-}
+import { useUpdateEffect } from '@tolvar/common-kit';
+import { useTextField } from '@tolvar/common-kit/forms';
 
 type FollowUp = {
   /** The question, and the answer that brings the next one. */

@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { crashlyticsReport, useConstCallback } from '@tolvar/common-kit';
+import { OaaManualGaTrackingScreenName, useInvestingOaaAnalytic } from '../../analytics';
+import { postProfileConsents } from '../../api';
+import { useOaaApplicationContext } from '../../application/context';
+import { OaaPrivacyPolicy } from '../../casl';
+import { OaaLoading } from '../../feedback';
+import { CustomerConsentStatus } from '../../model';
+import { useDetailsStep } from '../state/useDetailsStep';
+
+/** Asks whether the firm may send the client news and offers, beside the whole policy. */
+export function AccountPolicyScreen() {
+  const { isCASLAccepted, onSubmitPolicy } = useAccountPolicyScreen();
+  if (isCASLAccepted) return <OaaLoading />;
+  return (
+    <OaaPrivacyPolicy
+      onAcceptPolicy={onSubmitPolicy(CustomerConsentStatus.Accepted)}
+      onDeclinePolicy={onSubmitPolicy(CustomerConsentStatus.Skipped)}
+    />
+  );
+}
+
+export function useAccountPolicyScreen() {
+  const { isCASLAccepted } = useOaaApplicationContext();
+  const { onLogOaaScreenView } = useInvestingOaaAnalytic();
+  const { goToNextStep } = useDetailsStep();
+
+  const onFocus = useConstCallback(() => {
+    if (isCASLAccepted) goToNextStep();
+    else onLogOaaScreenView(OaaManualGaTrackingScreenName.CaslConsent);
+  });
+  useFocusEffect(onFocus);
+
+  return {
+    isCASLAccepted,
+    onSubmitPolicy: (status: CustomerConsentStatus) => () => {
+      goToNextStep();
+      // The account doesn't depend on it, so nobody waits: the next application asks again.
+      postProfileConsents(status).catch((error) => crashlyticsReport(error, 'CASL consent'));
+    },
+  };
+}
