@@ -1,14 +1,13 @@
 import { useConstCallback } from '@tolvar/common-kit';
 import type { AnnualIncomeHandle, NetWorthHandle } from '@tolvar/profile/sections';
 import type { RefObject } from 'react';
-import type { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
-import { useTrackKycAnswer } from '../useTrackKycAnswer';
+import { useTrackAnswer } from '../hooks';
 
 type StepOptions = {
   section: RefObject<AnnualIncomeHandle | NetWorthHandle | null>;
   isReading: boolean;
-  event: keyof typeof OAAAmplitudeEventInput;
+  event: string;
   /** The next question. */
   next: string;
 };
@@ -16,7 +15,7 @@ type StepOptions = {
 /** The Next button of a question about money, whose section saves the answer itself. */
 export function useFinancialStep({ section, isReading, event, next }: StepOptions) {
   const { goOn } = useOaaNavigation();
-  const track = useTrackKycAnswer();
+  const track = useTrackAnswer();
   return useConstCallback(async () => {
     track(event);
     const result = await section.current?.submit();
