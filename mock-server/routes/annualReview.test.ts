@@ -28,3 +28,14 @@ test('a review is begun, confirmed section by section and completed', async () =
   expect([kycStatus, kycLastUpdateDate.slice(0, 10)]).toEqual(['Completed', '2026-11-18']);
   expect(await read('/kyc-section-status')).toHaveLength(5);
 });
+
+test.each([
+  ['noorhaddad', ['NotStarted', 'NotStarted', 'NotStarted', 'NotStarted', 'NotStarted']],
+  ['unfinished', ['Completed', 'NotStarted', 'NotStarted', 'NotStarted', 'InProgress']],
+  ['averyplain', ['Completed', 'Completed', 'Completed', 'Completed', 'Completed']],
+])('the answers of %s show how far an application has come', async (userId, statuses) => {
+  const { ask, signIn } = await start();
+  const headers = { ...(await signIn(userId)), 'BV-Customer-Profile-Context': 'OAA' };
+  const sections = await (await ask(`${PROFILE}/kyc-section-status`, { headers })).json();
+  expect(sections.map(({ kycStatus }: { kycStatus: string }) => kycStatus)).toEqual(statuses);
+});

@@ -1,12 +1,19 @@
 import { ok, Refusal } from '../server/reply.ts';
 import { oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
+import { getProfileProgress } from '../world/profileProgress.ts';
 import { REVIEW_SECTIONS, REVIEW_STATUSES } from '../world/review.ts';
 
 export const annualReviewRoutes = clientRoutes('/api/v1/customers/me/profile', {
   'GET /kyc-status': ({ user: { review } }) =>
     ok({ kycStatus: review.status, kycLastUpdateDate: review.lastUpdate }),
-  'GET /kyc-section-status': ({ user }) => ok(user.review.sections),
+  'GET /kyc-section-status': ({ user, header }) =>
+    // An applicant's answers show how far they have come; a review asks for the same ones again.
+    ok(
+      header('bv-customer-profile-context') === 'OAA'
+        ? getProfileProgress(user.profile)
+        : user.review.sections,
+    ),
   'PUT /kyc-section-status': (request) => {
     const { section, kycStatus } = readBody(request, { section: 'text', kycStatus: 'text' });
     request.user.review.update(

@@ -111,9 +111,10 @@ function readOthers(list: unknown, { otherTaxJurisdictions }: Profile) {
     const codes = Countries.map(({ code }) => code).filter((code) => !['CA', 'US'].includes(code));
     oneOf(countryCode, codes, 'countryCode');
     const stored = otherTaxJurisdictions?.find((entry) => entry.countryCode === countryCode)?.tin;
-    // A number that was not typed anew comes with stars for what the client never saw.
-    const tin = answers.tin?.includes('*')
-      ? readNumber(answers.tin.replaceAll('*', ''), stored, {
+    // One that was not typed anew comes as it was given out, or with stars for what nobody saw.
+    const isStored = answers.tin?.includes('*') || (!!stored && answers.tin === lastOf(stored));
+    const tin = isStored
+      ? readNumber((answers.tin ?? '').replaceAll('*', ''), stored, {
           isRight: () => false,
           name: 'number',
         })
