@@ -18,6 +18,12 @@ export const Text = ({ style, ...props }: TextProps) => (
 // A browser ends every line that it cuts with an ellipsis.
 const clipped: object = { textOverflow: 'clip' };
 
-export const TextInput = (props: TextInputProps) => (
-  <NativeTextInput allowFontScaling={false} {...props} />
+// A browser takes the alignment from the style alone.
+export const TextInput = ({ style, textAlign, ...props }: TextInputProps) => (
+  <NativeTextInput
+    allowFontScaling={false}
+    textAlign={textAlign}
+    {...props}
+    style={textAlign ? [style, { textAlign }] : style}
+  />
 );

@@ -1,5 +1,6 @@
 import {
   Box,
+  formatMoney,
   IconButton,
   ModalFooter,
   ModalScrollScreen,
@@ -41,6 +42,9 @@ export const MANAGEMENT_FEE_ID = {
   CLOSE_BUTTON: `${baseId}-close-button`,
 } as const;
 
+const BARE = { height: 64, borderWidth: 0, paddingHorizontal: 0 };
+const LARGE = { height: 64, fontSize: 40, lineHeight: 48 };
+
 /** What a managed portfolio would cost each month. */
 export function ManagementFeeCalculator() {
   const { t, amount, priceFee, percentageFee, ...fee } = useManagementFeeCalculator();
@@ -68,6 +72,9 @@ export function ManagementFeeCalculator() {
           {t(texts.inputLabel)}
         </TypographyBox>
         <Box flexDirection="row" alignItems="center">
+          <TypographyBox variant="DisplayXL" mr={4} aria-hidden>
+            $
+          </TypographyBox>
           <Box flex={1} pointerEvents={fee.isEditing ? 'auto' : 'none'}>
             <CurrencyInput
               ref={fee.inputRef}
@@ -75,7 +82,8 @@ export function ManagementFeeCalculator() {
               onChangeText={fee.handleInputChange}
               onBlur={fee.onBlur}
               accessibilityLabel={t(texts.inputLabel)}
-              prefix="$"
+              textInputContainerStyle={BARE}
+              textInputStyle={LARGE}
               precision={0}
               maxValue={MAX_AMOUNT_VALUE}
               keyboardType="number-pad"
@@ -118,7 +126,7 @@ export function ManagementFeeCalculator() {
           {t(texts.managementFee)}
         </TypographyBox>
         <TypographyBox variant="DisplayS" mt={8} testID={ids.PRICE_FEE}>
-          {t(texts.priceFee, { priceFee })}
+          {t(texts.priceFee, { priceFee: formatMoney(priceFee, { mantissa: 2 }) })}
         </TypographyBox>
         <TypographyBox mt={4} mb={24} color={grey.lvl6} testID={ids.PERCENTAGE_FEE}>
           {t(texts.percentageFee, { percentageFee })}

@@ -27,6 +27,7 @@ export const ResolveItem = memo(function ResolveItem({
   return (
     <Accordion
       title={title}
+      titleVariant="Subtitle"
       isInitiallyOpen={initiallyExpanded && !isResolved}
       IconComponent={
         <Icon

@@ -67,6 +67,9 @@ export const usePortfolioGrowthQuestionnaireScreen = () =>
     }),
   });
 
+/** Fits into an option at 360 points. */
+const CARDS_WIDTH = 232;
+
 type Returns = { best: number; average: number; worst: number };
 
 function PortfolioGrowthOption({
@@ -80,7 +83,7 @@ function PortfolioGrowthOption({
   return (
     <>
       {hasConflict && <ConflictChip />}
-      <Box flexDirection="row" justifyContent="space-between" mt={16}>
+      <Box flexDirection="row" justifyContent="space-between" width={CARDS_WIDTH} mt={16}>
         <GrowthCard label={t(texts.cases.best)} value={best} testID={ids.BEST} />
         <GrowthCard label={t(texts.cases.average)} value={average} testID={ids.AVERAGE} />
         <GrowthCard label={t(texts.cases.worst)} value={worst} testID={ids.WORST} />
