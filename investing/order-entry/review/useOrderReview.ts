@@ -36,6 +36,7 @@ import {
   orderEntryBaseLocale,
   useSharedOrderEntryProps,
 } from '../state/SharedOrderEntryProps';
+import { isValid } from '../validation/findErrors';
 import { isPostMarketInCanada } from './extendedHours';
 import { ORDER_ENTRY_REVIEW_ID } from './ids';
 import { readLinks } from './links';
@@ -103,8 +104,7 @@ export function useOrderReview() {
     !!impact.data &&
     !impact.isLoading &&
     !!stockOrder.data &&
-    !!oeLibState &&
-    Object.keys(oeLibState.errors ?? {}).length === 0 &&
+    isValid(oeLibState) &&
     !errors.isShortSellError &&
     !(sendingError && isRefusal(sendingError)) &&
     !isUnchanged(order, serverState);

@@ -1,14 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
-import { useTypedInput, withoutGroups } from './typedInputs';
+import { toTypedNumber, useTypedInput } from './typedInputs';
 
 test.each([
   ['1,234.50', '1234.50'],
   ['$12,345,678', '12345678'],
-  ['1,5', '1,5'],
-  ['12.5', '12.5'],
-])('"%s" is read as "%s"', (pasted, read) => {
-  expect(withoutGroups(pasted)).toBe(read);
+  ['1,5', '1.5'],
+  ['2.', '2.'],
+  ['2.5', '2.5'],
+  ['05.5', '5.5'],
+  ['.05', '0.05'],
+  ['0.00012', '0.0001'],
+])('"%s" is read as "%s"', (typed, read) => {
+  expect(toTypedNumber(typed, 4)).toBe(read);
 });
 
 test('a number can be typed to its end, and follows what changes it from elsewhere', async () => {

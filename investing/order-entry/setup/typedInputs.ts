@@ -1,13 +1,18 @@
 import { useState } from 'react';
-import { parseOEInputValue } from '../model/typedNumbers';
+import { formatOEInputValue, parseOEInputValue } from '../model/typedNumbers';
 
 /** Pasted with its thousands apart, as in "1,234.50". Typed one by one, a comma is a point. */
 const GROUPED = /^\D*(\d{1,3}(?:,\d{3})+(?:\.\d*)?)\D*$/;
 
-export const withoutGroups = (text: string) => {
-  const [, number] = GROUPED.exec(text) ?? [];
-  return number?.replaceAll(',', '') ?? text;
-};
+/**
+ * What is typed or pasted, as a number that can be typed on. A point always stays: without it 2.5
+ * shares would become 25.
+ */
+export function toTypedNumber(text: string, decimals?: number) {
+  const [, grouped] = GROUPED.exec(text) ?? [];
+  const number = grouped?.replaceAll(',', '') ?? text;
+  return formatOEInputValue(number.replace(/^\s*0+(?=\d)/, ''), decimals);
+}
 
 const toNumber = (text: string) => (text === '' ? undefined : Number(text));
 

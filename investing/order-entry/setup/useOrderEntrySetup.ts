@@ -2,6 +2,7 @@ import {
   type BottomSheetRef,
   formatMoney,
   useAppTheme,
+  useConstCallback,
   useKeyboard,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
@@ -14,18 +15,19 @@ import { useOrderDialogs } from '../dialogs/useOrderDialogs';
 import { useEstimatedValues } from '../frame/useEstimatedValues';
 import { useOrderEntryScreen } from '../frame/useOrderEntryScreen';
 import type { ExtendedInputHandle } from '../inputs/ExtendedInput';
-import { formatOEInputValue, formatOEIntegerInputValue } from '../model/typedNumbers';
+import { getReviewedOrder } from '../model/orderBody';
 import {
   orderEntryAvailableQuantityMode,
   orderEntryAvailableType,
   useSharedOrderEntryProps,
 } from '../state/SharedOrderEntryProps';
+import { isValid } from '../validation/findErrors';
 import {
   type FieldName,
   FiledName,
   useOrderEntryValidation,
 } from '../validation/useOrderEntryValidation';
-import { useTypedInput, withoutGroups } from './typedInputs';
+import { toTypedNumber, useTypedInput } from './typedInputs';
 
 /** Most characters of a price or an amount. */
 export const MAX_INPUT_LENGTH = 12;
@@ -41,7 +43,7 @@ export function useOrderEntrySetup() {
   const { openModal } = useOrderEntryScreen();
   const order = useSharedOrderEntryProps();
   const { state, stockOrder, quoteDetails, setInitialPrice } = order;
-  const { editState, isDollarAmountOrder, isFractionalSharesEligible } = state;
+  const { editState, isDollarAmountOrder } = state;
   const isLimitOrder = editState?.type === orderEntryAvailableType.Limit;
   const validation = useOrderEntryValidation();
   const { estimatedTotal, symbolPrice } = useEstimatedValues();
@@ -68,9 +70,16 @@ export function useOrderEntrySetup() {
     (isByAmount ? quantityInputRef : amountInputRef).current?.focus();
   };
 
+  // What can be sold is known only once the firm has begun the order.
+  const nextDisabled = !stockOrder.data || !getReviewedOrder(state) || !isValid(state.oeLibState);
+  // The dialogs take their time, in which the client may have gone on typing.
+  const goToReview = useConstCallback(() => {
+    if (!nextDisabled) openModal(ModalRoute.OrderEntryReview);
+  });
+
   const fractionalSharesDrawerRef = useRef<BottomSheetRef>(null);
   const oGoNextRef = useRef<() => void>(undefined);
-  const { onGoNext } = useOrderDialogs(() => openModal(ModalRoute.OrderEntryReview), {
+  const { onGoNext } = useOrderDialogs(goToReview, {
     fractional: (goOn) => {
       oGoNextRef.current = goOn;
       fractionalSharesDrawerRef.current?.open();
@@ -84,14 +93,6 @@ export function useOrderEntrySetup() {
     setRefreshingLocal(false);
   };
 
-  const { quantityErrorText, priceErrorText, dollarAmountErrorText } = validation;
-  const errors = [
-    quantityErrorText,
-    isLimitOrder && priceErrorText,
-    isDollarAmountOrder && dollarAmountErrorText,
-  ];
-  const isIncomplete =
-    !editState?.action || !editState.quantity || (isLimitOrder && !editState.price);
   return {
     t,
     colors,
@@ -102,23 +103,18 @@ export function useOrderEntrySetup() {
     priceValue: price.text,
     dollarAmountValue: amount.text,
     quantityValue: quantity.text,
-    onOrderPriceChange: (text: string) =>
-      price.onChangeNumber(formatOEInputValue(withoutGroups(text), MAX_QUANTITY_DECIMALS)),
-    onDollarAmountChange: (text: string) =>
-      amount.onChangeNumber(formatOEInputValue(withoutGroups(text), MAX_QUANTITY_DECIMALS)),
-    onOrderQuantityChange: (text: string) => {
-      const typed = withoutGroups(text);
-      quantity.onChangeNumber(
-        isFractionalSharesEligible
-          ? formatOEInputValue(typed, MAX_QUANTITY_DECIMALS)
-          : formatOEIntegerInputValue(typed.split('.')[0] ?? ''),
-      );
-    },
-    limitPriceError: priceErrorText,
-    dollarAmountErrorText,
-    quantityErrorText,
+    onOrderPriceChange: (text: string) => price.onChangeNumber(toTypedNumber(text)),
+    onDollarAmountChange: (text: string) => amount.onChangeNumber(toTypedNumber(text)),
+    onOrderQuantityChange: (text: string) =>
+      quantity.onChangeNumber(toTypedNumber(text, MAX_QUANTITY_DECIMALS)),
+    limitPriceError: validation.priceErrorText,
+    dollarAmountErrorText: validation.dollarAmountErrorText,
+    quantityErrorText: validation.quantityErrorText,
     isQuantityInfoError: validation.isQuantityInfoError,
-    estimatedValue: estimatedTotal === undefined ? '--' : formatMoney(estimatedTotal),
+    estimatedValue:
+      estimatedTotal === undefined
+        ? '--'
+        : `${formatMoney(estimatedTotal, { mantissa: 2 })} ${quoteDetails.data?.currency ?? ''}`,
     quoteCurrency: quoteDetails.data?.currency,
     quantitySuffix: t(
       getPluralizedPath(editState?.quantity ?? 0, LOCALES.orderEntry.reviewOrder.sharesSuffix),
@@ -130,8 +126,7 @@ export function useOrderEntrySetup() {
     isQuantityInputFocused: focused === FiledName.QUANTITY,
     onFieldFocusChanged,
     onSwitchInput,
-    // What can be sold is known only once the firm has begun the order.
-    nextDisabled: !stockOrder.data || isIncomplete || errors.some(Boolean),
+    nextDisabled,
     onGoNext,
     oGoNextRef,
     fractionalSharesDrawerRef,

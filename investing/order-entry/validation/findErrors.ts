@@ -34,3 +34,7 @@ export function findErrors({ oeLibState, editState, isEditable }: EditedOrder) {
     isDollarHasInitialState: () => editState?.dollarValue === undefined,
   };
 }
+
+/** The order engine has seen the order and finds nothing wrong with it. */
+export const isValid = (state?: OrderFormState) =>
+  !!state && Object.keys(state.errors ?? {}).length === 0;
