@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { E_SIGN_RETURN_URL, IMA_SIGN_RETURN_URL } from '@tolvar/common-kit/signing';
+import type { WebViewProps } from '@tolvar/platform/web-view';
+import { GENERIC_ERROR } from '../../feedback';
+import { openDetails } from '../../testing/openDetails';
+
+jest.setTimeout(60_000);
+
+const mockPhone = { page: undefined as WebViewProps | undefined };
+jest.mock('@tolvar/platform/web-view', () => ({
+  WebView: (page: WebViewProps) => {
+    mockPhone.page = page;
+    return null;
+  },
+}));
+
+const slow = { timeout: 10_000 };
+const see = (id: string) => screen.findByTestId(id, {}, slow);
+const press = async (id: string) => fireEvent.press(await see(id));
+
+const NEXT = 'esign-box-next-button';
+const REVIEW = 'e-sign-screen-not-signed';
+const REVIEW_AGREEMENT = 'e-sign-screen-ima-not-signed';
+const SUBMISSIONS = 'POST /api/v1/account-onboarding/applications';
+
+/** The provider's page, once it is there. */
+async function getPage(button: string) {
+  mockPhone.page = undefined;
+  await press(button);
+  await waitFor(() => expect(mockPhone.page).toBeDefined(), slow);
+}
+const comeBack = (address: string) =>
+  act(async () => mockPhone.page?.onNavigate?.({ url: address, loading: true }));
+
+test('only what the client has signed counts, and then the account can be funded', async () => {
+  const { application } = await openDetails('ESign', { isAccepted: true });
+  await see(REVIEW);
+  expect(application.accountKey).toBeDefined();
+
+  for (const event of ['decline', 'cancel', 'ttl_expired']) {
+    await getPage(REVIEW);
+    await comeBack(`${E_SIGN_RETURN_URL}?event=${event}`);
+    await press(NEXT);
+    expect(await screen.findByText(/sign everything to continue/)).toBeOnTheScreen();
+  }
+
+  await getPage(REVIEW);
+  await comeBack(`${E_SIGN_RETURN_URL}?event=signing_complete`);
+  await see('e-sign-screen-signed');
+  await press(NEXT);
+  await waitFor(() => expect(screen.queryByTestId(NEXT)).toBeNull(), slow);
+});
+
+test('a page that does not load is asked for again, or left', async () => {
+  const { callsTo } = await openDetails('ESign', { isAccepted: true });
+  await getPage(REVIEW);
+  const first = mockPhone.page?.source;
+  await act(async () => mockPhone.page?.onError?.({ status: 410 }));
+  await press(GENERIC_ERROR.BUTTON);
+  await waitFor(() => expect(mockPhone.page?.source).not.toEqual(first), slow);
+  expect(callsTo(SUBMISSIONS).filter(({ call }) => call.endsWith('/url'))).toHaveLength(2);
+
+  await act(async () => mockPhone.page?.onError?.({}));
+  await press(`${GENERIC_ERROR.CONTAINER}-header-close`);
+  expect(await see(REVIEW)).toBeOnTheScreen();
+});
+
+test('an application that could not be submitted is submitted once more, to one account', async () => {
+  const { user, application, callsTo } = await openDetails('ESign');
+  const accounts = user.accounts.length;
+  await see(GENERIC_ERROR.BUTTON);
+  expect(application.accountKey).toBeUndefined();
+
+  const offered = ['ClientAgreement', 'RelationshipDisclosure', 'NoSuitabilityDisclosure'];
+  application.content.agreements = [
+    ...offered,
+    'SecuritiesLendingProgramAcknowledgementAndRiskDisclosure',
+    'DefinitionOfTrusteeDisclosure',
+  ];
+  const [consent] = user.consents;
+  if (consent) user.consents.push({ ...consent, applicationIdentifier: application.uuid });
+  await press(GENERIC_ERROR.BUTTON);
+  await see(REVIEW);
+  expect(user.accounts).toHaveLength(accounts + 1);
+  expect(callsTo(SUBMISSIONS).filter(({ call }) => call.endsWith('/submit'))).toHaveLength(2);
+});
+
+test('a managed account needs its agreement too, as the firm has confirmed it', async () => {
+  const { world } = await openDetails('ESign', { type: 'sorv_tfsa', isAccepted: true });
+  const address = `${IMA_SIGN_RETURN_URL}?event=signing_complete&envelopeId=e`;
+
+  // The provider's word is missing, so the firm doesn't believe it.
+  await getPage(REVIEW_AGREEMENT);
+  await comeBack(`${address}&docusignSK=made-up`);
+  await see(REVIEW_AGREEMENT);
+
+  world.trouble({ at: 'PUT /api/v1/portfolios/applications', status: 500, times: 1 });
+  await getPage(REVIEW_AGREEMENT);
+  await comeBack(`${address}&docusignSK=made-up`);
+  await press('ima-signing-error-dialog-go-back');
+  await see(REVIEW_AGREEMENT);
+
+  await getPage(REVIEW_AGREEMENT);
+  const { source } = mockPhone.page ?? {};
+  const envelope = source && 'uri' in source ? source.uri.split('/').at(-1) : '';
+  const accountKey = world.vault.read('envelope', envelope ?? '')?.accountKey ?? '';
+  const session = world.vault.issue('signature', { accountKey });
+  await comeBack(`${address}&docusignSK=${session}`);
+  await see('e-sign-screen-ima-signed');
+  expect(screen.getByTestId(REVIEW)).toBeOnTheScreen();
+});
+
+test('who is known already is not asked for an ID, and does not come back to the question', async () => {
+  await openDetails('IdentityVerificationChoice', { isAccepted: true, isIdentityKnown: true });
+  await see(REVIEW);
+  expect(screen.queryByTestId('oaa-identity-verification-choice-screen-title')).toBeNull();
+});
