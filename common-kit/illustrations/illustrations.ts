@@ -1,5 +1,6 @@
 import * as accountPictures from './accountPictures';
 import * as assetPictures from './assetPictures';
+import * as contactPictures from './contactPictures';
 import { createGlyph } from './createIllustration';
 import * as moneyPictures from './moneyPictures';
 import * as pendingPictures from './pendingPictures';
@@ -17,6 +18,7 @@ export const illustrations = {
   ...pictures,
   ...accountPictures,
   ...assetPictures,
+  ...contactPictures,
   ...moneyPictures,
   ...pendingPictures,
   legal: createGlyph([18, 17], BRIEFCASE),

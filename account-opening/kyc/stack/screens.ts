@@ -31,6 +31,18 @@ export const screens = [
     async () => (await import('../personal/SpousesInformationScreen')).SpousesInformationScreen,
   ),
   toScreen(
+    'OaaPhoneVerification',
+    async () => (await import('../contact')).PhoneVerificationScreen,
+  ),
+  toScreen(
+    'InternationalPhoneScreen',
+    async () => (await import('../contact')).InternationalPhoneScreen,
+  ),
+  toScreen(
+    'OaaEmailVerification',
+    async () => (await import('../contact')).EmailVerificationScreen,
+  ),
+  toScreen(
     'EmploymentStatusScreen',
     async () => (await import('../employment')).EmploymentStatusScreen,
   ),
@@ -65,6 +77,20 @@ export const screens = [
 ];
 
 export const modals = [
+  toScreen(
+    'PhoneVerificationMethod',
+    async () => (await import('../contact')).PhoneVerificationMethod,
+  ),
+  toScreen('PhoneNumberChange', async () => (await import('../contact')).PhoneChangeScreen),
+  toScreen(
+    'OaaPhoneVerificationCode',
+    async () => (await import('../contact')).PhoneVerificationCodeScreen,
+  ),
+  toScreen('EmailChange', async () => (await import('../contact')).EmailChangeScreen),
+  toScreen(
+    'OaaEmailVerificationCode',
+    async () => (await import('../contact')).EmailVerificationCodeScreen,
+  ),
   toScreen(
     'EmployerLegalDetails',
     async () => (await import('../employment')).EmployerLegalDetails,

@@ -1,6 +1,7 @@
 import { accountPapers } from './accountPapers';
 import { accountQuestions } from './accountQuestions';
 import { accountSelection } from './accountSelection';
+import { internationalPhone } from './contact';
 import { employmentLegal } from './employment';
 import { annualIncome } from './finances';
 import { maritalStatus, spousesInformation } from './personalDetails';
@@ -9,6 +10,7 @@ import { taxLegal } from './taxes';
 export const accountDetails = {
   maritalStatus,
   spousesInformation,
+  internationalPhone,
   productSelection: {
     title: 'How would you like to invest?',
     options: {

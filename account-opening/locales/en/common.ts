@@ -1,6 +1,7 @@
 export const common = {
   next: 'Next',
   skip: 'Skip',
+  save: 'Save',
   saving: 'Saving',
   ok: 'OK',
   cancel: 'Cancel',

@@ -1,3 +1,4 @@
+import { contact } from './contact';
 import { employmentProfile } from './employment';
 import { netWorth } from './finances';
 import { residentialAddress } from './residentialAddress';
@@ -6,6 +7,7 @@ import { taxProfile } from './taxes';
 /** What the application asks about the client. */
 export const userProfile = {
   residentialAddress,
+  ...contact,
   dob: {
     header: 'Date of birth',
     title: 'When were you born?',

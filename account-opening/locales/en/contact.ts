@@ -1,0 +1,73 @@
+/** How the firm reaches the client, and the codes that prove it. */
+export const contact = {
+  verificationCode: {
+    title: 'Enter your code',
+    verifyLabel: 'Verify',
+    verifiedLabel: 'Verified',
+    byCallSubTitle: 'We’re calling you with a code at',
+    bySmsSubTitle: 'We’ve sent a text message with a code to',
+    emailSubTitle: 'We’ve sent an email with a code to',
+    errors: {
+      emptyByCall: 'Enter the code from our call.',
+      emptyBySms: 'Enter the code from our text message.',
+      emptyByEmail: 'Enter the code from our email.',
+      invalidCode: 'This code isn’t right. Check it, or ask for a new one.',
+    },
+  },
+  phoneVerification: {
+    header: 'Phone number',
+    title: 'Is this your phone number?',
+    subTitle: 'We’ll send you a code to make sure that we can reach you.',
+    phoneNumber: 'Your phone number',
+    change: 'Change',
+    cta: 'Verify phone number',
+  },
+  phoneVerificationSuccess: { header: 'Phone number', title: 'Your phone number is verified' },
+  phoneVerificationMethod: {
+    header: 'Phone number',
+    title: 'How would you like to get your code?',
+    subTitle: 'We’ll send it to',
+    text: { title: 'Text message', subTitle: 'Your provider may charge you for it.' },
+    call: { title: 'Phone call', subTitle: 'A voice reads the code to you.' },
+    sending: 'Sending',
+    error: 'Choose how you’d like to get your code.',
+    notSent: 'We couldn’t send a code. Try again, or choose the other way.',
+    offline: 'You’re offline. Try again once you’re connected.',
+    userBlockedError: 'We couldn’t send a code. You can ask for another one in {{remainingTime}}.',
+  },
+  phoneChange: {
+    title: 'Change your phone number',
+    currentPhoneNumber: 'Your phone number now',
+    inputLabel: 'New phone number',
+    internationalPhoneNumber: {
+      title: 'Why do you have a phone number from outside Canada?',
+      description: 'The law asks us to know the reason.',
+      inputLabel: 'Reason',
+    },
+  },
+  emailVerification: {
+    header: 'Email address',
+    title: 'Is this your email address?',
+    subTitle: 'We’ll send you a code to make sure that we can reach you.',
+    email: 'Your email address',
+    cta: 'Verify email address',
+  },
+  emailVerificationSuccess: { header: 'Email address', title: 'Your email address is verified' },
+  emailChange: {
+    title: 'Change your email address',
+    currentEmail: 'Your email address now',
+    inputLabel: 'New email address',
+  },
+};
+
+export const internationalPhone = {
+  header: 'Phone number',
+  title: 'Why do you have a phone number from outside Canada?',
+  subTitle: 'You gave us {{phone}}.',
+  whyWeAsk: {
+    title: 'Why we ask about your phone number',
+    description: 'The law asks us to know why a client is reached outside Canada.',
+  },
+  error: 'Choose a reason.',
+  otherReasonError: 'Tell us the reason.',
+};
