@@ -30,6 +30,9 @@ const screens = {
       (await import('../portfolio-questionnaire/stack/OAAPortfolioQuestionnaireStack'))
         .OAAPortfolioQuestionnaireStack,
   ),
+  [OaaApplicationRoute.KycProfileStack]: onFirstUse(
+    async () => (await import('../kyc/stack/OaaKycProfileStackStack')).OaaKycProfileStackStack,
+  ),
   [OaaApplicationRoute.AccountDetailsStack]: onFirstUse(
     async () =>
       (await import('../account-details/stack/OaaAccountDetailsStack')).OaaAccountDetailsStack,

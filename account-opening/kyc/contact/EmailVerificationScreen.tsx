@@ -3,11 +3,11 @@ import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useProfileContext } from '@tolvar/profile';
+import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES } from '../../locales/keys';
 import { OaaKycProfileRoute } from '../../model';
-import { useEmailAddress, useKycFetch } from '../hooks';
-import { useTrackKycAnswer } from '../useTrackKycAnswer';
+import { useEmailAddress, useKycFetch, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 
 const { emailVerification: texts, emailVerificationSuccess: verifiedTexts } = LOCALES.userProfile;
@@ -47,7 +47,7 @@ export function useEmailVerificationScreen() {
   const { openModal } = useModalScreen();
   const { customerProfileService } = useProfileContext();
   const { email, isEmailVerified, onChangeProfileEmail } = useEmailAddress();
-  const trackAnswer = useTrackKycAnswer();
+  const trackAnswer = useTrackAnswer();
   const { isLoading } = useKycFetch(
     () => customerProfileService.getBasic(),
     ({ profile }) =>
@@ -73,7 +73,7 @@ export function useEmailVerificationScreen() {
     onChange: () => openModal(OaaKycProfileRoute.EmailChange),
     onVerify: () => void sendCode(),
     goNext() {
-      trackAnswer('KYC_EMAIL_VERIFIED');
+      trackAnswer(OAAAmplitudeEventInput.KYC_EMAIL_VERIFIED);
       goOn(OaaKycProfileRoute.EmploymentStatusScreen);
     },
   };

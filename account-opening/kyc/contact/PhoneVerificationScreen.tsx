@@ -2,11 +2,11 @@ import { useModalScreen } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useProfileContext } from '@tolvar/profile';
+import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES } from '../../locales/keys';
 import { OaaKycProfileModalRoute, OaaKycProfileRoute } from '../../model';
-import { useKycFetch, usePhoneNumber } from '../hooks';
-import { useTrackKycAnswer } from '../useTrackKycAnswer';
+import { useKycFetch, usePhoneNumber, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 
 const { phoneVerification: texts, phoneVerificationSuccess: verifiedTexts } = LOCALES.userProfile;
@@ -46,7 +46,7 @@ export function usePhoneVerificationScreen() {
   const { customerProfileService } = useProfileContext();
   const { phoneNumber, isPhoneVerified, skipInternationalReason, onChangeProfilePhone } =
     usePhoneNumber();
-  const trackAnswer = useTrackKycAnswer();
+  const trackAnswer = useTrackAnswer();
   const { isLoading } = useKycFetch(
     () => customerProfileService.getBasic(),
     ({ profile }) => onChangeProfilePhone(profile.phone),
@@ -59,7 +59,7 @@ export function usePhoneVerificationScreen() {
     onChange: () => openModal(OaaKycProfileRoute.PhoneNumberChange),
     onVerify: () => openModal(OaaKycProfileModalRoute.PhoneVerificationMethod),
     goNext() {
-      trackAnswer('KYC_PHONE_VERIFIED');
+      trackAnswer(OAAAmplitudeEventInput.KYC_PHONE_VERIFIED);
       goOn(
         skipInternationalReason
           ? OaaKycProfileRoute.EmailVerification

@@ -7,4 +7,5 @@ export { useAsyncKycState } from './useAsyncKycState';
 export { useEmailAddress } from './useEmailAddress';
 export { useKycFetch } from './useKycFetch';
 export { usePhoneNumber } from './usePhoneNumber';
+export { useTrackAnswer } from './useTrackAnswer';
 export { useVerificationTimeout } from './useVerificationTimeout';
