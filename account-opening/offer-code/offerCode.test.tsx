@@ -5,13 +5,13 @@ import { findRefusal } from './findRefusal';
 
 const CHECK = 'GET /v1/account-selection/offercodeinfo';
 const SAVE = 'PUT /v1/account-onboarding/applications/new-1/offer-code';
+const PROFILE = 'GET /v1/customers/me/profile/kyc-section-status';
 const INPUT = 'oaa-offer-code-input';
 const NEXT = 'offer-code-screen-box-next-button';
 const TERMS = 'oaa-offer-code-terms-of-use';
 const PAUSE = 600;
 
 const offer = { Valid: true, ErrorCode: '0', Code: 'SAVE50' };
-const saved = { type: 'applicationSaved', applicationUuid: 'new-1' };
 
 const mockOpened: string[] = [];
 jest.mock('@tolvar/platform/openers', () => ({
@@ -55,7 +55,7 @@ test('an affiliate’s code is for new clients', () => {
 });
 
 test('a code is saved with its terms agreed to, at the second try', async () => {
-  const { firm, asked, bodies, onApplicationStateChanged } = await openOfferCode({
+  const { firm, asked, bodies } = await openOfferCode({
     [CHECK]: {
       ...offer,
       OfferType: 'AFFILIATE',
@@ -64,6 +64,7 @@ test('a code is saved with its terms agreed to, at the second try', async () => 
       AffiliateId: '42',
     },
     [SAVE]: 500,
+    [PROFILE]: [],
   });
   await press(NEXT);
   expect(screen.getByText('Enter an offer code, or skip this step.')).toBeOnTheScreen();
@@ -83,8 +84,9 @@ test('a code is saved with its terms agreed to, at the second try', async () => 
   await press('oaa-api-vitality-gate-id-button');
   await wait(800);
   expect(bodies[SAVE]).toEqual({ offerCode: 'SAVE50', affiliate: { id: '42' } });
-  expect(onApplicationStateChanged).toHaveBeenLastCalledWith(saved);
+  expect(asked).toContain(PROFILE);
 
+  await press('oaa-email-verification-header-back-button');
   await press('offer-code-screen-header-back-button');
   await press(typeCard(0));
   await press(OPEN_ACCOUNT);
@@ -113,7 +115,7 @@ test('the code that is saved is the one in the field', async () => {
 });
 
 test('a code that can’t be checked or used keeps nobody from going on', async () => {
-  const { firm, asked, onApplicationStateChanged } = await openOfferCode({ [CHECK]: 500 });
+  const { firm, asked } = await openOfferCode({ [CHECK]: 500 });
   await type('ANY');
   expect(screen.getByText(/We couldn’t check this code/)).toBeOnTheScreen();
   firm[CHECK] = { ...offer, IsSORVOnlyEligible: true };
@@ -121,8 +123,8 @@ test('a code that can’t be checked or used keeps nobody from going on', async 
   expect(screen.getByText(/can’t be used for a self-directed account/)).toBeOnTheScreen();
   expect(screen.queryByTestId(TERMS)).toBeNull();
   await press(NEXT);
-  expect(onApplicationStateChanged).not.toHaveBeenCalledWith(saved);
+  expect(asked).not.toContain(PROFILE);
   await press('oaa-offer-code-skip-button');
-  expect(onApplicationStateChanged).toHaveBeenLastCalledWith(saved);
+  expect(asked).toContain(PROFILE);
   expect(asked).not.toContain(SAVE);
 });
