@@ -1,7 +1,6 @@
 export { oaaApiClient, oaaApiClientWeb } from './api';
 export { OaaApplicationStack } from './application';
 export { DocumentsManagerStack } from './documents';
-export { investingOaaLocales } from './locales';
 export {
   AccountProductType,
   ApplicationSourceType as SupportedApplicationSourceType,
@@ -10,7 +9,6 @@ export {
   ApplicationType as SupportedApplicationType,
   DocumentsManagerRoute,
   investingOaaRoutes,
-  oaaLocalesNamespace,
   PortfolioQuestionnaireStateTypes,
   supportedApplicationSourceTypes,
   supportedApplicationTypes,

@@ -1,10 +1,4 @@
-import {
-  investingOaaLocales,
-  investingOaaRoutes,
-  oaaApiClient,
-  oaaApiClientWeb,
-  oaaLocalesNamespace,
-} from '@tolvar/account-opening';
+import { investingOaaRoutes, oaaApiClient, oaaApiClientWeb } from '@tolvar/account-opening';
 import {
   type AnalyticsManager,
   apiClient,
@@ -20,7 +14,7 @@ import {
   type TranslationsManager,
 } from '@tolvar/app';
 import { onFirstUse } from '@tolvar/common-kit';
-import { moveMoneyApiClient, moveMoneyNamespace, moveMoneyTranslations } from '@tolvar/move-money';
+import { moveMoneyApiClient } from '@tolvar/move-money';
 import { useEngineOpenNewAccount } from './accounts/open/useOpenNewAccount';
 import { en } from './locales/en';
 import { getMenuItems } from './menu/menuItems';
@@ -80,8 +74,6 @@ export function entry({
   translationsManager.add(LINE_OF_BUSINESS, {
     en: { ...en, bottomTabLabel: en.engine.bottomTabLabel },
   });
-  translationsManager.add(oaaLocalesNamespace, investingOaaLocales);
-  translationsManager.add(moveMoneyNamespace, moveMoneyTranslations);
   routesManager.addBottomTab(LINE_OF_BUSINESS, {
     labelTranslationKey: 'bottomTabLabel',
     component: Router,

@@ -1,6 +1,4 @@
 export { moveMoneyApiClient } from './api/client';
-export { moveMoneyTranslations } from './locales';
-export { moveMoneyNamespace } from './locales/namespace';
 export { InstantDepositMethod } from './model/constants';
 export { MoveMoneyExitType } from './model/exitType';
 export { MoveMoneyRoute, moveMoneyRoutes } from './model/routes';

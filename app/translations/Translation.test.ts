@@ -1,4 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
+import { addTexts, translate } from '@tolvar/common-kit/translation';
 import { TranslationsManager } from '../registries/translationsManager';
 import { Translation } from './Translation';
 
@@ -10,4 +10,11 @@ test('texts of the shell and of a line of business, each under its own name', ()
   expect(translate('title', { ns: 'investing', name: '<A & B>' })).toBe('Hi <A & B>');
   expect(translate('common:common.ok')).toBe('Ok');
   expect(translate('investing:nothing')).toBe('investing:nothing');
+});
+
+test('texts that come with a feature’s screens stay when all others are replaced', () => {
+  addTexts('late', { days: '{{count}} day', days_plural: '{{count}} days' });
+  expect(translate('late:days', { count: 2 })).toBe('2 days');
+  Translation.initialize(TranslationsManager);
+  expect(translate('late:days', { count: 1 })).toBe('1 day');
 });

@@ -1,6 +1,7 @@
 export { MarkedText } from './MarkedText';
 export { type KeyTree, nameTexts } from './nameTexts';
 export {
+  addTexts,
   initTranslations,
   type TranslationTree,
   translate,

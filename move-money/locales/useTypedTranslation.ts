@@ -1,6 +1,8 @@
-import { translate } from '@tolvar/common-kit/translation';
-import type { en } from './en';
+import { addTexts, translate } from '@tolvar/common-kit/translation';
+import { en } from './en';
 import { moveMoneyNamespace } from './namespace';
+
+addTexts(moveMoneyNamespace, en);
 
 type Name<Texts> = keyof Texts & (string | number);
 
