@@ -61,6 +61,10 @@ export function useScreenNavigation() {
       goOn: (route: string, params?: object) => {
         if (navigation.isFocused()) navigate(navigation, route, params);
       },
+      /** Nothing leads back here: the route takes this one's place, or comes back from below. */
+      replaceWith: (route: string, params?: object) => {
+        if (navigation.isFocused()) returnTo(navigation, route, params);
+      },
       goBack: () => {
         if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
       },

@@ -216,7 +216,14 @@ type Params = {
     secondaryButtonTitle?: string;
     onSecondaryButtonPress?: () => void;
   };
-  ReviewPortfolio: { accountUuid: string };
+  ReviewPortfolio: {
+    accountUuid: string;
+    /** A portfolio that was recommended waits for the client's signature. */
+    signIMA?: boolean;
+    /** Its agreement, also where the client has waited too long to sign. */
+    portfolioApplicationUuid?: string;
+    is90DaysExpired?: boolean;
+  };
   ReviewPortfolioQuestionnaire: { accountUuid: string };
   SeekingAlphaSummary: { item: SeekingAlphaInsightDTO };
   TipRanksAgreement: { agreementType: 'tipRanks' | 'trendingStocks'; onAccept?: () => void };

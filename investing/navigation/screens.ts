@@ -43,6 +43,16 @@ export const homeModals = [
   toScreen(ModalRoute.DatePicker, async () => (await import('./SelectDate')).SelectDate),
 ];
 
+/** Beside the home stack. */
+export const screens = [
+  toScreen(
+    ProdRoute.RetakePortfolioQuestionnaire,
+    async () =>
+      (await import('../managed-portfolios/retake/RetakePortfolioQuestionnaireScreen'))
+        .RetakePortfolioQuestionnaireScreen,
+  ),
+];
+
 /** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */
 export const modals = [
   {
@@ -87,6 +97,18 @@ export const modals = [
   toScreen(
     ModalRoute.QuoteDetails,
     async () => (await import('../quote/modal/QuoteDetails')).QuoteDetailsContainer,
+  ),
+  toScreen(
+    ModalRoute.ReviewPortfolio,
+    async () => (await import('../managed-portfolios/review/ReviewPortfolio')).ReviewPortfolio,
+    'accounts',
+  ),
+  toScreen(
+    ModalRoute.ReviewPortfolioQuestionnaire,
+    async () =>
+      (await import('../managed-portfolios/questionnaire/ReviewPortfolioQuestionnaire'))
+        .ReviewPortfolioQuestionnaire,
+    'rtq',
   ),
   toScreen(
     ModalRoute.NewsDetails,

@@ -1,7 +1,9 @@
 import { useConstCallback } from '@tolvar/common-kit';
-import { allAccountOption } from '@tolvar/common-kit/accounts';
+import { allAccountOption, isPendingApplicationStatus } from '@tolvar/common-kit/accounts';
+import { afterTransition } from '@tolvar/platform/after-transition';
 import { useEffect } from 'react';
 import {
+  selectAccountOptionsSORV,
   selectAccountOptionsSORVComplete,
   selectSelectedAccount,
 } from '../../accounts/store/selectors';
@@ -29,6 +31,20 @@ export function usePortfolios(accountUuid: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that another account is chosen
   useEffect(() => void onRefresh(), [selectedKey, onRefresh]);
   return { onRefresh, isLoading };
+}
+
+/** For what changes a portfolio on its way home: all are loaded again once the home is there. */
+export function usePortfoliosReload() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  return () => {
+    afterTransition(() => {
+      const options = selectAccountOptionsSORV(store.getState());
+      // An application has no portfolio yet, and one unknown key costs the whole list.
+      const accounts = options.filter((option) => !isPendingApplicationStatus(option));
+      void dispatch(fetchPortfolioRiskLevels(accounts));
+    });
+  };
 }
 
 type Options = { accountUuid: string; showNewRiskLevel?: boolean };

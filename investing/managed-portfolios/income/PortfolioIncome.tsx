@@ -1,0 +1,95 @@
+import {
+  Box,
+  type BoxProps,
+  LoadingView,
+  TypographyBox,
+  useRefreshListener,
+} from '@tolvar/common-kit';
+import { PortfolioBarChart } from '@tolvar/common-kit/risk-levels';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { getPortfolioName } from '../data/status';
+import { usePortfolioRiskLevelData, usePortfolios } from '../data/usePortfolios';
+
+export const PORTFOLIO_INCOME_ID = {
+  BASE: 'portfolio-income',
+  TYPE: 'portfolio-income-type',
+  RISK_LEVEL: 'portfolio-income-risk-level',
+} as const;
+
+const texts = LOCALES.screens.portfolio;
+const BAR_GAP = 1;
+
+type Portfolio = {
+  accountUuid: string;
+  /** What a review has led to, beside the present level. */
+  showNewRiskLevel: boolean;
+};
+
+type PortfolioIncomeProps = Portfolio & {
+  refreshGroup: string;
+  parentId: string;
+  containerStyles?: BoxProps['style'];
+};
+
+/** How a managed account is invested: the portfolio's name and its risk. */
+export function PortfolioIncome({
+  refreshGroup,
+  parentId,
+  containerStyles,
+  ...portfolio
+}: PortfolioIncomeProps) {
+  const { t, onRefresh, isLoading, portfolioType, currentRiskLevel, previousRiskLevel } =
+    usePortfolioIncome(portfolio);
+  useRefreshListener(parentId, onRefresh, refreshGroup);
+  return (
+    <Box style={containerStyles}>
+      {currentRiskLevel && (
+        <TypographyBox variant="Cta1" testID={`${parentId}.${PORTFOLIO_INCOME_ID.TYPE}`}>
+          {portfolioType}
+        </TypographyBox>
+      )}
+      <LoadingView
+        isLoading={isLoading && !currentRiskLevel}
+        parentId={`${parentId}.${PORTFOLIO_INCOME_ID.BASE}`}
+      >
+        <TypographyBox
+          variant="BodyS"
+          mb={16}
+          testID={`${parentId}.${PORTFOLIO_INCOME_ID.RISK_LEVEL}`}
+        >
+          {t(texts.riskLevel, {
+            riskLevel: currentRiskLevel ? t(texts.level[currentRiskLevel]) : '',
+          })}
+        </TypographyBox>
+        <PortfolioBarChart
+          currentRiskLevel={currentRiskLevel}
+          previousRiskLevel={previousRiskLevel}
+          gap={BAR_GAP}
+          texts={{
+            low: t(texts.level.Low),
+            high: t(texts.level.High),
+            new: t(texts.new),
+            previous: t(texts.previous),
+          }}
+        />
+      </LoadingView>
+    </Box>
+  );
+}
+
+export function usePortfolioIncome({ accountUuid, showNewRiskLevel }: Portfolio) {
+  const { t } = useIATranslation();
+  const { portfolio, currentRiskLevel, previousRiskLevel } = usePortfolioRiskLevelData({
+    accountUuid,
+    showNewRiskLevel,
+  });
+  const type = (previousRiskLevel ? portfolio?.portfolioReviewChanges : portfolio)?.portfolioType;
+  return {
+    t,
+    ...usePortfolios(accountUuid),
+    portfolioType: currentRiskLevel ? getPortfolioName(currentRiskLevel, type) : '--',
+    currentRiskLevel,
+    previousRiskLevel,
+  };
+}

@@ -1,0 +1,44 @@
+import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Icon } from '@tolvar/design-system';
+import { useId } from 'react';
+import { StyleSheet } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { PORTFOLIO_QUESTIONNAIRE } from './ids';
+
+const GRADIENT_POSITIONS = [0, 0.4] as const;
+const [CLEAR, FULL] = GRADIENT_POSITIONS;
+
+/** Tells that the page goes on below, and takes no touches. */
+export function ScrollDownIndicator() {
+  const { t } = useIATranslation();
+  const gradient = useId();
+  const color = useAppTheme().colors.grey.lvl1;
+  return (
+    <Box
+      position="absolute"
+      left={0}
+      right={0}
+      b={0}
+      pt={48}
+      pb={24}
+      alignItems="center"
+      style={{ pointerEvents: 'none' }}
+    >
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+        <Defs>
+          <LinearGradient id={gradient} x1="0" x2="0" y1="0" y2="1">
+            <Stop offset={CLEAR} stopColor={color} stopOpacity={0} />
+            <Stop offset={FULL} stopColor={color} stopOpacity={1} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${gradient})`} />
+      </Svg>
+      <TypographyBox variant="Cta2" testID={PORTFOLIO_QUESTIONNAIRE.SCROLL_DOWN_BUTTON}>
+        {t(LOCALES.modals.portfolioQuestionnaire.actions.scrollDown)}
+      </TypographyBox>
+      <Icon name="chevronDown" size={24} />
+    </Box>
+  );
+}

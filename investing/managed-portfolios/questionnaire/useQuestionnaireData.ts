@@ -1,0 +1,27 @@
+import { useChoice, useFetch, useMount } from '@tolvar/common-kit';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { getPortfolioQuestionnaire, getPortfolioQuestionnaireUuids } from '../data/api';
+import { getPortfolioQuestionnaireUuidByAccount } from '../data/questionnaires';
+
+/** The answers that the account's portfolio comes from. */
+export function useQuestionnaireData(accountUuid: string, isExpired?: boolean) {
+  const { t } = useIATranslation();
+  const [list, loadList] = useFetch(getPortfolioQuestionnaireUuids);
+  useMount(() => void loadList());
+  const chosen = getPortfolioQuestionnaireUuidByAccount(list.data, accountUuid, isExpired);
+  const { data, error, isLoading } = useChoice(
+    async (questionnaireUuid) =>
+      questionnaireUuid ? getPortfolioQuestionnaire({ questionnaireUuid }) : undefined,
+    chosen,
+  );
+  const isListLoading = !list.isInitialCallDone || list.isLoading;
+  const nothingFound = !isListLoading && !chosen ? t(LOCALES.common.error.general) : undefined;
+  return {
+    questionnaireUuids: list.data,
+    isLoadingQuestionnaireUuids: isListLoading,
+    data,
+    error: error ?? list.error ?? nothingFound,
+    isLoading: isListLoading || (Boolean(chosen) && isLoading),
+  };
+}

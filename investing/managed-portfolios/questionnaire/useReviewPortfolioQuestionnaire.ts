@@ -1,0 +1,147 @@
+import { selectRtqFeatureEnabled, useAnalyticsV2 } from '@tolvar/app';
+import { useDialog, useFetchV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { useEffect, useMemo } from 'react';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { useParams } from '../../model/navigation';
+import { ModalRoute, ProdRoute } from '../../model/routes';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { postRenewPortfolioQuestionnaire } from '../data/api';
+import { getUnfinishedPQ } from '../data/questionnaires';
+import { selectPortfolioByAccount, selectPortfolioDeletionIsLoading } from '../data/selectors';
+import { fetchPortfolioRiskLevel, removePortfolioApplication } from '../data/slice';
+import {
+  getPortfolioApplicationUuid,
+  getPortfolioName,
+  isIMA90DaysExpired,
+  isRTQ90DaysExpired,
+} from '../data/status';
+import { useWebReview } from '../data/useWebReview';
+import { baseId } from './ids';
+import { sectionsByGroup, sortByKey } from './sections';
+import { useQuestionnaireData } from './useQuestionnaireData';
+
+const texts = LOCALES.modals.portfolioQuestionnaire;
+
+export function useReviewPortfolioQuestionnaire() {
+  const { t } = useIATranslation();
+  const { accountUuid } = useParams(ModalRoute.ReviewPortfolioQuestionnaire);
+  const { goBack, replaceWith } = useScreenNavigation();
+  const { onLogEvent } = useAnalyticsV2();
+  const openWebReview = useWebReview(accountUuid);
+  const isRetakeOn = useAppSelector(selectRtqFeatureEnabled);
+  const isDeleting = useAppSelector(selectPortfolioDeletionIsLoading);
+  const portfolio = useAppSelector(selectPortfolioByAccount(accountUuid));
+  const { onRemovePortfolioApplication } = useRemovePortfolioApplication({ accountUuid });
+  const renewal = useRenewal(accountUuid);
+
+  const answers = useQuestionnaireData(accountUuid, portfolio?.isExpired);
+  const questionnaire = answers.data;
+  const sections = useMemo(
+    () => sectionsByGroup(sortByKey(questionnaire?.questions ?? [], 'sortOrder'), 'group'),
+    [questionnaire],
+  );
+
+  const isExpired = isIMA90DaysExpired(portfolio);
+  const showCtaButton = isExpired || Boolean(portfolio?.isRenewable);
+  const isUnfinished =
+    !isExpired && Boolean(getUnfinishedPQ(answers.questionnaireUuids, accountUuid));
+
+  const reviewOnWeb = () => {
+    openWebReview();
+    afterTransition(goBack);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the firm has told of it
+  useEffect(() => {
+    if (!isUnfinished) return;
+    if (isRetakeOn) replaceWith(ModalRoute.ReviewPortfolio, { accountUuid });
+    else reviewOnWeb();
+  }, [isUnfinished]);
+
+  function sign() {
+    const { portfolioApplicationUuid } =
+      (isRTQ90DaysExpired(portfolio) ? portfolio?.portfolioReviewChanges : portfolio) ?? {};
+    if (isRetakeOn && portfolioApplicationUuid) {
+      return replaceWith(ProdRoute.SignIMAStack, { portfolioApplicationUuid });
+    }
+    goBack();
+    openWebReview();
+  }
+
+  function onConfirm() {
+    if (isExpired) return sign();
+    if (questionnaire) void renewal.renew(questionnaire);
+    onLogEvent('button_click', { button_name: 'confirm_sorv_portfolio' });
+  }
+
+  const onRedo = useSingleRun(async () => {
+    if (isRetakeOn) {
+      await onRemovePortfolioApplication();
+      replaceWith(ProdRoute.RetakePortfolioQuestionnaire, { accountUuid });
+    } else reviewOnWeb();
+    onLogEvent('button_click', { button_name: 'redo_sorv_questionnaire' });
+  });
+
+  const nextRiskLevel = questionnaire?.riskLevel;
+  return {
+    t,
+    onRedo,
+    onConfirm,
+    onClose: goBack,
+    isError: Boolean(answers.error || renewal.error),
+    sections,
+    isLoading: answers.isLoading || isDeleting || renewal.isLoading || isUnfinished,
+    showCtaButton,
+    accountUuid,
+    nextRiskLevel,
+    portfolioType:
+      nextRiskLevel && portfolio ? getPortfolioName(nextRiskLevel, portfolio.portfolioType) : '--',
+  };
+}
+
+/** Confirms the answers for another year, once. */
+function useRenewal(accountUuid: string) {
+  const { t } = useIATranslation();
+  const dispatch = useAppDispatch();
+  const { goBack } = useScreenNavigation();
+  const { openDialog, closeDialog } = useDialog();
+  const [{ error, isLoading }, send] = useFetchV2(postRenewPortfolioQuestionnaire);
+
+  const renew = useSingleRun(async (questionnaire: { questionnaireUuid: string }) => {
+    try {
+      await send(questionnaire);
+    } catch {
+      return;
+    } finally {
+      // Without an answer the renewal may have gone through all the same.
+      void dispatch(fetchPortfolioRiskLevel(accountUuid));
+    }
+    goBack();
+    afterTransition(() =>
+      openDialog({
+        title: t(texts.dialog.title),
+        body: t(texts.dialog.body),
+        parentId: baseId,
+        buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
+      }),
+    );
+  });
+  return { error, isLoading, renew };
+}
+
+/** Takes back what former answers have led to, so that the client can give others. */
+export function useRemovePortfolioApplication({ accountUuid }: { accountUuid: string }) {
+  const dispatch = useAppDispatch();
+  const portfolio = useAppSelector(selectPortfolioByAccount(accountUuid));
+  const portfolioApplicationUuid = getPortfolioApplicationUuid(portfolio);
+  return {
+    async onRemovePortfolioApplication() {
+      if (!portfolioApplicationUuid) return;
+      await dispatch(removePortfolioApplication({ portfolioApplicationUuid }));
+      // The home would go on asking for a signature under what is gone.
+      void dispatch(fetchPortfolioRiskLevel(accountUuid));
+    },
+  };
+}

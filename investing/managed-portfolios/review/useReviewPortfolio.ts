@@ -1,0 +1,117 @@
+import { selectRtqFeatureEnabled } from '@tolvar/app';
+import {
+  callPhoneNumber,
+  useFetch,
+  useMount,
+  useScreenNavigation,
+  useSingleRun,
+} from '@tolvar/common-kit';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { INVESTING_LINKS } from '../../model/links';
+import { useModalScreen, useParams } from '../../model/navigation';
+import { ModalRoute, ProdRoute } from '../../model/routes';
+import { useAppSelector } from '../../store/hooks';
+import { deletePortfolioQuestionnaire, getPortfolioQuestionnaireUuids } from '../data/api';
+import { getUnfinishedPQ } from '../data/questionnaires';
+import { usePortfolioRiskLevelData } from '../data/usePortfolios';
+import { useWebReview } from '../data/useWebReview';
+
+const texts = LOCALES.screens.portfolio;
+
+/** What the modal shows, and where it leads. */
+type ScreenConfig = {
+  subTitle?: string;
+  description?: string;
+  /** Below the portfolio. */
+  updateInformation?: string;
+  contactUs?: string;
+  ctaText: string;
+  ctaOnPress: () => void;
+  /** "Cancel" in its absence. */
+  ctaSecondaryText?: string;
+  ctaSecondaryOnPress?: () => void;
+};
+
+export function useReviewPortfolio() {
+  const { t } = useIATranslation();
+  const { accountUuid, signIMA, portfolioApplicationUuid, is90DaysExpired } = useParams(
+    ModalRoute.ReviewPortfolio,
+  );
+  const { openModal, closeModal } = useModalScreen();
+  const { replaceWith } = useScreenNavigation();
+  const openWebReview = useWebReview(accountUuid);
+  const isRetakeOn = useAppSelector(selectRtqFeatureEnabled);
+  const showNewRiskLevel = Boolean(signIMA || is90DaysExpired);
+  const { currentRiskLevel, previousRiskLevel } = usePortfolioRiskLevelData({
+    accountUuid,
+    showNewRiskLevel,
+  });
+  const [{ data: summaries }, loadSummaries] = useFetch(getPortfolioQuestionnaireUuids);
+  useMount(() => void loadSummaries());
+  const unfinished = getUnfinishedPQ(summaries, accountUuid);
+
+  const sign = () =>
+    isRetakeOn && portfolioApplicationUuid
+      ? replaceWith(ProdRoute.SignIMAStack, { portfolioApplicationUuid })
+      : openWebReview();
+  const retake = () =>
+    isRetakeOn
+      ? replaceWith(ProdRoute.RetakePortfolioQuestionnaire, { accountUuid })
+      : openWebReview();
+  const discard = useSingleRun(async (questionnaireUuid: string) => {
+    // What could not be deleted is gone on with.
+    await deletePortfolioQuestionnaire(questionnaireUuid).catch(() => undefined);
+    retake();
+  });
+
+  function getScreenConfig(): ScreenConfig {
+    if (is90DaysExpired) {
+      return {
+        description: t(texts.recommendedNewPortfolio),
+        ctaText: t(texts.ctaReviewPortfolio),
+        ctaOnPress: () => openModal(ModalRoute.ReviewPortfolioQuestionnaire, { accountUuid }),
+      };
+    }
+    if (signIMA) {
+      const isChanged = currentRiskLevel !== previousRiskLevel;
+      return {
+        description: t(
+          isChanged ? texts.recommendedNewPortfolio : texts.recommendedStayWithCurrent,
+        ),
+        updateInformation: t(texts.signAgreement),
+        contactUs: t(texts.contactUsText, { contactUs: t(texts.contactUsLink) }),
+        ctaText: t(texts.ctaSignAgreement),
+        ctaOnPress: sign,
+      };
+    }
+    const config = {
+      subTitle: t(texts.activePortfolio),
+      ctaText: t(LOCALES.common.continue),
+      ctaOnPress: retake,
+    };
+    if (!unfinished) return { ...config, updateInformation: t(texts.updateInformation) };
+    return {
+      ...config,
+      updateInformation: t(texts.finishYourPQ),
+      ctaSecondaryText: t(texts.ctaSecondary),
+      ctaSecondaryOnPress: () => void discard(unfinished.questionnaireUuid),
+    };
+  }
+
+  return {
+    accountUuid,
+    screenConfig: getScreenConfig(),
+    highlightConfig: {
+      text: t(texts.contactUsLink),
+      props: {
+        onPress: () =>
+          void callPhoneNumber(INVESTING_LINKS.supportPhoneNumber).catch(() => undefined),
+      },
+    },
+    showNewRiskLevel,
+    is90DaysExpired,
+    t,
+    closeModal,
+  };
+}
