@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 const flags: string = require('country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2');
 
 const addFace = (family: string, path: string, descriptors: FontFaceDescriptors) =>
-  document.fonts.add(new FontFace(family, `url(${path})`, { display: 'swap', ...descriptors }));
+  document.fonts.add(new FontFace(family, `url(${path})`, { display: 'block', ...descriptors }));
 
-/** Every face is fetched once a text needs it. Until then the browser draws its own font. */
+/** Known before the first text is drawn, fetched once one needs it. No text changes its typeface. */
 export function useFontFiles(sources: Record<string, string>) {
-  useEffect(() => {
+  useLayoutEffect(() => {
     for (const [family, path] of Object.entries(sources)) {
       // On a phone a bold text takes its family's bold face; a browser would smear the regular one.
       const bold = sources[family.replace(/Regular$|SemiBold$/, 'Bold')] ?? path;
