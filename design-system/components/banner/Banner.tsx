@@ -95,13 +95,16 @@ export function Banner({
               {title}
             </Typography>
           )}
-          <Typography
-            variant="BodyS"
-            style={[{ flexShrink: 1 }, color ? { color } : undefined]}
-            {...ids?.message}
-          >
-            {message}
-          </Typography>
+          {/* A phone gives an empty text the room of a line. */}
+          {!!message && (
+            <Typography
+              variant="BodyS"
+              style={[{ flexShrink: 1 }, color ? { color } : undefined]}
+              {...ids?.message}
+            >
+              {message}
+            </Typography>
+          )}
         </View>
         {(buttonsOnRight || hasTopRightIcon) && (
           <View style={{ gap: sizes.nano }}>

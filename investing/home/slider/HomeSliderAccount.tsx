@@ -4,6 +4,7 @@ import { memo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useAccountStatus } from '../../account-page/useAccountStatus';
 import { BalanceCurrenciesProvider } from '../../balances/screens/BalanceCurrenciesProvider';
+import { PortfolioSummaryArea } from '../../managed-portfolios/summary/PortfolioSummaryArea';
 import { CompleteAccountRefreshControl } from '../account/CompleteAccountRefreshControl';
 import { CompleteAccountView } from '../account/CompleteAccountView';
 import { ChartBalancesArea } from '../balance/ChartBalancesArea';
@@ -61,6 +62,7 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
         />
         <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
         {page.showMagicCards && <MagicCardsArea account={account} />}
+        <PortfolioSummaryArea selectedAccount={account} parentId={parentId} />
       </BalanceCurrenciesProvider>
     </CompleteAccountView>
   );

@@ -1,0 +1,51 @@
+import { getTestId, LoadingView, useChoice } from '@tolvar/common-kit';
+import { getAssetAllocation } from '../../api/positions';
+import { Bubble } from '../../components/bubbles/Bubble';
+import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
+import { useAssetAllocationColors } from '../../components/kit/useAssetAllocationColors';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+import { HorizontalBarChart } from './HorizontalBarChart';
+import { getShares } from './shares';
+
+const { title, group: names } = LOCALES.positions.assetAllocation;
+const hint = LOCALES.education.hints.home.SORV.assetAllocation;
+
+type AssetAllocationProps = { accountUuid: string; parentId: string };
+
+/** What kinds of assets a managed account is made of. Absent while that isn't known. */
+export function AssetAllocation({ accountUuid, parentId }: AssetAllocationProps) {
+  const { t, isLoading, chartData } = useAssetAllocation(accountUuid);
+  const testID = getTestId({ parentId, baseId: 'asset-allocation' });
+  if (!chartData.length) return null;
+  return (
+    <>
+      <BubbleTitle
+        title={t(title)}
+        hint={{
+          label: t(hint.label),
+          description: t(hint.description),
+          moreInfo: { title: t(hint.moreInfo.title), description: t(hint.moreInfo.description) },
+        }}
+        testID={testID}
+      />
+      <Bubble>
+        <LoadingView isLoading={isLoading} transparent parentId={testID}>
+          <HorizontalBarChart data={chartData} showLegend parentId={testID} />
+        </LoadingView>
+      </Bubble>
+    </>
+  );
+}
+
+export function useAssetAllocation(accountUuid: string) {
+  const { t } = useIATranslation();
+  const { getAssetAllocationColor } = useAssetAllocationColors();
+  const { data, isLoading } = useChoice(getAssetAllocation, { accountUuid }, { keepsFormer: true });
+  const chartData = getShares(data?.assetAllocation ?? []).map(({ group, percent }) => ({
+    label: t(names[group].long),
+    percent,
+    color: getAssetAllocationColor(group),
+  }));
+  return { t, isLoading, chartData };
+}
