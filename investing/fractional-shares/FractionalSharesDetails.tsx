@@ -25,7 +25,7 @@ type Props = { ref?: Ref<BottomSheetRef>; isFractionalSharesEligible?: boolean }
 /** Says whether a security can be traded in parts of a share. */
 export function FractionalSharesDetails({ ref, isFractionalSharesEligible }: Props) {
   const { t } = useIATranslation();
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const { onClose } = useBottomSheet();
   const texts = isFractionalSharesEligible ? available : notAvailable;
   return (
@@ -40,7 +40,7 @@ export function FractionalSharesDetails({ ref, isFractionalSharesEligible }: Pro
       headerTitle={t(texts.title)}
       headerTitleVariant="Subtitle"
       headerTitlePosition="left"
-      headerRight={null}
+      headerRight={<Box />}
     >
       <Box px={24} pb={bottom}>
         <TypographyBox variant="BodyM" mb={24} testID={FRACTIONAL_SHARES_DRAWER.DESCRIPTION}>

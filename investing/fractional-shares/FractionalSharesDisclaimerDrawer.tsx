@@ -43,7 +43,7 @@ export function FractionalSharesDisclaimerDrawer({ ref, onGoNext }: Props) {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { background } = useAppTheme().colors;
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const { openInAppBrowser } = useInAppBrowserV2();
   const [dontShowAgain, setDontShowAgain] = useState(false);
 
@@ -67,7 +67,7 @@ export function FractionalSharesDisclaimerDrawer({ ref, onGoNext }: Props) {
       headerTitle={t(title)}
       headerTitleVariant="Subtitle"
       headerTitlePosition="left"
-      headerRight={null}
+      headerRight={<Box />}
       FooterComponent={
         <Box bg={background} px={24} pt={24} pb={bottom}>
           <HighlightText

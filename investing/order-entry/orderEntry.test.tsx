@@ -10,6 +10,7 @@ import { useModalScreen } from '../model/navigation';
 import { ModalRoute, type OrderEntryModalParams } from '../model/routes';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
+import { submitOrder } from './api/api';
 import { SuccessfulOrder } from './index';
 import { OrderEntryStack } from './OrderEntryStack';
 import {
@@ -163,8 +164,8 @@ test('no more can be sold than the account holds', async () => {
   await waitFor(() => expect(sendButton()).toBeEnabled());
 });
 
-async function findOpenOrder(): Promise<OrderServerState> {
-  const found = (await findOrders()).find(({ limitPrice }) => limitPrice === 70);
+async function findOpenOrder(price = 70): Promise<OrderServerState> {
+  const found = (await findOrders()).find(({ limitPrice }) => limitPrice === price);
   if (!found) throw new Error('no open order');
   return found;
 }
@@ -190,6 +191,23 @@ test('a partly filled order is changed by its total, unless it was filled meanwh
   expect(see('highlighted-error')).toHaveTextContent('This order is no longer open.');
   const { type, duration } = serverState;
   expect(asked.at(-1)?.body).toEqual({ type, duration, quantity: 8, limitPrice: 70 });
+});
+
+test('of a sale that is changed only what is still open has to be in the account', async () => {
+  const { world } = start();
+  await submitOrder({
+    accountUuid: K1,
+    securityUuid: ZQRA,
+    clientOrderId: 'a sale',
+    ...{ action: 'Sell', type: 'Limit', duration: 'Day', limitPrice: 80 },
+    ...{ quantityMode: 'Quantity', quantity: 50 },
+  });
+  world.trade('ZQRA', 80, 20);
+  await openOrder({ securityUuid: ZQRA, serverState: await findOpenOrder(80) });
+  await review(() => order.setOrderPrice(81));
+  await waitFor(() => expect(sendButton('changes')).toBeEnabled());
+  await fireEvent.press(sendButton('changes'));
+  await waitFor(() => screen.getByText('Your changes were sent'));
 });
 
 test('an order is canceled without any prices; when that fails it can be tried again', async () => {

@@ -145,8 +145,10 @@ export const orderRoutes = clientRoutes('/api/v1', {
   },
   'POST /order-entry/stock/order-impact': (request) => {
     const { account, security, action, quantity, price } = readOrder(request);
+    const { orderUuid } = request.body as { orderUuid?: string };
+    const filled = orderUuid ? filledOf(findOrder(request, orderUuid)) : 0;
     const value = round(quantity * price).toFixed(2);
-    const isShort = action === 'Sell' && quantity > heldOf(account, security);
+    const isShort = action === 'Sell' && round(quantity - filled, 4) > heldOf(account, security);
     return ok({
       clientSideAction: isShort ? 'Short' : action,
       quantity,
@@ -174,8 +176,9 @@ export const orderRoutes = clientRoutes('/api/v1', {
     const order = findOrder(request, request.params.uuid);
     if (!isOpen(order)) throw new Refusal(409, 'This order is no longer open.');
     const terms = { ...readTerms(request), ...readBody(request, { quantity: 'number' }) };
-    if (terms.quantity <= filledOf(order)) refuse('So much of it has been filled already.');
-    check(request, { ...order, ...terms });
+    const rest = round(terms.quantity - filledOf(order), 4);
+    if (rest <= 0) refuse('So much of it has been filled already.');
+    check(request, { ...order, ...terms, quantity: rest });
     request.user.orders.change(order, terms);
     return ok({});
   },

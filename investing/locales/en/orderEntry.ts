@@ -52,7 +52,7 @@ export const orderEntry = {
     doNotShowAgain,
   },
   fractionalDisclaimer: {
-    title: 'Before you buy part of a share',
+    title: 'Before you trade parts of shares',
     description: {
       header: 'Orders for parts of shares differ from others:',
       ul1: 'They’re market orders that hold for the day.',

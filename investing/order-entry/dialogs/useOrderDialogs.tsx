@@ -119,7 +119,7 @@ export function useOrderDialogs(finalAction: () => void, { fractional }: Options
     return later(() => open(otc, 'closeOtcDisclaimer', goToFractional));
   };
   const onGoNext = () => {
-    dismissKeyboard();
+    begin();
     clearTimeout(timer.current);
     if (!isMarginOn || account?.accountDetailType !== accountDetailType.Margin) return goToOtc();
     log('moreAboutMargin');

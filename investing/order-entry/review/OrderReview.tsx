@@ -133,11 +133,13 @@ function DurationInfo({ editState, isGtemOrder, isCanadianExtendedHours }: Revie
   const isDay = editState?.duration === orderEntryAvailableDuration.Day;
   if (!isGtemOrder && !(isDay && isCanadianExtendedHours)) return null;
   return (
-    <InteractiveIcon
-      iconName="infoOutline"
-      onPress={isGtemOrder ? onOpenGTEMOrdersDialog : onOpenCanadianExtendedHoursDialog}
-      testID={ID.ORDER_DURATION_INFO}
-    />
+    <Box ml={8}>
+      <InteractiveIcon
+        iconName="infoOutline"
+        onPress={isGtemOrder ? onOpenGTEMOrdersDialog : onOpenCanadianExtendedHoursDialog}
+        testID={ID.ORDER_DURATION_INFO}
+      />
+    </Box>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useIATranslation } from '../../locales/useIATranslation';
+import { getOpenQuantity } from '../model/orders';
 import { toErrorText } from '../sending/requestErrors';
 import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 
@@ -24,7 +25,11 @@ export function useOrderReviewErrors({ isShortOrder, isSelling, ...errors }: Pro
     errors.orderImpactErrorCode || errors.orderSubmitErrorCode || errors.orderUpdateErrorCode;
   const error = message && code ? toErrorText({ message, code }) : undefined;
 
-  const quantity = state.editState?.quantity;
+  // What was sold of an order that is being changed has left the account already.
+  const quantity = getOpenQuantity(
+    state.editState?.quantity,
+    state.serverState?.filledQuantity ?? 0,
+  );
   const sharesOwned = stockOrder.data?.sharesOwned?.amount ?? 0;
   const isShortSellError = !!quantity && isSelling && (sharesOwned < quantity || isShortOrder);
   const { insufficientMessage } = orderEntryBaseLocale.reviewOrder.orderRejected;

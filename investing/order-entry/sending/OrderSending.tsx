@@ -31,6 +31,13 @@ const OrderSendingContext = createContext<OrderSending>({
 
 export const useOrderSending = () => useContext(OrderSendingContext);
 
+const reloadLists = () =>
+  afterTransition(() => {
+    for (const group of [refreshGroup.Home, refreshGroup.QuoteDetails]) {
+      void getEmitter(group).emit(refreshEvents.doRefresh);
+    }
+  });
+
 /**
  * Sends an order once, whatever the client does meanwhile: it lies above the screens, so that going
  * back or opening the review again starts no second one.
@@ -41,18 +48,13 @@ export function OrderSendingProvider({ children }: { children?: ReactNode }) {
   const { finish } = useOrderEntryPlace();
   const [outcome, setOutcome] = useState<Outcome>({ isSending: false });
   const isBusy = useRef(false);
-  const attempt = useRef<{ of: string; clientOrderId: string }>(undefined);
+  const attempts = useRef(new Map<string, string>());
   const watchers = useRef(0);
 
   function tellSuccess(isChange: boolean) {
     const { title, titleChanges } = LOCALES.orderEntry.successfulOrder;
     const text = t(isChange ? titleChanges : title);
     if (!finish(text)) openSnackBar([{ text, parentId }]);
-    afterTransition(() => {
-      for (const group of [refreshGroup.Home, refreshGroup.QuoteDetails]) {
-        void getEmitter(group).emit(refreshEvents.doRefresh);
-      }
-    });
   }
 
   const send = useConstCallback(async (order: ReviewedOrder) => {
@@ -62,28 +64,34 @@ export function OrderSendingProvider({ children }: { children?: ReactNode }) {
     setOutcome({ isSending: true, order });
 
     const of = JSON.stringify(order);
-    // The firm takes an order once for each number: it stays until the order is another one.
-    if (attempt.current?.of !== of) attempt.current = { of, clientOrderId: uuid() };
+    // The firm takes an order once for each number, so an order keeps its own until it is refused.
+    const clientOrderId = attempts.current.get(of) ?? uuid();
+    attempts.current.set(of, clientOrderId);
     const { orderUuid, ...body } = order;
     const { type, duration, quantity, limitPrice } = body;
     try {
       if (orderUuid) await updateOrder({ orderUuid, type, duration, quantity, limitPrice });
-      else await submitOrder({ ...body, clientOrderId: attempt.current.clientOrderId });
+      else await submitOrder({ ...body, clientOrderId });
     } catch (failure) {
       const error = toSendingError(failure);
-      if (isRefusal(error)) attempt.current = undefined;
+      if (isRefusal(error)) attempts.current.delete(of);
       isBusy.current = false;
       setOutcome({ isSending: false, order, error });
       if (!watchers.current) {
         openSnackBar([{ text: toErrorText(error), type: snackBarType.error, parentId }]);
       }
+      // Whatever the answer was, the lists may no longer be true, and the client may go and look.
+      reloadLists();
       return;
     }
     tellSuccess(!!orderUuid);
+    reloadLists();
   });
 
   const watch = useConstCallback(() => {
     watchers.current += 1;
+    // What was refused before the client went back may be taken now.
+    setOutcome((last) => (last.error && isRefusal(last.error) ? { isSending: false } : last));
     return () => {
       watchers.current -= 1;
     };

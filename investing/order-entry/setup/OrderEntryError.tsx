@@ -49,7 +49,13 @@ export function OrderEntryError({ accountUuid }: { accountUuid?: string }) {
   const { red } = useAppTheme().colors;
   const { isFrozenMessage, errorText, highlightConfig } = useOrderEntryError({ accountUuid });
   return (
-    <MessageBox type="error" iconName="errorOutline" mb={16} testID={baseId}>
+    <MessageBox
+      type="error"
+      iconName="errorOutline"
+      verticalPaddingVariant="large"
+      mb={16}
+      testID={baseId}
+    >
       <HighlightText
         variant="BodyS"
         color={isFrozenMessage ? red.lvl5 : undefined}

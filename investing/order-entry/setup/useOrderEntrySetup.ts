@@ -13,6 +13,7 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { ModalRoute } from '../../model/routes';
 import { useOrderDialogs } from '../dialogs/useOrderDialogs';
 import { useEstimatedValues } from '../frame/useEstimatedValues';
+import { useOERefreshData } from '../frame/useOERefreshData';
 import { useOrderEntryScreen } from '../frame/useOrderEntryScreen';
 import type { ExtendedInputHandle } from '../inputs/ExtendedInput';
 import { getReviewedOrder } from '../model/orderBody';
@@ -47,6 +48,7 @@ export function useOrderEntrySetup() {
   const isLimitOrder = editState?.type === orderEntryAvailableType.Limit;
   const validation = useOrderEntryValidation();
   const { estimatedTotal, symbolPrice } = useEstimatedValues();
+  useOERefreshData();
 
   const price = useTypedInput(editState?.price, order.setOrderPrice);
   const amount = useTypedInput(editState?.dollarValue, order.setOrderDollar);
