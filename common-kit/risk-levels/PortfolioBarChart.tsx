@@ -131,13 +131,13 @@ function LevelName({ flex, isNew, isFirst, text }: LevelNameProps) {
             {text}
           </TypographyBox>
         </Box>
+        {isNew && (
+          <Box position="absolute" style={isFirst ? { left: offset } : { right: offset }}>
+            <ChartArrow flipHorizontally={isFirst} />
+          </Box>
+        )}
       </Box>
       {!isFirst && room}
-      {isNew && (
-        <Box position="absolute" style={isFirst ? { left: offset } : { right: offset }}>
-          <ChartArrow flipHorizontally={isFirst} />
-        </Box>
-      )}
     </Box>
   );
 }

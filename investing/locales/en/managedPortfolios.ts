@@ -140,8 +140,8 @@ export const portfolioQuestionnaire = {
   error: {
     title: 'Sorry, something went wrong',
     description: 'We can’t show your review right now. Please try again later.',
-    callToExecuteOrder: 'For an urgent order, call our trade desk at {{tradeNumber}}.',
-    accountQuestions: 'For questions about your account, {{chat}}.',
+    callToExecuteOrder: 'For an urgent order, call our trade desk:\n{{tradeNumber}}',
+    accountQuestions: 'For questions about your account,\n{{chat}}.',
     chat,
     callNumber: 'Or call us at {{questionsNumber}}.',
     thanks: 'Thank you for your patience.',

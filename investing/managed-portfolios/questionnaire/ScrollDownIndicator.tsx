@@ -20,11 +20,10 @@ export function ScrollDownIndicator() {
       position="absolute"
       left={0}
       right={0}
-      b={0}
       pt={48}
       pb={24}
       alignItems="center"
-      style={{ pointerEvents: 'none' }}
+      style={{ bottom: 0, pointerEvents: 'none' }}
     >
       <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
         <Defs>
