@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey.ts';
+
+const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
+const TFSA = '00000000-0000-4000-8000-000000000001';
+const ORDER = `orders-tab-section-card-0-${TFSA}-order-card`;
+const POSITION = `positions-tab-section-1-${TFSA}-position-card`;
+
+journey(
+  'an order is filled in parts when its price comes, and all screens tell the same',
+  async ({ open, signIn, see, page, world }) => {
+    const toTab = (name: string) => see(`tab-pinned-tab-bar-area-tab-bar-${TFSA}-${name}`).click();
+    const order = see(ORDER);
+    /** Scrolls up and pulls, until the order has got there. */
+    const pullUntil = async (status: string) => {
+      await page.mouse.move(200, 500);
+      const isThere = order.getByText(status, { exact: true });
+      for (let pulls = 0; pulls < 40 && !(await isThere.count()); pulls += 1) {
+        await page.mouse.wheel(0, -400);
+        await page.waitForTimeout(250);
+      }
+      await isThere.waitFor();
+    };
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
+    await see(SELECTOR).click();
+    await page.getByText('TFSA - 10000001').last().click();
+    await see(`${POSITION}-symbol-text`).waitFor();
+    await toTab('orders-touchable-1');
+    await order.getByText('Accepted').waitFor();
+
+    world.trade('ZQRA', 70, 4);
+    await pullUntil('Partly filled');
+    await see(`${ORDER}-expand`).click();
+    await order.getByText('280.00').waitFor();
+    world.trade('ZQRA', 69.5);
+    await pullUntil('Executed');
+    await order.getByText('417.00').waitFor();
+    assert.match(await order.innerText(), /Fill price\s+\$69\.70\s+Total fees\s+\$4\.95/);
+
+    await toTab('positions-touchable-0');
+    await see(`${POSITION}-pressable-touchable`).getByText('60 shares @ avg $58.2833').waitFor();
+    await see(`${POSITION}-pressable-touchable`).getByText('$4,170.00').waitFor();
+    await see('home-total-equity').getByText('$14,835.06').waitFor();
+    await see(`${POSITION}-pressable-touchable`).click();
+    const inQuote = await see('quote-details-modal-security-positions-0-position').innerText();
+    assert.match(inQuote, /60 ZQRA shares @ avg \$58\.2833[\s\S]+\$4,170\.00/);
+    await see('quote-details-modal-close').click();
+
+    await page.evaluate(
+      "window.__phone.openAddress('trelmo://investing/transaction-history?transactionType=Trades')",
+    );
+    await see('transaction-history-transactions-grouped-scroll-view')
+      .getByText(/-\$417\.00/)
+      .waitFor();
+    await page.getByText(/-\$284\.95/).waitFor();
+  },
+);
