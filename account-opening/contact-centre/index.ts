@@ -4,3 +4,4 @@ export {
   OaaContactCenter,
   TextOperationHoursBanner,
 } from './OaaContactCenter';
+export { useContactCentre } from './useContactCentre';

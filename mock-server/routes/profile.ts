@@ -124,7 +124,11 @@ const personal = {
     return ok();
   }),
   'PATCH /customer-residential-address': inFlow((request, flow) => {
-    request.user.profile.change('address', readAddress(request, 'Primary'), flow);
+    const { profile } = request.user;
+    const address = readAddress(request, 'Primary');
+    profile.change('address', address, flow);
+    // In a review the client confirms that with their taxes.
+    if (flow === 'OAA') profile.setResident(address.countryCode === 'CA');
     return ok();
   }),
 };

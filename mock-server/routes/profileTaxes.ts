@@ -76,7 +76,8 @@ function setCanada(request: Body, profile: Profile, flow: Flow) {
   const number = readNumber(sin, stored, kind);
   const expiry = sinExpiryDate ? toDay(sinExpiryDate, 'sinExpiryDate') : null;
   if (number?.startsWith('9') && !expiry) refuse('A temporary number has a date of expiry.');
-  profile.canadaTax = { ...answers, sinExpiryDate: expiry };
+  const isResident = answers.isResident ?? profile.canadaTax?.isResident ?? null;
+  profile.canadaTax = { ...answers, isResident, sinExpiryDate: expiry };
   // What came back untouched says nothing about a new number that the firm still looks at.
   if (number !== stored) profile.change('sin', number, flow);
 }

@@ -94,6 +94,12 @@ export class Profile {
     Object.assign(isPending ? this.pending : this.reviewed, { [name]: value });
   }
 
+  /** Whether the client lives in Canada. */
+  setResident(isResident: boolean) {
+    const untold = { consentToUseSIN: null, sinExpiryDate: null, isTaxResident: null };
+    this.canadaTax = { ...untold, ...this.canadaTax, isResident };
+  }
+
   /** The firm has no objection to what waits. */
   approve() {
     Object.assign(this.reviewed, this.pending);

@@ -6,7 +6,7 @@ type Props = { isLoading: boolean; parentId: string; height: number; children: R
 /** Keeps the room of a form whose answers are still on their way. */
 export const ProfileLoadingView = ({ isLoading, parentId, height, children }: Props) =>
   isLoading ? (
-    <Box height={height}>
+    <Box height={height} testID={parentId}>
       <LoadingView isLoading parentId={parentId} />
     </Box>
   ) : (

@@ -16,13 +16,16 @@ import { getFormattedPhoneNumberWithCountryCode, useAsyncKycState } from '../hoo
 
 const texts = LOCALES.accountDetails.internationalPhone;
 
-const baseId = 'international-phone-screen';
+export const INTERNATIONAL_PHONE_SCREEN_ID = {
+  LOADING_VIEW: 'international-phone-screen-loading-view',
+  SUB_TITLE: 'international-phone-screen-sub-title',
+} as const;
 
 /** Asks why a client is reached by a number from abroad. */
 export function InternationalPhoneScreen() {
   const { t, phone, isLoading, reasonRef, value, onChange, onSubmit } =
     useInternationalPhoneScreen();
-  const { primary } = useAppTheme().colors;
+  const { text } = useAppTheme().colors;
   return (
     <OaaBox
       header={t(texts.header)}
@@ -30,8 +33,8 @@ export function InternationalPhoneScreen() {
       subTitle={
         <Box mt={24} gap={16}>
           <HighlightText
-            highlightConfig={{ text: phone, props: { variant: 'Cta1', color: primary } }}
-            testID={`${baseId}-sub-title`}
+            highlightConfig={{ text: phone, props: { variant: 'Cta1', color: text } }}
+            testID={INTERNATIONAL_PHONE_SCREEN_ID.SUB_TITLE}
           >
             {t(texts.subTitle, { phone })}
           </HighlightText>
@@ -40,7 +43,11 @@ export function InternationalPhoneScreen() {
       }
       handleSubmit={onSubmit}
     >
-      <ProfileLoadingView isLoading={isLoading} parentId={baseId} height={250}>
+      <ProfileLoadingView
+        isLoading={isLoading}
+        parentId={INTERNATIONAL_PHONE_SCREEN_ID.LOADING_VIEW}
+        height={250}
+      >
         <InternationalPhoneReason
           ref={reasonRef}
           variant="RadioButton"

@@ -43,7 +43,7 @@ export function VerificationCard({
       alignItems="center"
       gap={16}
       p={24}
-      style={{ borderWidth: 1, borderRadius: 8, borderColor: grey.lvl3 }}
+      style={{ borderWidth: 1, borderRadius: 8, borderColor: grey.lvl4 }}
     >
       {CardIcon}
       <Box alignItems="center" gap={4}>

@@ -4,7 +4,10 @@ import { OaaBox } from '../../frame';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { VerificationCard, type VerificationCardProps } from './VerificationCard';
 
-const baseId = 'oaa-phone-verification-card';
+export const VERIFICATION_CARD_SCREEN_ID = {
+  LOADING_VIEW: 'oaa-phone-verification-card-loading-view',
+  SUB_TITLE: 'oaa-phone-verification-card-sub-title',
+} as const;
 
 type Props = VerificationCardProps & {
   header: string;
@@ -31,7 +34,7 @@ export function VerificationCardScreen({
       title={title}
       subTitle={
         subTitle ? (
-          <TypographyBox mt={16} testID={`${baseId}-sub-title`}>
+          <TypographyBox mt={16} testID={VERIFICATION_CARD_SCREEN_ID.SUB_TITLE}>
             {subTitle}
           </TypographyBox>
         ) : undefined
@@ -40,7 +43,11 @@ export function VerificationCardScreen({
       hideBottomButton={!handleSubmit}
       handleSubmit={handleSubmit}
     >
-      <ProfileLoadingView isLoading={isLoading} parentId={baseId} height={300}>
+      <ProfileLoadingView
+        isLoading={isLoading}
+        parentId={VERIFICATION_CARD_SCREEN_ID.LOADING_VIEW}
+        height={300}
+      >
         <VerificationCard {...card} />
       </ProfileLoadingView>
     </OaaBox>

@@ -37,7 +37,7 @@ export function DateOfBirthScreen() {
     >
       <ProfileLoadingView
         isLoading={isLoading}
-        parentId={DATE_OF_BIRTH_SCREEN_ID.DATE_OF_BIRTH}
+        parentId={DATE_OF_BIRTH_SCREEN_ID.LOADING_VIEW}
         height={90}
       >
         <DateOfBirthInput

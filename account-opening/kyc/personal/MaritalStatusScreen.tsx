@@ -18,6 +18,10 @@ import { useAsyncKycState, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.accountDetails.maritalStatus;
 
+export const MARITAL_STATUS_SCREEN_ID = {
+  LOADING_VIEW: 'marital-status-screen-marital-status-loading-view',
+} as const;
+
 export function MaritalStatusScreen() {
   const { t, isLoading, maritalStatus, onChange, ...screen } = useMaritalStatusScreen();
   return (
@@ -29,7 +33,7 @@ export function MaritalStatusScreen() {
     >
       <ProfileLoadingView
         isLoading={isLoading}
-        parentId="marital-status-screen-marital-status"
+        parentId={MARITAL_STATUS_SCREEN_ID.LOADING_VIEW}
         height={300}
       >
         <MaritalStatusInput

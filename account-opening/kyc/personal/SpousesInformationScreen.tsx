@@ -14,6 +14,10 @@ import { useAsyncKycState, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.accountDetails.spousesInformation;
 
+export const SPOUSE_INFORMATION_SCREEN_ID = {
+  LOADING_VIEW: 'spouse-information-screen-spouse-information-loading-view',
+} as const;
+
 export function SpousesInformationScreen() {
   const { t, isLoading, spousesInformation, ...screen } = useSpousesInformationScreen();
   return (
@@ -25,7 +29,7 @@ export function SpousesInformationScreen() {
     >
       <ProfileLoadingView
         isLoading={isLoading}
-        parentId="spouse-information-screen-spouse-information"
+        parentId={SPOUSE_INFORMATION_SCREEN_ID.LOADING_VIEW}
         height={350}
       >
         <SpouseInformationInput

@@ -35,7 +35,7 @@ export function ResidentialAddressScreen() {
           },
         ]}
       >
-        <ProfileLoadingView isLoading={isLoading} parentId={baseId} height={180}>
+        <ProfileLoadingView isLoading={isLoading} parentId={`${baseId}-loading-view`} height={180}>
           <Address
             key={formKey}
             ref={addressRef}

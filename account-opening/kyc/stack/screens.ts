@@ -96,4 +96,8 @@ export const modals = [
     async () => (await import('../employment')).EmployerLegalDetails,
   ),
   toScreen('LegalQuestionsDetails', async () => (await import('../tax')).LegalQuestionsDetails),
+  toScreen(
+    'ChangeResidentialAddress',
+    async () => (await import('../residence/ChangeResidentialAddress')).ChangeResidentialAddress,
+  ),
 ];

@@ -58,6 +58,7 @@ export function EmploymentAddressScreen() {
             onChange={screen.onPhoneChange}
           />
           <Address
+            key={screen.formKey}
             ref={screen.addressComponentRef}
             initialValues={employmentInformation.address}
             onChange={screen.onAddressChange}
@@ -100,6 +101,7 @@ export function useEmploymentAddressScreen() {
     state: [employmentInformation, setEmployer],
     isLoading,
     isReading,
+    formKey,
   } = useAsyncKycState(
     () => employmentProfileService.getEmployer(),
     (answer) => {
@@ -111,6 +113,7 @@ export function useEmploymentAddressScreen() {
   return {
     t,
     isLoading,
+    formKey,
     employmentInformation,
     phoneComponentRef,
     addressComponentRef,

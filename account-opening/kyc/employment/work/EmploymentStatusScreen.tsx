@@ -38,6 +38,7 @@ export function EmploymentStatusScreen() {
         height={200}
       >
         <EmploymentStatusInput
+          key={screen.formKey}
           ref={screen.employmentComponentRef}
           variant="RadioButton"
           initialValue={employmentType}
@@ -59,7 +60,7 @@ export function useEmploymentStatusScreen() {
   const { employmentProfileService } = useProfileContext();
   const { employmentInformation, setEmploymentInformation } = useKycProfileContext();
   const employmentComponentRef = useRef<EmploymentStatusInputHandle>(null);
-  const { state, isLoading, isReading } = useAsyncKycState(
+  const { state, isLoading, isReading, formKey } = useAsyncKycState(
     () => employmentProfileService.getEmployer(),
     (answer) => employmentInformation?.employmentType || answer?.profile.employmentType || '',
   );
@@ -67,6 +68,7 @@ export function useEmploymentStatusScreen() {
   return {
     t,
     isLoading,
+    formKey,
     employmentType,
     onChange,
     employmentComponentRef,
