@@ -2,7 +2,8 @@ import { escapeHtml } from '../server/escapeHtml.ts';
 import { html, type Reply, redirect } from '../server/reply.ts';
 import type { FirmRequest } from '../server/request.ts';
 
-const STYLE = `:root{color-scheme:light dark;font:16px/1.5 system-ui,sans-serif}
+const STYLE = `@font-face{font-family:"Open Sans";src:url(/__font.ttf)}
+:root{color-scheme:light dark;font:16px/1.5 "Open Sans",system-ui,sans-serif}
 body{margin:0;padding:24px;background:light-dark(#fff,#111317);color:light-dark(#262d33,#f2f2f8)}
 a{color:light-dark(#227c20,#7bca7e)}
 h1{font-size:22px;margin:8px 0 12px}h2{font-size:17px;margin:24px 0 0}p{margin:8px 0}label{display:block;margin:16px 0 4px}
