@@ -2,7 +2,7 @@
 export const drawings = {
   add: 'mdiPlus',
   alertOutline: 'mdiAlertCircleOutline',
-  arrowBack: 'mdiArrowLeft',
+  arrowBack: 'mdiChevronLeft',
   arrowForward: 'mdiArrowRight',
   attachFile: 'mdiPaperclip',
   bookmarkOutline: 'mdiBookmarkOutline',
