@@ -41,7 +41,7 @@ export function SettingsDialogBox({
   return (
     <Box borderRadius={8} bg={background} overflow="hidden" testID="setting-dialog-box-scroll">
       <TypographyBox
-        variant="DisplayL"
+        variant="DisplayXS"
         role="heading"
         mt={24}
         mb={16}
@@ -94,7 +94,7 @@ export function SettingsDialogApiVitalityGate({ onGoBack }: { onGoBack: () => vo
       <Box alignItems="center">
         <ThemedIcon name="technicalProblem" size={128} />
       </Box>
-      <TypographyBox variant="DisplayL" role="heading" mb={16} testID="settings-dialog-title">
+      <TypographyBox variant="DisplayXS" role="heading" mb={16} testID="settings-dialog-title">
         {t(errorTexts.title)}
       </TypographyBox>
       <TypographyBox mb={24} testID="settings-dialog-description">
