@@ -28,11 +28,11 @@ export function InfoBox({ isLoading, boxData, onEditPress }: Props) {
   return boxData.map((rows, card) => (
     <Box
       key={card}
-      ml={32}
+      ml={36}
       mt={12}
       p={16}
       minHeight={88}
-      bg={colors.grey.lvl2}
+      bg={colors.backgroundHighlighted}
       style={{ borderRadius: 8 }}
       testID={INFO_BOX.CONTAINER}
     >

@@ -68,7 +68,7 @@ export function LegalQuestions<Question extends string>({
             const onChange = answers.onChangeLegalValue(question);
             return (
               <Box key={question}>
-                <Box flexDirection="row" gap={8}>
+                <Box flexDirection="row" gap={12}>
                   <Checkbox
                     value={isTicked}
                     onValueChange={onChange}
