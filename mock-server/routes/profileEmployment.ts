@@ -136,7 +136,6 @@ export const profileEmploymentRoutes = clientRoutes('/api/v1/customers/me/profil
     const { isInsider } = readBody(request, { isInsider: 'boolean' });
     const { insidersList: bodies } = readAnswers(request, { insidersList: 'records' });
     const insidersList = (bodies ?? []).map(readPosition);
-    if (isInsider && !insidersList.length) refuse('No company is named.');
     request.user.profile.change('insider', { isInsider, insidersList }, flow);
     return ok();
   }),

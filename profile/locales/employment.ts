@@ -62,7 +62,7 @@ export const employmentTexts = {
       },
       company: { label: 'Company' },
       role: { label: 'Your role', hintText: 'Select' },
-      add: 'Add another company',
+      add: 'Add a company',
       errors: {
         symbolRequiredError: 'Choose the company.',
         symbolUniqueError: 'You have this company with the same role already.',
