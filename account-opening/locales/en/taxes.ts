@@ -30,7 +30,7 @@ export const taxProfile = {
     },
     noSinChangeAccountDialog: {
       title: 'This account is for residents of Canada',
-      body: 'To open this account, you have to be a resident of Canada for tax purposes: {{accountName}}.',
+      body: 'Only residents of Canada for tax purposes can open this account ({{accountName}}).',
       switchAccount: 'Choose another account',
     },
   },

@@ -14,7 +14,7 @@ import { LOCALES } from '../../../locales/keys';
 import { OaaKycProfileRoute } from '../../../model';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useAsyncKycState, useTrackAnswer } from '../../hooks';
-import { YesNoForm } from './YesNoForm';
+import { TaxResidencyForm } from './TaxResidencyForm';
 
 const texts = LOCALES.userProfile.askSin;
 
@@ -54,7 +54,7 @@ export function TaxResidencyAskSinScreen() {
         parentId={TAX_RESIDENCY_ASK_SIN_SCREEN_ID.LOADING_VIEW}
         height={150}
       >
-        <YesNoForm name={fieldName} testID={TAX_RESIDENCY_ASK_SIN_SCREEN_ID.RADIO_BUTTONS} />
+        <TaxResidencyForm name={fieldName} testID={TAX_RESIDENCY_ASK_SIN_SCREEN_ID.RADIO_BUTTONS} />
       </ProfileLoadingView>
     </OaaFormBox>
   );

@@ -23,7 +23,7 @@ import {
 } from '../../../model';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useAsyncKycState, useTrackAnswer } from '../../hooks';
-import { YesNoForm } from './YesNoForm';
+import { TaxResidencyForm } from './TaxResidencyForm';
 
 const texts = LOCALES.userProfile.residencyTaxes;
 
@@ -72,7 +72,7 @@ export function TaxResidencyScreen() {
         parentId={TAX_RESIDENCY_SCREEN_ID.LOADING_VIEW}
         height={150}
       >
-        <YesNoForm name={fieldName} testID={TAX_RESIDENCY_SCREEN_ID.RADIO_BUTTONS} />
+        <TaxResidencyForm name={fieldName} testID={TAX_RESIDENCY_SCREEN_ID.RADIO_BUTTONS} />
       </ProfileLoadingView>
     </OaaFormBox>
   );
