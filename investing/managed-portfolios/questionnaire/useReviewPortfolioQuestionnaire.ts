@@ -76,7 +76,7 @@ export function useReviewPortfolioQuestionnaire() {
     onLogEvent('button_click', { button_name: 'confirm_sorv_portfolio' });
   }
 
-  const onRedo = useSingleRun(async () => {
+  const changeAnswers = useSingleRun(async () => {
     if (isRetakeOn) {
       await onRemovePortfolioApplication();
       replaceWith(ProdRoute.RetakePortfolioQuestionnaire, { accountUuid });
@@ -87,7 +87,7 @@ export function useReviewPortfolioQuestionnaire() {
   const nextRiskLevel = questionnaire?.riskLevel;
   return {
     t,
-    onRedo,
+    onRedo: () => void changeAnswers(),
     onConfirm,
     onClose: goBack,
     isError: Boolean(answers.error || renewal.error),
