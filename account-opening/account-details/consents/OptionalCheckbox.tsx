@@ -33,7 +33,7 @@ export function OptionalCheckbox({
       onPress={toggle}
       testID={`${parentTestID}-touchable`}
     >
-      <Box flexDirection="row">
+      <Box flexDirection="row" testID={`${parentTestID}-check-box`}>
         <Box style={{ pointerEvents: 'none' }}>
           <Checkbox
             value={Boolean(field.value)}
@@ -45,7 +45,7 @@ export function OptionalCheckbox({
         <HighlightText
           variant="BodyM"
           flex={1}
-          ml={8}
+          ml={12}
           highlightConfig={[
             {
               text: t(baseLocale.optional),

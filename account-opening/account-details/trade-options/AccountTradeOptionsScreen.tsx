@@ -45,7 +45,7 @@ export function AccountTradeOptionsScreen() {
               highlightConfig={highlightConfig}
               suffix={
                 <>
-                  {' '}
+                  {'\u00a0'}
                   {/* The link before it says the same to a screen reader. */}
                   <Pressable
                     onPress={onLearnMore}
