@@ -1,37 +1,9 @@
-import { writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { after, before, test } from 'node:test';
-import { createMockServer, createWorld, type WorldOptions } from '@tolvar/mock-server';
-import type { Browser, Locator, Page } from 'playwright-core';
-import { GALLERY, WEB_APP } from '../../tools/build-app.ts';
+import type { Browser } from 'playwright-core';
 import { openBrowser } from './browser.ts';
+import { type Client, type ClientOptions, openClient } from './client.ts';
 
-type Firm = ReturnType<typeof createMockServer>;
-
-export type Client = {
-  page: Page;
-  world: ReturnType<typeof createWorld>;
-  firm: Firm;
-  origin: string;
-  /** The element with this test id, in front of the client. */
-  see: (testID: string) => Locator;
-  /** Also leaves the welcome of a new phone behind. */
-  open: (address?: string) => Promise<void>;
-  signIn: (id: string, password?: string) => Promise<void>;
-  /** From the home screen, through the menu. */
-  logOut: () => Promise<void>;
-};
-
-export type JourneyOptions = {
-  world?: WorldOptions;
-  colorScheme?: 'light' | 'dark';
-  /** The components' gallery instead of the app. */
-  isGallery?: boolean;
-  /** Messages of the page's console that this story causes on purpose. */
-  expectedErrors?: RegExp;
-};
-
-const ARTEFACTS = join(import.meta.dirname, '../artefacts');
+export type { Client } from './client.ts';
 
 /** It shows a moving picture, and nobody is asked for it. */
 const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -46,82 +18,18 @@ after(() => browser.close());
 export function journey(
   story: string,
   tell: (client: Client) => Promise<void>,
-  {
-    world: worldOptions,
-    colorScheme = 'light',
-    isGallery = false,
-    expectedErrors,
-  }: JourneyOptions = {},
+  options?: ClientOptions,
 ) {
   test(story, async () => {
-    const world = createWorld(worldOptions);
-    const firm = createMockServer({ world, staticFolder: isGallery ? GALLERY : WEB_APP, port: 0 });
-    const origin = `http://localhost:${await firm.listen()}`;
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      timezoneId: 'America/Toronto',
-      colorScheme,
-      hasTouch: true,
-    });
-    const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
-    if (worldOptions?.start) await page.clock.setSystemTime(world.now());
-    const log: string[] = [];
-    const errors: string[] = [];
-    page.on('console', (message) => {
-      log.push(`${message.type()}: ${message.text()}`);
-      if (message.type() === 'error' && !expectedErrors?.test(message.text())) {
-        errors.push(message.text());
-      }
-    });
-    page.on('pageerror', (error) => errors.push(String(error.stack)));
-
-    // The home's other pages stand beside the window.
-    const inFront = page.locator(':not([inert] *)');
-    const see = (testID: string) =>
-      page.getByTestId(testID).filter({ visible: true }).and(inFront).first();
-    let isNewPhone = true;
-    const client: Client = {
-      page,
-      world,
-      firm,
-      origin,
-      see,
-      open: async (address = '/') => {
-        await page.goto(origin + address);
-        if (!isNewPhone) return;
-        isNewPhone = false;
-        await see('get-started-action').click();
-        await see('log-in-title-box').click();
-      },
-      signIn: async (id, password = 'Maple-2468') => {
-        await see('sign-in-screen').fill(id);
-        await see('sign-in-screen-password').fill(password);
-        await see('sign-in-screen-submit').click();
-      },
-      logOut: async () => {
-        await see('home-screen-drawer').click();
-        await see('engine-drawer-content-log-out').click();
-        await see('-dialog-log-out').click();
-      },
-    };
-
+    const { client, errors, keepTraces, close } = await openClient(browser, options);
     try {
       await tell(client);
       if (errors.length) throw new Error(`The page logged errors:\n${errors.join('\n')}`);
     } catch (error) {
-      const name = join(ARTEFACTS, story.replaceAll(/[^\w]+/g, '-').toLowerCase());
-      // Whoever looks at the picture needs no number of a client.
-      const mask = [page.getByTestId(/^(sin|ssn|tin)-/)];
-      await page.screenshot({ path: `${name}.png`, mask }).catch(() => undefined);
-      writeFileSync(
-        `${name}.log`,
-        [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'),
-      );
+      await keepTraces(story);
       throw error;
     } finally {
-      await context.close();
-      await firm.close();
+      await close();
     }
   });
 }

@@ -22,7 +22,7 @@ export class Account {
   readonly number: string;
   readonly type: string;
   status: string;
-  readonly platformStatus: string;
+  platformStatus: string;
   readonly source: string;
   readonly isManaged: boolean;
   readonly opened: Day;

@@ -123,7 +123,6 @@ export function useExtendedInput({
     footerStyle: [styles.outerFrame, { borderColor: colours.outer }, below],
     footerDynamicBorderWidth: [
       styles.innerFrame,
-      styles.footer,
       { borderColor: colours.inner, backgroundColor: footerColour },
       below,
     ],
@@ -226,7 +225,9 @@ export function ExtendedInputComponent(props: ExtendedInputProps) {
       </View>
       {!!footer && (
         <View style={field.footerStyle}>
-          <View style={field.footerDynamicBorderWidth}>{footer}</View>
+          <View style={field.footerDynamicBorderWidth}>
+            <View style={styles.footer}>{footer}</View>
+          </View>
         </View>
       )}
       {errorState && isInfoError ? (

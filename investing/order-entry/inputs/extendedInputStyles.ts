@@ -43,7 +43,7 @@ export function getExtendedInputStyles(
         borderBottomRightRadius: 0,
       },
       belowField: { borderTopWidth: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-      footer: { paddingVertical: footerPaddingTop, paddingHorizontal },
+      footer: { flex: 1, flexDirection: 'row', paddingVertical: footerPaddingTop },
       // Android leaves a hair between the two otherwise.
       footerAndroidGapFix: { marginTop: -1, paddingTop: 1 },
       column: { flex: 1, paddingBottom: footerPaddingTop },

@@ -1,0 +1,116 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createMockServer, createWorld, type WorldOptions } from '@tolvar/mock-server';
+import type { Browser, Locator, Page } from 'playwright-core';
+import { GALLERY, WEB_APP } from '../../tools/build-app.ts';
+
+type Firm = ReturnType<typeof createMockServer>;
+
+export type Client = {
+  page: Page;
+  world: ReturnType<typeof createWorld>;
+  firm: Firm;
+  origin: string;
+  /** The element with this test id, in front of the client. */
+  see: (testID: string | RegExp) => Locator;
+  /** Also leaves the welcome of a new phone behind. */
+  open: (address?: string) => Promise<void>;
+  signIn: (id: string, password?: string) => Promise<void>;
+  /** From the home screen, through the menu. */
+  logOut: () => Promise<void>;
+};
+
+export type ClientOptions = {
+  world?: WorldOptions;
+  colorScheme?: 'light' | 'dark';
+  /** The components' gallery instead of the app. */
+  isGallery?: boolean;
+  /** Messages of the page's console that are caused on purpose. */
+  expectedErrors?: RegExp;
+};
+
+const ARTEFACTS = join(import.meta.dirname, '../artefacts');
+
+/** A client with a phone of their own, and a firm that nobody else knows. */
+export async function openClient(
+  browser: Browser,
+  {
+    world: worldOptions,
+    colorScheme = 'light',
+    isGallery = false,
+    expectedErrors,
+  }: ClientOptions = {},
+) {
+  const world = createWorld(worldOptions);
+  const firm = createMockServer({ world, staticFolder: isGallery ? GALLERY : WEB_APP, port: 0 });
+  const origin = `http://localhost:${await firm.listen()}`;
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    timezoneId: 'America/Toronto',
+    colorScheme,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  if (worldOptions?.start) await page.clock.setSystemTime(world.now());
+  const log: string[] = [];
+  const errors: string[] = [];
+  page.on('console', (message) => {
+    log.push(`${message.type()}: ${message.text()}`);
+    if (message.type() === 'error' && !expectedErrors?.test(message.text())) {
+      errors.push(message.text());
+    }
+  });
+  page.on('pageerror', (error) => errors.push(String(error.stack)));
+
+  // The home's other pages stand beside the window.
+  const inFront = page.locator(':not([inert] *)');
+  const see = (testID: string | RegExp) =>
+    page.getByTestId(testID).filter({ visible: true }).and(inFront).first();
+  let isNewPhone = true;
+  const client: Client = {
+    page,
+    world,
+    firm,
+    origin,
+    see,
+    open: async (address = '/') => {
+      await page.goto(origin + address);
+      if (!isNewPhone) return;
+      isNewPhone = false;
+      await see('get-started-action').click();
+      await see('log-in-title-box').click();
+    },
+    signIn: async (id, password = 'Maple-2468') => {
+      await see('sign-in-screen').fill(id);
+      await see('sign-in-screen-password').fill(password);
+      await see('sign-in-screen-submit').click();
+    },
+    logOut: async () => {
+      await see('home-screen-drawer').click();
+      await see('engine-drawer-content-log-out').click();
+      await see('-dialog-log-out').click();
+    },
+  };
+
+  return {
+    client,
+    /** What the page has logged as errors. */
+    errors,
+    /** Leaves a picture and what was logged, for whoever looks into a failure. */
+    async keepTraces(title: string) {
+      const name = join(ARTEFACTS, title.replaceAll(/[^\w]+/g, '-').toLowerCase());
+      // Whoever looks at the picture needs no number of a client.
+      const mask = [page.getByTestId(/^(sin|ssn|tin)-/)];
+      await page.screenshot({ path: `${name}.png`, mask }).catch(() => undefined);
+      writeFileSync(
+        `${name}.log`,
+        [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'),
+      );
+    },
+    async close() {
+      await context.close();
+      await firm.close();
+    },
+  };
+}
