@@ -1,0 +1,82 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { apiClient } from '@tolvar/app';
+import { AxiosError } from 'axios';
+import { next, openProfile, press, slow, tap, type } from '../../testing/openProfile';
+import { PHONE_CHANGE_SCREEN_ID } from './PhoneChangeScreen';
+import { PHONE_VERIFICATION_METHOD_ID } from './PhoneVerificationMethod';
+import { PHONE_VERIFICATION_CARD_ID } from './VerificationCard';
+import { VERIFICATION_CODE_SCREEN_ID } from './VerificationCodeScreen';
+
+jest.setTimeout(60_000);
+
+const CONTACT = 'POST /api/v1/customers/me/profile/communication';
+const SEND = `${CONTACT}/phone-number/validate`;
+const VERIFY = `${CONTACT}/phone-number/verify`;
+
+const METHOD = (index: number) =>
+  `${PHONE_VERIFICATION_METHOD_ID.RADIO_BUTTONS_GROUP}-radio-button-group-button-${index}-off`;
+
+test('a new number from abroad is verified by the code that was sent there', async () => {
+  const { callsTo } = await openProfile({ screen: 'OaaPhoneVerification' });
+  await tap(PHONE_VERIFICATION_CARD_ID.CHANGE);
+  await type('phone-number-input', '6045550147');
+  await tap(PHONE_CHANGE_SCREEN_ID.CTA);
+  expect(await screen.findByText(/already/, {}, slow)).toBeOnTheScreen();
+  await type('phone-number-input', '6045550148');
+  await tap(PHONE_CHANGE_SCREEN_ID.CTA);
+
+  await tap(PHONE_VERIFICATION_CARD_ID.CTA);
+  await tap(PHONE_VERIFICATION_METHOD_ID.CTA);
+  expect(await screen.findByText(/Choose how/, {}, slow)).toBeOnTheScreen();
+  expect(callsTo(SEND)).toEqual([]);
+  await tap(METHOD(1));
+  await tap(PHONE_VERIFICATION_METHOD_ID.CTA);
+
+  await type('verification-code-input', '000000');
+  await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
+  expect(await screen.findByText(/isn’t right/, {}, slow)).toBeOnTheScreen();
+  await type('verification-code-input', '123456');
+  await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
+  expect(
+    await screen.findByTestId(PHONE_VERIFICATION_CARD_ID.VERIFIED, {}, slow),
+  ).toBeOnTheScreen();
+  const phone = { countryCode: 'CA', number: '+16045550148' };
+  expect(callsTo(SEND)[0]?.body).toMatchObject({ phone, byPhoneCall: true });
+  expect(callsTo(VERIFY)[1]?.body).toMatchObject({ phone, byPhoneCall: true, code: '123456' });
+  await next('oaa-phone-verification');
+  expect(await screen.findByText('Is this your email address?', {}, slow)).toBeOnTheScreen();
+});
+
+test('when no answer comes, no other code is sent for a while', async () => {
+  await openProfile({ screen: 'OaaPhoneVerification' });
+  await tap(PHONE_VERIFICATION_CARD_ID.CTA);
+  await tap(METHOD(0));
+  apiClient.defaults.adapter = async () => {
+    throw new AxiosError('Network Error');
+  };
+  await tap(PHONE_VERIFICATION_METHOD_ID.CTA);
+  expect(await screen.findByText(/in 19 minutes and \d+ seconds/, {}, slow)).toBeOnTheScreen();
+  expect(screen.getByTestId(PHONE_VERIFICATION_METHOD_ID.CTA)).toBeDisabled();
+});
+
+test('who has a number abroad says why, once', async () => {
+  const { profile } = await openProfile({
+    screen: 'OaaPhoneVerification',
+    prepare: (user) => {
+      Object.assign(user.profile.phone, {
+        countryCode: 'GB',
+        phoneNumber: '2079460123',
+        isVerified: true,
+      });
+    },
+  });
+  await next('oaa-phone-verification');
+  await next('international-phone-screen');
+  expect(await screen.findByText('Choose a reason.', {}, slow)).toBeOnTheScreen();
+  await press(/recently moved/);
+  await next('international-phone-screen');
+  expect(await screen.findByText('Is this your email address?', {}, slow)).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(profile.phone.reasonForInternationalPhoneNumber).toBe('RecentlyMoved'),
+  );
+});

@@ -1,0 +1,56 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { next, openProfile, press, slow, tap, type } from '../../../testing/openProfile';
+import { getPhoneData } from './employerPhone';
+
+jest.setTimeout(60_000);
+
+const SAVE = 'PATCH /api/v1/customers/me/profile/employment/employer';
+const NAME = 'employment-information-employer-name';
+
+test.each([
+  ['+14165550199', { number: '4165550199', countryCode: 'ca' }],
+  ['1 4165550199', { number: '4165550199', countryCode: 'ca' }],
+  ['44 2079460123', { number: '2079460123', countryCode: 'gb' }],
+  ['ask for Kim', { number: 'ask for Kim', countryCode: 'ca' }],
+  [undefined, { number: '', countryCode: 'ca' }],
+])('the employer’s phone number %s', (stored, phone) => {
+  expect(getPhoneData(stored)).toEqual(phone);
+});
+
+test('what was typed about an employer survives the way back, and is saved at the end', async () => {
+  const { callsTo } = await openProfile({ screen: 'EmploymentStatusScreen', userId: 'averyplain' });
+  await next('employment-status-screen');
+  await type(NAME, 'Harbour Prints');
+  await next('employment-details-screen');
+  await tap('employment-address-screen-header-back-button');
+  await waitFor(() => expect(screen.getByTestId(NAME).props.value).toBe('Harbour Prints'), slow);
+
+  await next('employment-details-screen');
+  await next('employment-address-screen');
+  expect(await screen.findByText('Does any of this apply to you?', {}, slow)).toBeOnTheScreen();
+  expect(callsTo(SAVE).map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      employmentType: 'Employed',
+      employerName: 'Harbour Prints',
+      jobTitle: 'Graphic designer',
+      workPhoneNumber: '1 4165550199',
+      employerAddress: expect.objectContaining({ streetNumber: '88', unitNumber: '' }),
+    }),
+  ]);
+});
+
+test('another status starts anew, with sources of income of its own', async () => {
+  const { callsTo } = await openProfile({ screen: 'EmploymentStatusScreen', userId: 'averyplain' });
+  await press('Student');
+  await next('employment-status-screen');
+  await next('source-of-income-screen');
+  expect(await screen.findByText('Choose your main source of income.', {}, slow)).toBeOnTheScreen();
+  await press('Scholarship');
+  await next('source-of-income-screen');
+  await waitFor(() => expect(callsTo(SAVE)).toHaveLength(1), slow);
+  expect(callsTo(SAVE)[0]?.body).toMatchObject({
+    employmentType: 'Student',
+    employerName: '',
+    incomeSource: { name: 'Scholarship', value: '' },
+  });
+});

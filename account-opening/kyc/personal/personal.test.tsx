@@ -1,0 +1,58 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { next, openProfile, press, slow, tap, type } from '../../testing/openProfile';
+
+jest.setTimeout(60_000);
+
+const PROFILE = 'PATCH /api/v1/customers/me/profile';
+const BIRTH = `${PROFILE}/customer-date-of-birth`;
+const MARITAL = `${PROFILE}/customer-marital-status`;
+const YEAR = 'oaa-date-of-birth-screen-date-of-birth-year-input';
+
+const bornIn = (year: number) => `${year}-01-01`;
+const thisYear = new Date().getFullYear();
+
+test.each([
+  ['tfsa', thisYear - 14, /have to be 18/],
+  ['rrsp', thisYear - 72, /can’t open this account any more/],
+])(
+  '%s: somebody born in %i hears why that can’t be, and nothing is saved',
+  async (account, year, reason) => {
+    const { callsTo } = await openProfile({
+      screen: 'DobBirthScreen',
+      type: account,
+      userId: 'averyplain',
+      prepare: ({ profile }) => {
+        profile.reviewed.dateOfBirth = bornIn(1990);
+      },
+    });
+    await type(YEAR, String(year));
+    await next('dob-birth-screen');
+    expect(await screen.findByText(reason, {}, slow)).toBeOnTheScreen();
+    await press('Go back');
+
+    await type(YEAR, '1991');
+    await next('dob-birth-screen');
+    expect(await screen.findByText('What is your marital status?', {}, slow)).toBeOnTheScreen();
+    expect(callsTo(BIRTH).map(({ body }) => body)).toEqual([
+      { dateOfBirth: '1991-01-01T05:00:00.000Z' },
+    ]);
+  },
+);
+
+test('a spouse belongs to one status, and is saved with it', async () => {
+  const { callsTo, profile } = await openProfile({
+    screen: 'MaritalStatusScreen',
+    userId: 'averyplain',
+  });
+  await next('marital-status-screen');
+  const firstName = 'spouse-information-input-first-name';
+  expect((await screen.findByTestId(firstName, {}, slow)).props.value).toBe('Robin');
+
+  await tap('spouses-information-header-back-button');
+  await press('Married');
+  await next('marital-status-screen');
+  await waitFor(() => expect(screen.getAllByTestId(firstName).at(-1)?.props.value).toBe(''), slow);
+  await next('spouses-information');
+  expect(callsTo(MARITAL)).toEqual([]);
+  expect(profile.maritalStatus?.maritalStatus).toBe('Common-Law');
+});

@@ -1,0 +1,83 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import {
+  chooseCountry,
+  next,
+  openProfile,
+  press,
+  slow,
+  tap,
+  type,
+} from '../../testing/openProfile';
+import { ADDITIONAL_INFORMATION_ID } from './AdditionalInformation';
+import { CHANGE_RESIDENTIAL_ADDRESS } from './ChangeResidentialAddress';
+import { findObstacle, findObstacleToSave } from './useResidenceCheck';
+
+jest.setTimeout(60_000);
+
+const ROUTE = 'residential-address-screen';
+const SAVE = 'PATCH /api/v1/customers/me/profile/customer-residential-address';
+
+test.each([
+  ['SORV', 'sorv_tfsa', 'us', 'sorv-us', undefined],
+  ['SORV', 'sorv_tfsa', 'fr', 'sorv-int', undefined],
+  ['SD', 'tfsa', 'us', undefined, undefined],
+  ['SD', 'fhsa', 'US', undefined, 'sd-fhsa'],
+  ['SD', 'fhsa', 'fr', undefined, 'sd-fhsa'],
+  ['SD', 'cash', 'us', 'sd-us', undefined],
+  ['SD', 'cash', 'fr', undefined, undefined],
+  ['SORV', 'sorv_tfsa', 'ca', undefined, undefined],
+  ['SD', 'fhsa', undefined, undefined, undefined],
+])(
+  '%s, %s, a home in %s: %s at the choice, %s at the save',
+  (productType, applicationType, countryCode, atChoice, atSave) => {
+    const account = { productType, applicationType };
+    expect(findObstacle(account, { countryCode })).toBe(atChoice);
+    expect(findObstacleToSave(account, { countryCode })).toBe(atSave);
+  },
+);
+
+test('a client who moves abroad hears whom to call, and opens no FHSA from there', async () => {
+  const { callsTo } = await openProfile({ type: 'fhsa' });
+  await chooseCountry('us');
+  expect(await screen.findByText(/can open this account/, {}, slow)).toBeOnTheScreen();
+  expect(screen.getByText(/Monday/)).toBeOnTheScreen();
+  await tap(ADDITIONAL_INFORMATION_ID.BUTTON);
+
+  await next(ROUTE);
+  expect(await screen.findByText(/An FHSA is for residents/, {}, slow)).toBeOnTheScreen();
+  await press('Go back');
+  expect(await screen.findByText('Canada', {}, slow)).toBeOnTheScreen();
+  expect(callsTo(SAVE)).toEqual([]);
+});
+
+test('a client in Quebec is led to the web site, and nothing is saved', async () => {
+  const { callsTo } = await openProfile({
+    prepare: ({ profile }) => {
+      profile.reviewed.address = { countryCode: 'CA', country: 'Canada', provinceCode: 'QC' };
+    },
+  });
+  await next(ROUTE);
+  expect(await screen.findByText('QuebecRestrictionScreen', {}, slow)).toBeOnTheScreen();
+  expect(callsTo(SAVE)).toEqual([]);
+});
+
+test('an address that is corrected from the taxes stays until it is saved', async () => {
+  const { callsTo, profile } = await openProfile({
+    screen: 'TaxResidencyScreen',
+    userId: 'averyplain',
+    troubles: [{ at: SAVE, status: 500, times: 1 }],
+  });
+  await press('No');
+  await next('tax-residency-screen');
+  await press('Change my address');
+  const save = () => tap(CHANGE_RESIDENTIAL_ADDRESS.BUTTON);
+  await type('canadian-address-form-street-number-input', '');
+  await save();
+  expect(callsTo(SAVE)).toEqual([]);
+  await type('canadian-address-form-street-number-input', '252');
+  for (const times of [1, 2]) {
+    await save();
+    await waitFor(() => expect(callsTo(SAVE)).toHaveLength(times), slow);
+  }
+  expect(profile.reviewed.address?.streetNumber).toBe('252');
+});

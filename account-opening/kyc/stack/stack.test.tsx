@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GENERIC_ERROR } from '../../feedback';
+import { openProfile, slow } from '../../testing/openProfile';
+import { findFirstRoute } from './findFirstRoute';
+
+jest.setTimeout(60_000);
+
+const STATUS = 'GET /api/v1/customers/me/profile/kyc-section-status';
+const PARTS = ['Personal', 'Employment', 'Financial', 'Citizenship', 'Overall'];
+
+test.each([
+  [0, true, 'SD', 'ResidentialAddressScreen'],
+  [0, false, 'SD', 'ResidentialAddressScreen'],
+  [1, false, 'SD', 'OaaEmailVerification'],
+  [1, true, 'SD', 'EmploymentStatusScreen'],
+  [2, true, 'SD', 'AnnualIncomeScreen'],
+  [2, true, 'SORV', undefined],
+  [3, true, 'SORV', 'TaxResidencyScreen'],
+  [4, true, 'SD', undefined],
+] as const)(
+  'with %i parts told, an address verified (%s) and %s, the client goes on at %s',
+  (told, isEmailVerified, productType, route) => {
+    const sections = PARTS.map((section, index) => ({
+      section,
+      kycStatus: index < told ? 'Completed' : 'InProgress',
+    }));
+    expect(findFirstRoute({ sections, isEmailVerified, productType })).toBe(route);
+  },
+);
+
+test('a client who has told everything goes on with the account', async () => {
+  const { callsTo } = await openProfile({ userId: 'averyplain' });
+  expect(await screen.findByText('AccountDetailsStack', {}, slow)).toBeOnTheScreen();
+  expect(callsTo(STATUS)).toHaveLength(1);
+  expect(screen.queryByText('Where do you live?')).toBeNull();
+});
+
+test('a start that fails is tried again as often as it takes', async () => {
+  const { callsTo } = await openProfile({ troubles: [{ at: STATUS, status: 500, times: 2 }] });
+  for (const times of [2, 3]) {
+    await fireEvent.press(await screen.findByTestId(GENERIC_ERROR.BUTTON, {}, slow));
+    await waitFor(() => expect(callsTo(STATUS)).toHaveLength(times), slow);
+  }
+  expect(await screen.findByText('Where do you live?', {}, slow)).toBeOnTheScreen();
+});
+
+test('a screen that was chosen opens without a look at the others', async () => {
+  const { callsTo } = await openProfile({ screen: 'TaxResidencyScreen' });
+  expect(await screen.findByText(/tax purposes/, {}, slow)).toBeOnTheScreen();
+  expect(callsTo(STATUS)).toEqual([]);
+});
