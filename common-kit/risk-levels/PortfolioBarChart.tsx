@@ -166,7 +166,7 @@ const DASHES = Array.from({ length: DASHES_COUNT }, (_, dash) => dash * DASH_SPA
 export function ChartDashes() {
   const { grey } = useAppTheme().colors;
   return (
-    <Box height={20} width="100%" overflow="hidden">
+    <Box height={20} width="100%" overflow="hidden" justifyContent="center">
       <Svg height={12} width={DASHES_COUNT * DASH_SPACING}>
         {DASHES.map((x) => (
           <Rect key={x} x={x} y={5} width={3} height={1} rx={1} fill={grey.lvl7} />

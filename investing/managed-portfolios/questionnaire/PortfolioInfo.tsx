@@ -69,7 +69,7 @@ export function usePortfolioInfo({ accountUuid }: Pick<PortfolioInfoProps, 'acco
   return {
     t,
     colors,
-    accountName: account ? `${account.name} - ${account.number || NOTHING}` : NOTHING,
+    accountName: account ? `${account.name || NOTHING} - ${account.number || NOTHING}` : NOTHING,
     portfolioName: hasRisk ? `${name} (${t([texts.riskLevel[level], NOTHING])})` : name,
     translationKey: isAgreementPastDue ? ('pastDue' as const) : (dueState as 'approachingDue' | ''),
     annualReviewDueDate,

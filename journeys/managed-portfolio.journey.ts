@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+
+const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
+const id = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
+
+/** From a balanced portfolio to one that grows more. */
+const ANSWERS: [step: string, change?: string][] = [
+  ['dependents'],
+  ['retirement-age'],
+  ['annual-income'],
+  ['net-worth'],
+  ['purpose'],
+  ['investment-holdings'],
+  ['objectives', 'Strong growth with a little income'],
+  ['time-horizon', 'In 11 to 15 years'],
+  ['investment-knowledge'],
+  ['volatility-reaction', 'I expect ups and downs and think long-term'],
+  ['portfolio-growth', 'Portfolio D: greater returns'],
+  ['portfolio-type'],
+];
+
+const front = ({ page }: Client, text: string) =>
+  page.getByText(text).filter({ visible: true }).and(page.locator(':not([inert] *)')).last();
+
+journey('a client answers anew, and gets a portfolio that suits them better', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('managedone');
+  await front(client, 'Balanced portfolio').waitFor();
+  await front(client, 'Review portfolio').click();
+  await see('review-portfolio-continue-button').click();
+  for (const [step, change] of ANSWERS) {
+    const next = see(`${step}-questionnaire-box-next-button`);
+    await next.waitFor();
+    if (change) await page.getByRole('radio', { name: change }).click();
+    await next.click();
+  }
+  await front(client, 'Growth portfolio').waitFor();
+  await see('recommended-portfolio-questionnaire-box-next-button').click();
+});
+
+journey('a client confirms the answers of last year, once', async (client) => {
+  const { open, signIn, see, page, firm } = client;
+  await open();
+  await signIn('managedonly');
+  await see(SELECTOR).click();
+  await see(`home-screen-selector-account-option-${id(21)}-account-nickname-label`).click();
+  await see(`review-portfolio-button-${id(21)}`).click();
+  const confirm = see('portfolio-questionnaire-confirm-button');
+  await confirm.scrollIntoViewIfNeeded();
+  await confirm.dblclick();
+  await front(client, 'Thank you').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  await see(`review-portfolio-button-${id(21)}`).waitFor({ state: 'hidden' });
+  assert.equal(firm.log.filter(({ path }) => path.endsWith('/renew')).length, 1);
+});
