@@ -20,8 +20,9 @@ type ProgressIndicatorProps = {
 export function ProgressIndicator({ progress, isInReview, testingID }: ProgressIndicatorProps) {
   const { fdsColors } = useFernlightProvider().theme;
   const [width, setWidth] = useState<number>();
+  // On a screen that is covered the first layout has no width.
   const getElementWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setWidth((first) => first ?? layout.width);
+    setWidth((first) => first ?? (layout.width || undefined));
   const translateX = progress.interpolate({
     inputRange: [0, MAX_PROGRESS_RANGE],
     outputRange: [-(width ?? 0), 0],

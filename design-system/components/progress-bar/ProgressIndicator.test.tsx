@@ -1,0 +1,16 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { FernlightProvider } from '../../theme/FernlightProvider';
+import { ProgressBar } from './ProgressBar';
+
+test('a bar that was first drawn on a covered screen is as full as it says', async () => {
+  await render(
+    <FernlightProvider>
+      <ProgressBar progress={[50]} testID="bar" />
+    </FernlightProvider>,
+  );
+  const fill = screen.getByTestId('bar-progress-0');
+  for (const width of [0, 200]) {
+    await act(async () => fill.props.onLayout({ nativeEvent: { layout: { width } } }));
+  }
+  expect(fill).toHaveStyle({ transform: [{ translateX: -100 }] });
+});
