@@ -9,6 +9,7 @@ a{color:light-dark(#227c20,#7bca7e)}
 h1{font-size:22px;margin:8px 0 12px}h2{font-size:17px;margin:24px 0 0}p{margin:8px 0}label{display:block;margin:16px 0 4px}
 input{font:inherit;width:100%;box-sizing:border-box;padding:10px 12px;border:1px solid #78899f;border-radius:6px;background:transparent;color:inherit}
 button{font:inherit;font-weight:600;margin:20px 0 0;width:100%;padding:12px;border:0;border-radius:24px;background:#227c20;color:#fff}
+button.second{margin-top:12px;background:none;color:inherit;box-shadow:inset 0 0 0 1px #78899f}
 .wrong{color:light-dark(#c91a33,#ff8a98)}`;
 
 /** A page of the identity service. */

@@ -92,8 +92,8 @@ function findEnvelope({ world, params }: FirmRequest) {
 const EXPIRED = () =>
   page('This page has expired', '<p>Go back to the app, and open your papers again.</p>', 410);
 
-const button = (answer: string, label: string) =>
-  `<button name="answer" value="${answer}">${label}</button>`;
+const button = (answer: string, label: string, look = '') =>
+  `<button name="answer" value="${answer}" class="${look}">${label}</button>`;
 
 function showEnvelope({ account, kind }: NonNullable<ReturnType<typeof findEnvelope>>) {
   const papers = kind === 'papers' ? getPapers(account) : ['Investment management agreement'];
@@ -106,7 +106,7 @@ function showEnvelope({ account, kind }: NonNullable<ReturnType<typeof findEnvel
   }
   return page(
     'Review and sign',
-    `${list}<p>By pressing Finish you sign for account ${account.number}.</p><form method="post">${button('finish', 'Finish')}${button('later', 'Finish later')}${button('decline', 'Decline to sign')}</form>`,
+    `${list}<p>By pressing Finish you sign for account ${account.number}.</p><form method="post">${button('finish', 'Finish')}${button('later', 'Finish later', 'second')}${button('decline', 'Decline to sign', 'second')}</form>`,
   );
 }
 
