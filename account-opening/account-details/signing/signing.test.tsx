@@ -68,8 +68,13 @@ test('a page that does not load is asked for again, or left', async () => {
 test('an application that could not be submitted is submitted once more, to one account', async () => {
   const { user, application, callsTo } = await openDetails('ESign');
   const accounts = user.accounts.length;
+  const submissions = () => callsTo(SUBMISSIONS).filter(({ call }) => call.endsWith('/submit'));
   await see(GENERIC_ERROR.BUTTON);
   expect(application.accountKey).toBeUndefined();
+  // Whoever closes the error can reach the menu before the next try.
+  await press(`${GENERIC_ERROR.CONTAINER}-header-close`);
+  expect(await see('header-more-button-trigger')).toBeOnTheScreen();
+  await waitFor(() => expect(submissions()).toHaveLength(2), slow);
 
   const offered = ['ClientAgreement', 'RelationshipDisclosure', 'NoSuitabilityDisclosure'];
   application.content.agreements = [
@@ -82,7 +87,7 @@ test('an application that could not be submitted is submitted once more, to one 
   await press(GENERIC_ERROR.BUTTON);
   await see(REVIEW);
   expect(user.accounts).toHaveLength(accounts + 1);
-  expect(callsTo(SUBMISSIONS).filter(({ call }) => call.endsWith('/submit'))).toHaveLength(2);
+  expect(submissions()).toHaveLength(3);
 });
 
 test('a managed account needs its agreement too, as the firm has confirmed it', async () => {
