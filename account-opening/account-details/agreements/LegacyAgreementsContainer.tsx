@@ -9,7 +9,7 @@ import { AcceptedChip } from './AcceptedChip';
 import { AgreementItemContainer } from './AgreementItemContainer';
 import type { Agreement } from './agreements';
 import { FooterInfo } from './FooterInfo';
-import { getAgreementName } from './getAgreementName';
+import { getLegacyAgreementName } from './getAgreementName';
 
 const baseLocale = LOCALES.accountDetails.legacyAgreements;
 
@@ -62,7 +62,7 @@ export function LegacyAgreementsContainer({
             hasError={isValidated && !isAccepted}
           >
             <TypographyBox testID={`${LEGACY_AGREEMENTS_SCREEN_ID.ITEM}-${type}`}>
-              {getAgreementName(t, type)}
+              {getLegacyAgreementName(t, type)}
             </TypographyBox>
             <Box mt={16} alignItems="flex-start">
               {isAccepted ? (

@@ -1,7 +1,10 @@
 import { LOCALES } from '../../locales/keys';
 
-const names = new Map<string, string>(Object.entries(LOCALES.accountDetails.agreements.types));
+const { agreements, legacyAgreements } = LOCALES.accountDetails;
 
 /** The firm may offer an agreement that is newer than the app. Its own title says what it is. */
-export const getAgreementName = (t: (key: string) => string, type: string) =>
-  t(names.get(type) ?? LOCALES.accountDetails.agreements.agreementModalTitle);
+const getName = (names: Record<string, string>) => (t: (key: string) => string, type: string) =>
+  t(Object.hasOwn(names, type) ? (names[type] ?? '') : agreements.agreementModalTitle);
+
+export const getAgreementName = getName(agreements.types);
+export const getLegacyAgreementName = getName(legacyAgreements.types);

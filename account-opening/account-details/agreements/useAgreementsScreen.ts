@@ -54,11 +54,13 @@ export function useAgreementsScreen() {
     isPrivacyAccepted && agreementsList.every(({ type }) => acceptedAgreements.includes(type));
 
   const onAgreementSubmit = useConstCallback((type: string) => {
-    if (acceptedAgreements.includes(type)) return;
-    accept(type);
-    if (type === privacyAgreement.type) {
-      // It would look accepted, and Next would still ask for it.
-      acceptPrivacyAgreement().catch(() => takeBack(type));
+    // The firm may have told meanwhile that the client accepted it before.
+    if (!acceptedAgreements.includes(type)) {
+      accept(type);
+      if (type === privacyAgreement.type) {
+        // It would look accepted, and Next would still ask for it.
+        acceptPrivacyAgreement().catch(() => takeBack(type));
+      }
     }
     trackAgreement(type, agreementEventAcceptedMap, 'ACCOUNT_AGREEMENT_ACCEPTED');
   });

@@ -1,3 +1,14 @@
+const types = {
+  PrivacyAgreement: 'Privacy agreement',
+  ClientAgreement: 'Client agreement',
+  RelationshipDisclosure: 'Relationship disclosure',
+  SorvRelationshipDisclosure: 'Relationship disclosure',
+  NoSuitabilityDisclosure: 'No suitability review',
+  SecuritiesLendingProgramAcknowledgementAndRiskDisclosure: 'Securities lending program',
+  DefinitionOfTrusteeDisclosure: 'Declaration of trust',
+  OptionsTradingAndRiskDisclosure: 'Options trading agreement',
+};
+
 /** What the client accepts and signs before the account is opened. */
 export const accountPapers = {
   agreements: {
@@ -5,16 +16,7 @@ export const accountPapers = {
     title: 'Review your agreements',
     subTitle: 'Tap an agreement to read it.',
     agreementModalTitle: 'Agreement',
-    types: {
-      PrivacyAgreement: 'Privacy agreement',
-      ClientAgreement: 'Client agreement',
-      RelationshipDisclosure: 'Relationship disclosure',
-      SorvRelationshipDisclosure: 'Relationship disclosure',
-      NoSuitabilityDisclosure: 'No suitability review',
-      SecuritiesLendingProgramAcknowledgementAndRiskDisclosure: 'Securities lending program',
-      DefinitionOfTrusteeDisclosure: 'Declaration of trust',
-      OptionsTradingAndRiskDisclosure: 'Options trading agreement',
-    },
+    types,
     otherAgreementsCheckbox: {
       label: 'I’ve read and accept these agreements:',
       errorText: 'Accept the agreements to continue.',
@@ -36,6 +38,7 @@ export const accountPapers = {
     header: 'Agreements',
     title: 'Review your agreements',
     subTitle: 'Read each one to its end, and accept it.',
+    types,
     accepted: 'Accepted',
     reviewAndAccept: 'Review and accept',
     validationError: 'Review and accept all agreements to continue.',
