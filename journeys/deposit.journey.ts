@@ -6,7 +6,9 @@ journey('a deposit by debit card is in the account at once', async (client) => {
   await signIn('averyplain');
   await see('home-total-equity').getByText('$50,000.00').waitFor();
   await page.getByText('All accounts').first().click();
-  await page.getByText('10000003').last().click();
+  await see(
+    'home-screen-selector-account-option-button-account-selection-00000000-0000-4000-8000-000000000003',
+  ).click();
   await see('home-total-equity').getByText('$11,000.00').waitFor();
 
   await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");

@@ -44,3 +44,33 @@ journey(
     await see(SELECTOR).getByText('Margin').waitFor();
   },
 );
+
+journey('a client sees how each managed portfolio is, and what it needs', async (client) => {
+  const { open, signIn, see, page, world } = client;
+  const uuidOf = (number: number) => `00000000-0000-4000-8000-0000000000${number}`;
+  await open();
+  await signIn('managedonly');
+  const cards = 'home-slider-account-all-accounts-portfolio-summary-area-all-portfolio-slider';
+  await see(`portfolio-data-item-account-type-wrapper-${cards}-0`)
+    .filter({ hasText: 'Review your portfolio' })
+    .click();
+  await see(SELECTOR).getByText('10000021').waitFor();
+  await page.getByText('Asset allocations').waitFor();
+
+  // What was settled elsewhere is gone after a pull.
+  const notice = see(`review-portfolio-container-${uuidOf(21)}`);
+  await notice.waitFor();
+  world.users.get('managedonly')?.findAccount(uuidOf(21))?.portfolio?.renew();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -400);
+  await notice.waitFor({ state: 'detached' });
+
+  await see(SELECTOR).click();
+  await see(`home-screen-selector-account-option-button-account-selection-${uuidOf(29)}`).click();
+  await see(SELECTOR).getByText('10000029').waitFor();
+  const page29 = `home-slider-account-${uuidOf(29)}-portfolio-summary-area-sorv-${uuidOf(29)}`;
+  await see(`${page29}-active-portfolio-bubble-title`).click();
+  await page.getByText('1-800-555-0103').waitFor();
+  await see('un-retakeable-drawer-button').click();
+  await page.getByText('1-800-555-0103').waitFor({ state: 'hidden' });
+});

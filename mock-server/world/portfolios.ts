@@ -53,6 +53,8 @@ const SEEDS: Record<number, Seed> = {
   25: { proposal: { status: 'PortfolioOnHold' }, isRetakeable: false },
   26: { proposal: { portfolioType: 'SRI' } },
   27: { review: { status: 'PortfolioSelected', riskLevel: 'MediumHigh' } },
+  // Its advisor talks with the client instead.
+  29: { isRetakeable: false },
 };
 
 const PROPOSAL: Proposal = {

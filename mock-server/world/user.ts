@@ -130,8 +130,8 @@ export const USERS: UserRow[] = [
     id: 'managedonly',
     firstName: 'Dana',
     lastName: 'Novak',
-    accounts: [21, 22, 23, 24, 25, 26, 27],
-    purpose: 'managed portfolios only',
+    accounts: [21, 22, 23, 24, 25, 26, 27, 29],
+    purpose: 'a managed portfolio in each state',
   },
   {
     id: 'managedone',

@@ -49,7 +49,8 @@ export function SnapCarousel<Item>({
   const cards = useMemo(
     () =>
       data.map((item, index) => (
-        <Box key={keyExtractor(item, index)} width={itemWidth}>
+        // As high as the row, so that a card can be as high as its neighbours.
+        <Box key={keyExtractor(item, index)} width={itemWidth} height="100%">
           {renderItem({ item, index })}
         </Box>
       )),

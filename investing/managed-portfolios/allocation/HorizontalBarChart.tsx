@@ -28,7 +28,7 @@ export function HorizontalBarChart({
   showLegend = false,
   parentId,
 }: HorizontalBarChartProps) {
-  const { border } = useAppTheme().colors;
+  const { grey } = useAppTheme().colors;
   return (
     <Box {...getTestIdProps({ parentId, baseId, id: 'section' })}>
       <Box
@@ -36,8 +36,11 @@ export function HorizontalBarChart({
         height={BAR_HEIGHT}
         borderRadius={BAR_HEIGHT / 2}
         borderWidth={1}
-        borderColor={border}
+        borderColor={grey.lvl5}
         overflow="hidden"
+        // Shades that hardly differ, or fade into the ground, are told apart by their outline.
+        gap={1}
+        bg={grey.lvl5}
       >
         {data.map(({ percent, color }, index) => (
           <Box key={index} flex={percent} bg={color} />
@@ -66,10 +69,19 @@ export function HorizontalBarChart({
 type LegendRowProps = BarChartEntry & { index: number; parentId?: string };
 
 function LegendRow({ label, percent, color, index, parentId }: LegendRowProps) {
+  const { grey } = useAppTheme().colors;
   const idOf = (id: string) => getTestIdProps({ parentId, baseId, index, id });
   return (
     <Box flexDirection="row" alignItems="center" mt={8}>
-      <Box width={DOT_SIZE} height={DOT_SIZE} borderRadius={DOT_SIZE / 2} mr={12} bg={color} />
+      <Box
+        width={DOT_SIZE}
+        height={DOT_SIZE}
+        borderRadius={DOT_SIZE / 2}
+        borderWidth={1}
+        borderColor={grey.lvl5}
+        mr={12}
+        bg={color}
+      />
       <Box flex={1} mr={16}>
         {!!label && (
           <TypographyBox variant="BodyS" numberOfLines={1} {...idOf('label')}>

@@ -56,8 +56,9 @@ export function PortfolioDataItem({
     { id: 'rate-of-return', title: texts.simpleRateOfReturn, value: returns.simpleRateOfReturn },
   ];
   return (
-    <Bubble p={0} ml={ml} mr={mr} testID={idOf()}>
+    <Bubble flex={1} p={0} ml={ml} mr={mr} testID={idOf()}>
       <TouchableBox
+        flex={1}
         onPress={() => onSelectAccount(accountUuid)}
         testID={`${PORTFOLIO_DATA_ID.ACCOUNT_TYPE_WRAPPER}-${parentId}`}
       >
