@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { SourceOfIncomeLookupsCollection } from '../../../services/lookups';
+import { ProfileLookupState } from '../../../store/ProfileLookupState';
 import { ask, openSection } from '../../../testing/openSection';
 import { EmploymentInformation, type EmploymentInformationHandle } from './EmploymentInformation';
 import { EmploymentStatus, type EmploymentStatusHandle } from './EmploymentStatus';
@@ -63,6 +65,12 @@ test('a job title is searched once the client pauses, and only for the newest te
   expect(titles()).toHaveLength(1);
   expect(screen.queryByTestId(search)).toBeNull();
   expect(screen.getByDisplayValue('Graphic designer')).toBeOnTheScreen();
+});
+
+test('the sources of income show as soon as they have arrived', async () => {
+  ProfileLookupState.setSourceOfIncomeLookup(new SourceOfIncomeLookupsCollection([]));
+  await openSection(<EmploymentInformation employmentType="Retired" variant="RadioButton" />);
+  expect(await screen.findByText('Pension')).toBeOnTheScreen();
 });
 
 test('a client without employment tells the source of income', async () => {
