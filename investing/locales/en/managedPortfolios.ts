@@ -139,7 +139,7 @@ export const portfolioQuestionnaire = {
   },
   error: {
     title: 'Sorry, something went wrong',
-    description: 'We can’t show your review right now. Please try again later.',
+    description: 'We can’t go on with your review right now. Please try again later.',
     callToExecuteOrder: 'For an urgent order, call our trade desk:\n{{tradeNumber}}',
     accountQuestions: 'For questions about your account,\n{{chat}}.',
     chat,

@@ -14,6 +14,8 @@ import { ModalRoute, ProdRoute } from '../../model/routes';
 import { useAppSelector } from '../../store/hooks';
 import { deletePortfolioQuestionnaire, getPortfolioQuestionnaireUuids } from '../data/api';
 import { getUnfinishedPQ } from '../data/questionnaires';
+import { selectPortfolioByAccount } from '../data/selectors';
+import { isIMA90DaysExpired } from '../data/status';
 import { usePortfolioRiskLevelData } from '../data/usePortfolios';
 import { useWebReview } from '../data/useWebReview';
 
@@ -35,13 +37,16 @@ type ScreenConfig = {
 
 export function useReviewPortfolio() {
   const { t } = useIATranslation();
-  const { accountUuid, signIMA, portfolioApplicationUuid, is90DaysExpired } = useParams(
+  const { accountUuid, signIMA, portfolioApplicationUuid, ...params } = useParams(
     ModalRoute.ReviewPortfolio,
   );
   const { openModal, closeModal } = useModalScreen();
   const { replaceWith } = useScreenNavigation();
   const openWebReview = useWebReview(accountUuid);
   const isRetakeOn = useAppSelector(selectRtqFeatureEnabled);
+  const record = useAppSelector(selectPortfolioByAccount(accountUuid));
+  // A client who went on to other answers, and comes back, has taken back what had expired.
+  const is90DaysExpired = params.is90DaysExpired && (!record || isIMA90DaysExpired(record));
   const showNewRiskLevel = Boolean(signIMA || is90DaysExpired);
   const { currentRiskLevel, previousRiskLevel } = usePortfolioRiskLevelData({
     accountUuid,
