@@ -3,4 +3,5 @@ export { Freeze } from 'react-freeze';
 export { type HighlightEntry, HighlightText, type HighlightTextProps } from './HighlightText';
 export { LoadingView, type LoadingViewProps } from './LoadingView';
 export { loadAhead, onFirstUse } from './onFirstUse';
+export { ProgressLoading, type ProgressLoadingProps } from './ProgressLoading';
 export { SpinnerBox, type SpinnerBoxProps } from './SpinnerBox';

@@ -1,6 +1,9 @@
+export { AcceptedChip } from './AcceptedChip';
 export { SigningPage, type SigningPageProps } from './SigningPage';
 export {
   E_SIGN_RETURN_URL,
   IMA_SIGN_RETURN_URL,
   readSigningOutcome,
+  type SigningOutcome,
 } from './signingReturn';
+export { useSigningReport } from './useSigningReport';

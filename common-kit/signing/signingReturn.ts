@@ -17,6 +17,9 @@ export function readSigningReturn(url: string, returnUrl: string) {
   return url.startsWith(returnUrl) ? 'unfinished' : undefined;
 }
 
+/** What the provider says about a signed agreement. */
+export type SigningOutcome = NonNullable<ReturnType<typeof readSigningOutcome>>;
+
 /** What the firm wants to know about a signed agreement. Nothing for an address that doesn't say it. */
 export function readSigningOutcome(url: string) {
   const query = getUrlParams(url);

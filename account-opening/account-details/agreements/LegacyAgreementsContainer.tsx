@@ -1,11 +1,11 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { FormError } from '@tolvar/common-kit/forms';
+import { AcceptedChip } from '@tolvar/common-kit/signing';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { OaaFormBox } from '../../frame';
 import { LOCALES } from '../../locales/keys';
 import { type AccountDetailsForm, AccountDetailsFormNames } from '../state/form';
-import { AcceptedChip } from './AcceptedChip';
 import { AgreementItemContainer } from './AgreementItemContainer';
 import type { Agreement } from './agreements';
 import { FooterInfo } from './FooterInfo';

@@ -1,10 +1,10 @@
 import { Box, PreventNavigationBackAction, TypographyBox } from '@tolvar/common-kit';
 import { FormError } from '@tolvar/common-kit/forms';
+import { AcceptedChip } from '@tolvar/common-kit/signing';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { OaaBox } from '../../frame';
 import { LOCALES } from '../../locales/keys';
-import { AcceptedChip } from '../agreements/AcceptedChip';
 import { AgreementItemContainer } from '../agreements/AgreementItemContainer';
 import { AccountDetailsFormNames } from '../state/form';
 import { GenerateDocumentsLoading } from './GenerateDocumentsLoading';

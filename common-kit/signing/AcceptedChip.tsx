@@ -1,5 +1,5 @@
-import { useAppTheme } from '@tolvar/common-kit';
 import { Chip } from '@tolvar/design-system';
+import { useAppTheme } from '../theme/appTheme';
 
 type Props = { text: string; onPress?: () => void; testID: string };
 
