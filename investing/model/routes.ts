@@ -128,6 +128,12 @@ export type NewsHeaderDTO = {
   symbols?: (string | { symbol: string })[];
 };
 
+type SignIMAParams = {
+  portfolioApplicationUuid?: string;
+  /** The client has just answered questions that can't be gone back to. */
+  showHeaderControls?: boolean;
+};
+
 /** What each route is opened with. A route that isn't here takes nothing: its feature adds it. */
 type Params = {
   Home:
@@ -170,7 +176,9 @@ type Params = {
   Orders: { security: { symbol: string; securityUuid: string }; onBack?: () => void };
   ProductDescription: { product: string };
   RetakePortfolioQuestionnaire: { accountUuid: string };
-  SignIMAStack: { portfolioApplicationUuid: string; showHeaderControls?: boolean };
+  SignIMAStack: SignIMAParams;
+  DocumentOptions: SignIMAParams;
+  SignDocuments: { portfolioApplicationUuid: string; imaSignUrl: string };
 
   TransactionDetails: { accountUuid: string; transactionUuid: string };
   FullScreen: { renderContent: () => ReactNode };

@@ -51,6 +51,10 @@ export const screens = [
       (await import('../managed-portfolios/retake/RetakePortfolioQuestionnaireScreen'))
         .RetakePortfolioQuestionnaireScreen,
   ),
+  toScreen(
+    ProdRoute.SignIMAStack,
+    async () => (await import('../managed-portfolios/signing/SignIMAStack')).SignIMAStack,
+  ),
 ];
 
 /** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */

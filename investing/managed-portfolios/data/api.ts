@@ -1,9 +1,18 @@
 import { apiClient } from '@tolvar/app';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { read } from '@tolvar/common-kit/requests';
+import type { SigningOutcome } from '@tolvar/common-kit/signing';
+import { SECOND } from '../../model/constants';
 import { REST_ENDPOINTS } from '../../model/endpoints';
 import { getIsMockServer } from '../../model/mockServer';
-import { type PortfolioRecord, portfolios, questionnaire, questionnaireSummaries } from './replies';
+import {
+  agreementOutcome,
+  agreementPage,
+  type PortfolioRecord,
+  portfolios,
+  questionnaire,
+  questionnaireSummaries,
+} from './replies';
 
 const { PORTFOLIOS_V1, PORTFOLIOS_V2 } = REST_ENDPOINTS;
 const MOST_ACCOUNTS = 25;
@@ -62,6 +71,29 @@ export const deletePortfolioQuestionnaire = async (questionnaireUuid: string) =>
 /** The service takes a moment until it answers without what was deleted. */
 const slowBackendWorkaroundForPortfolioServices = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+const agreementOf = (portfolioApplicationUuid: string) =>
+  `${PORTFOLIOS_V1}/applications/${encodeURIComponent(portfolioApplicationUuid)}/ima-sign`;
+const slow = { timeout: 40 * SECOND };
+
+type OfApplication = { portfolioApplicationUuid: string };
+
+/** The page on which the client signs the agreement about a portfolio. */
+export const getImaSignUrl = ({
+  portfolioApplicationUuid,
+  ...body
+}: OfApplication & { callbackUrl: string }) =>
+  read(apiClient.post<unknown>(agreementOf(portfolioApplicationUuid), body, slow), agreementPage);
+
+/** What that page said when the client was done. */
+export const putImaSignStatus = ({
+  portfolioApplicationUuid,
+  ...outcome
+}: OfApplication & SigningOutcome) =>
+  read(
+    apiClient.put<unknown>(agreementOf(portfolioApplicationUuid), outcome, slow),
+    agreementOutcome,
+  );
 
 export async function deletePortfolioApplication(portfolioApplicationUuid: string) {
   const { data } = await apiClient.delete<unknown>(

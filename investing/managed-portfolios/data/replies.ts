@@ -60,3 +60,10 @@ export const questionnaire = object({
 });
 
 export type PortfolioQuestionnaireRecord = InferOutput<typeof questionnaire>;
+
+export const agreementPage = object({
+  esignUrl: maybe(string()),
+  /** It can be signed now. */
+  isEsignAvailable: maybe(boolean()),
+});
+export const agreementOutcome = object({ processSuccessful: boolean() });
