@@ -134,5 +134,4 @@ journey(
     await page.reload();
     assert.deepEqual(await readOffers(), []);
   },
-  { world: { remote: { TOLVARMOBILE_OAA_ENABLED: 'true' } } },
 );

@@ -103,26 +103,22 @@ journey('each account on its way leads to what it needs', async (client) => {
   );
 });
 
-journey(
-  'a client proves who she is, and sees that the firm is looking at it',
-  async (client) => {
-    const { open, signIn, see, page } = client;
-    await open();
-    await signIn('inprogress');
-    await see(`${pageOf(11)}-idv-card-cta`).click();
-    await see('id-verification-flowheader-back-button').click();
-    await see('id-verification-flow-button').click();
-    await see('passport-photo-id-card').click();
-    await page.getByText('I have signed my passport').click();
-    await see('passport-id-component-terms-conditions-text').click();
-    await see('passport-id-component-submit-button').click();
-    await see('camera-page-shutter').click();
-    await see('camera-page-use').click();
-    await see('face-id-component-terms-conditions-text').click();
-    await see('face-id-component-submit-button').click();
-    await see('camera-page-shutter').click();
-    await see('camera-page-use').click();
-    await page.getByText('We’re verifying your identity').waitFor();
-  },
-  { world: { remote: { TOLVARMOBILE_OAA_ENABLED: 'true' } } },
-);
+journey('a client proves who she is, and sees that the firm is looking at it', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('inprogress');
+  await see(`${pageOf(11)}-idv-card-cta`).click();
+  await see('id-verification-flowheader-back-button').click();
+  await see('id-verification-flow-button').click();
+  await see('passport-photo-id-card').click();
+  await page.getByText('I have signed my passport').click();
+  await see('passport-id-component-terms-conditions-text').click();
+  await see('passport-id-component-submit-button').click();
+  await see('camera-page-shutter').click();
+  await see('camera-page-use').click();
+  await see('face-id-component-terms-conditions-text').click();
+  await see('face-id-component-submit-button').click();
+  await see('camera-page-shutter').click();
+  await see('camera-page-use').click();
+  await page.getByText('We’re verifying your identity').waitFor();
+});

@@ -24,4 +24,6 @@ journey(
     await page.reload();
     await see('sign-in-screen').waitFor();
   },
+  // While the app opens no accounts.
+  { world: { remote: { TOLVARMOBILE_OAA_ENABLED: 'false' } } },
 );

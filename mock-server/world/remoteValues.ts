@@ -12,8 +12,7 @@ export const remoteValues: Record<string, string> = {
   ANNOUNCEMENT_FRACTIONAL: 'false',
   ANNOUNCEMENT_FOUR_AM_TRADING: 'false',
   ANNOUNCEMENT_WATCHLIST_WIDGET: 'false',
-  // Accounts are opened on the web site until the app can do it.
-  TOLVARMOBILE_OAA_ENABLED: 'false',
+  TOLVARMOBILE_OAA_ENABLED: 'true',
   OAA_SORV_ENABLED: 'true',
   RTQ_ENABLED: 'true',
   FHSA_ENABLED: 'true',
