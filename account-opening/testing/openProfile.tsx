@@ -98,5 +98,5 @@ export async function openProfile({
     { toggles: { oaaOperationHoursConfig: { call: { Monday: '8:30 am,8:00 pm' }, sms: {} } } },
   );
   const callsTo = (wanted: string) => asked.filter(({ call }) => call === wanted);
-  return { world, profile: user.profile, callsTo };
+  return { world, profile: user.profile, asked, callsTo };
 }

@@ -1,0 +1,45 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { GENERIC_ERROR } from '../../feedback';
+import { next, openProfile, slow, tap, type } from '../../testing/openProfile';
+
+jest.setTimeout(60_000);
+
+const MONEY = 'PATCH /api/v1/customers/me/profile/financial';
+
+test('income and net worth are saved one after the other, as they were typed', async () => {
+  const { world, callsTo } = await openProfile({ screen: 'AnnualIncomeScreen' });
+  await next('annual-income-screen');
+  expect(await screen.findByText('Enter your annual income.', {}, slow)).toBeOnTheScreen();
+  world.trouble({ at: MONEY, status: 500, times: 1 });
+  await type('annual-income-component-input', '85000');
+  await next('annual-income-screen');
+  await tap(GENERIC_ERROR.BUTTON);
+
+  await type('net-worth-component-liquid-assets-input', '10000');
+  await next('net-worth-screen');
+  await type('net-worth-component-fixed-assets-input', '0');
+  await type('net-worth-component-liabilities-input', '25000');
+  await next('net-worth-screen');
+  expect(await screen.findByText(/resident of Canada/, {}, slow)).toBeOnTheScreen();
+  const bodies = (part: string) => callsTo(`${MONEY}/${part}`).map(({ body }) => body);
+  expect(bodies('annual-income')).toEqual([{ annualIncome: '85000' }, { annualIncome: '85000' }]);
+  expect(bodies('networth')).toEqual([
+    { liquidAssets: '10000', assets: '0', liabilities: '25000', netWorth: '-15000' },
+  ]);
+});
+
+test('somebody without income or savings is asked if that is right', async () => {
+  const { callsTo } = await openProfile({
+    screen: 'AnnualIncomeScreen',
+    prepare({ profile }) {
+      profile.money = { annualIncome: 0, liquidAssets: 0 };
+    },
+  });
+  await screen.findByTestId('annual-income-component-input', {}, slow);
+  await next('annual-income-screen');
+  await waitFor(
+    () => expect(screen.getByTestId('annual-income-component-primary')).toBeOnTheScreen(),
+    slow,
+  );
+  expect(callsTo(`${MONEY}/annual-income`)).toEqual([]);
+});

@@ -1,0 +1,106 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { next, openProfile, press, slow, tap, type } from '../../testing/openProfile';
+import { TAX_QUESTIONS_SCREEN_ID as ID } from './legal/useTaxLegalQuestionsScreen';
+
+jest.setTimeout(60_000);
+
+const ROUTE = 'tax-legal-questions-screen';
+const TAXES = 'PATCH /api/v1/customers/me/profile/tax-residency';
+const US = `${TAXES}/us-tax`;
+const OTHERS = `${TAXES}/other-jurisdiction`;
+const CERTIFIED = `${TAXES}/crs-certification-accepted`;
+
+const untied = { isBornInUS: false, isPersonUS: false, isRenouncedCitizenship: false, ssn: '' };
+
+type Options = NonNullable<Parameters<typeof openProfile>[0]>;
+
+async function openQuestions(options: Options = {}) {
+  const flow = await openProfile({ screen: 'TaxLegalQuestionsScreen', ...options });
+  await screen.findByTestId(`${ID.CHECK_BOX}-isBornInUS`, {}, slow);
+  /** In the order in which they were sent. */
+  const saved = () =>
+    flow.asked.filter(({ call }) => call.startsWith(TAXES)).map(({ call, body }) => [call, body]);
+  return { ...flow, saved };
+}
+
+const tick = async (question: string) => tap(`${ID.CHECK_BOX}-${question}`);
+
+test('a client who was born in the United States and has left them may still pay taxes there', async () => {
+  const { saved } = await openQuestions();
+  await tick('isBornInUS');
+  await tap('renounced-citizenship-radio-button-yes');
+  await tap('born-in-us-details-button');
+  await type('ssn-input', '123456789');
+  expect(saved()).toEqual([]);
+  await tap('person-us-details-button');
+  expect(await screen.findByText('••• ••• • 6789', {}, slow)).toBeOnTheScreen();
+  expect(screen.getByText('US citizenship renounced')).toBeOnTheScreen();
+  const answers = { isBornInUS: true, isRenouncedCitizenship: true, isPersonUS: true };
+  expect(saved()).toEqual([[US, { ...answers, ssn: '123456789' }]]);
+
+  await tick('isBornInUS');
+  await next(ROUTE);
+  expect(await screen.findByText('AccountDetailsStack', {}, slow)).toBeOnTheScreen();
+  const rest = { isBornInUS: false, isRenouncedCitizenship: false, isPersonUS: true, ssn: '6789' };
+  expect(saved().slice(1)).toEqual([
+    [US, rest],
+    [US, rest],
+    [OTHERS, []],
+    [CERTIFIED, { crsCertificationAccepted: true }],
+  ]);
+});
+
+test.each([
+  ['a US person', 'isPersonUS', 'person-us', 'person-us-radio-button-no'],
+  ['born in the United States', 'isBornInUS', 'born-in-us', 'born-us-radio-button-no'],
+])(
+  'a client who is not %s after all is on file without any tie to them',
+  async (_, question, step, no) => {
+    const { profile } = await openQuestions();
+    await tick(question);
+    await tap(no);
+    await tap(`${step}-details-button`);
+    await screen.findByTestId(`${ID.CHECK_BOX}-isBornInUS`, {}, slow);
+    expect(profile.usTax).toMatchObject({ isPersonUS: false });
+    expect(profile.usTax?.isBornInUS).toBeFalsy();
+  },
+);
+
+test('details that could not be saved stay open', async () => {
+  const { world, saved } = await openQuestions();
+  world.trouble({ at: US, status: 500, times: 1 });
+  await tick('isPersonUS');
+  await type('ssn-input', '123456789');
+  for (const times of [1, 2]) {
+    await tap('person-us-details-button');
+    await waitFor(() => expect(saved()).toHaveLength(times), slow);
+  }
+  expect(await screen.findByText('••• ••• • 6789', {}, slow)).toBeOnTheScreen();
+});
+
+test.each([
+  ['US', 'United States'],
+  ['FR', 'France'],
+])(
+  'a client who lives in %s is asked why they pay no taxes there',
+  async (countryCode, country) => {
+    const { saved } = await openQuestions({
+      prepare({ profile }) {
+        profile.reviewed.address = { countryCode, country };
+      },
+    });
+    await tick('not-applies-to-me');
+    await waitFor(
+      () =>
+        expect(saved()).toEqual([
+          [US, untied],
+          [OTHERS, []],
+        ]),
+      slow,
+    );
+    await next(ROUTE);
+    await press('Change my address');
+    expect((await screen.findAllByText('Change your address', {}, slow))[0]).toBeOnTheScreen();
+    expect(saved()).toHaveLength(2);
+  },
+);
