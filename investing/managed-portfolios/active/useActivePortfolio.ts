@@ -30,7 +30,7 @@ type Options = { accountUuid: string; profileStatusData?: PortfolioRecord };
 export function useActivePortfolio({ accountUuid, profileStatusData: portfolio }: Options) {
   const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
-  const { bottom: bottomInset } = useSafeBoxInsets();
+  const { bottom: bottomInset } = useSafeBoxInsets(16);
   const { openModal } = useModalScreen();
   const logClick = useLogClick();
   const drawer = useRef<BottomSheetRef>(null);

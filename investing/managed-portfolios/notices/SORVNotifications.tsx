@@ -14,10 +14,9 @@ import {
   isPortfolioOnHold,
   isPortfolioSelected,
 } from '../data/status';
+import { RTQ90DaysExpired, RTQSignatureRequired } from './agreementNotices';
 import { Contacts } from './Contacts';
 import { PortfolioMessage } from './PortfolioMessage';
-import { RTQ90DaysExpired } from './RTQ90DaysExpired';
-import { RTQSignatureRequired } from './RTQSignatureRequired';
 import { useLogClick } from './useLogClick';
 import { useReviewPortfolio } from './useReviewPortfolio';
 

@@ -21,7 +21,7 @@ export const PortfolioSummaryArea = memo(function PortfolioSummaryArea(
   const { account, isLoading, portfolio, isPortfolioHidden, isManaged, getId } =
     usePortfolioSummaryArea(props);
   if (isLoading) {
-    return <LoadingView isLoading parentId={getTestId({ baseId, id: account?.key })} />;
+    return <LoadingView isLoading transparent parentId={getTestId({ baseId, id: account?.key })} />;
   }
   if (!account) return null;
   if (isManaged && !isPortfolioHidden) {
