@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { Box } from '../boxes/Box';
 import { TypographyBox } from '../boxes/TypographyBox';
@@ -103,6 +104,15 @@ function Track({ currentRiskLevel, previousRiskLevel, gap }: RiskLevels & { gap:
   );
 }
 
+/** From the far side of its bar, so that the arrow stands clear of both names. */
+function useArrowOffset() {
+  const isTinyScreen = useTinyWindowSize('height');
+  const { width } = useWindowDimensions();
+  // Each of the five bars gives up its part of what a narrow window lacks.
+  const lack = Math.max(0, 390 - width) / riskLevelsLength;
+  return Math.min(isTinyScreen ? 42 : 45, 45 - lack);
+}
+
 type LevelNameProps = {
   flex: number;
   isNew: boolean;
@@ -113,8 +123,7 @@ type LevelNameProps = {
 /** Stands under its own bar, with the arrow on the side of the other name. */
 function LevelName({ flex, isNew, isFirst, text }: LevelNameProps) {
   const { green } = useAppTheme().colors;
-  const isTinyScreen = useTinyWindowSize('height');
-  const offset = isTinyScreen ? 42 : 45;
+  const offset = useArrowOffset();
   const room = flex > 1 && <Box flex={flex - 1} />;
   return (
     <Box flex={flex} flexDirection="row">
