@@ -220,6 +220,7 @@ export { WizardPage, type WizardPageProps } from './components/wizard/WizardPage
 export { useWizardProvider, WizardProvider } from './components/wizard/WizardProvider';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';
+export { COLUMN_WIDTH, ScreenWidthContext, useScreenWidth } from './hooks/screenWidth';
 export { IS_SMALL_DEVICE, SMALL } from './hooks/smallDevice';
 export { useArrowRotateAnimation } from './hooks/useArrowRotateAnimation';
 export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';

@@ -9,8 +9,7 @@ import {
 } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTranslation } from '@tolvar/common-kit/translation';
-import { Button } from '@tolvar/design-system';
-import { useWindowDimensions } from 'react-native';
+import { Button, useScreenWidth } from '@tolvar/design-system';
 import { useOaaNavigation } from '../application/navigation';
 import { LOCALES } from '../locales/keys';
 import { OaaApplicationRoute } from '../model';
@@ -32,7 +31,7 @@ const PICTURE_PROPORTION = 1.2949640287769784;
 /** Asks a client who connects from Quebec whether he lives there. */
 export function QuebecResidentScreen() {
   const { colors, dark, t, onConfirmQuebecUser, onRefuseQuebecUser } = useQuebecResidentScreen();
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const { bottom } = useSafeBoxInsets(24);
   return (
     <SafeArea bg={colors.background} filterEdges={['bottom']}>

@@ -4,7 +4,7 @@ import {
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import { getRouteName, NavigationHeader } from '@tolvar/common-kit';
-import { ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
+import { Column, ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { Coverable } from '@tolvar/platform/coverable';
 import { memo, type ReactNode, useState } from 'react';
@@ -61,7 +61,9 @@ function Panel(props: DrawerContentComponentProps) {
         name="Menu"
         header={<NavigationHeader onClose={props.navigation.closeDrawer} testID="menu" />}
       >
-        <DrawerContent {...props} />
+        <Column>
+          <DrawerContent {...props} />
+        </Column>
       </ErrorBoundary>
     </View>
   );

@@ -1,4 +1,5 @@
 import { BottomSheetFlatList, BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { COLUMN_WIDTH } from '@tolvar/design-system';
 import {
   type ComponentProps,
   type ComponentType,
@@ -58,14 +59,17 @@ function useSheet(props: SheetProps) {
   const named = { ...props, name: props.name ?? ownName };
   const { testID, disabledBackdrop, maxContentSize } = props;
   const { shadow } = useAppTheme().colors;
-  const { height } = useWindowDimensions();
+  const { height, width } = useWindowDimensions();
   const maxDynamicContentSize = maxContentSize ?? MOST_OF_WINDOW * height;
   const [engineProps, { animatedHeight }, scrollRef] = useBaseBottomSheet(named, props.ref);
   const footer = useFooter(props.FooterComponent);
   return {
     sheet: {
       name: named.name,
-      style: disabledBackdrop ? castShadow(shadow, { elevation: 7, offset: -3 }) : undefined,
+      style: {
+        ...(disabledBackdrop && castShadow(shadow, { elevation: 7, offset: -3 })),
+        marginHorizontal: Math.max(0, (width - COLUMN_WIDTH) / 2),
+      },
       maxDynamicContentSize,
       ...BOTTOM_SHEET_CONFIG,
       ...useBottomSheetUI({ ...named, FooterComponent: footer.element }),

@@ -1,7 +1,7 @@
 import { selectEducationMode } from '@tolvar/app';
 import { convertHexToRGBA, getTestId, space, TouchableBox, useAppTheme } from '@tolvar/common-kit';
+import { useScreenWidth } from '@tolvar/design-system';
 import { type ReactNode, useContext, useEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useAppSelector } from '../store/hooks';
 import { type Hint, HintDialogContext } from './hint';
 import { selectHintsEnabled } from './selectors';
@@ -34,7 +34,7 @@ export function HintCard({
   ignoreModeSettings = false,
 }: HintCardProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const { onShowHint, isVisible, activeItemId } = useContext(HintDialogContext);
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const educationMode = useAppSelector(selectEducationMode);

@@ -11,7 +11,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import { CarouselDots, type CarouselDotsHandle, type CarouselDotsProps } from './CarouselDots';
 
 export type CarouselHandle = {
@@ -59,7 +60,7 @@ export function Carousel<Item>({
   scrollViewProps,
   dotsContainerProps,
 }: CarouselProps<Item>) {
-  const window = useWindowDimensions().width;
+  const window = useScreenWidth();
   const sliderSize = sliderWidth ?? window;
   const itemSize = itemWidth ?? window;
   const step = itemSize + itemsSpacing;

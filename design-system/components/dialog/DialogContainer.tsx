@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { COLUMN_WIDTH } from '../../hooks/screenWidth';
 import { isSmallDevice } from '../../hooks/smallDevice';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
@@ -58,6 +59,7 @@ export function DialogContainer({
         style={[
           {
             width: '100%',
+            maxWidth: COLUMN_WIDTH,
             justifyContent: 'center',
             overflow: 'hidden',
             borderRadius: theme.surface.borderRadius.m,

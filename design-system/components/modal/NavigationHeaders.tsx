@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, View } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import type { TestingIDs, TestingProperties } from '../../test-ids/testingIds';
 import { useTestingIDs } from '../../test-ids/testingIds';
 import { Typography, type TypographyProps } from '../../text/Typography';
@@ -171,7 +172,7 @@ function IconSlot({ height, children }: { height?: number; children: ReactNode }
 
 /** The header stands inside the body's padding, its shadow spans the window. */
 function HeaderShadow(props: Partial<ComponentProps<typeof Shadow>>) {
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const { sizes } = useFernlightProvider().theme;
   return <Shadow {...props} direction="down" width={width} style={{ marginLeft: -sizes.s }} />;
 }

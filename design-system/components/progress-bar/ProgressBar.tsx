@@ -1,11 +1,6 @@
 import { memo, useState } from 'react';
-import {
-  type Animated,
-  type StyleProp,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import { type TestingIDs, type TestingProperties, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { ProgressIndicator } from './ProgressIndicator';
@@ -57,7 +52,7 @@ const usePartIds = (testID?: string, testingIDs?: TestingIDs<Part>) =>
 /** A strip across the whole window, whatever padding lies around it. */
 function LoadingProgressBar({ progress, style, testID, testingIDs }: LoadingProgressBarProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const [xValueFromScreen, setX] = useState(0);
   const value = useProgressValue(progress);
   const ids = usePartIds(testID, testingIDs);

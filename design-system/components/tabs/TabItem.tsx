@@ -2,11 +2,11 @@ import {
   Animated,
   type StyleProp,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
@@ -47,7 +47,7 @@ export function TabItem({
   testID,
 }: TabItemProps) {
   const { fdsColors, sizes, surface } = useFernlightProvider().theme;
-  const maxWidth = useWindowDimensions().width;
+  const maxWidth = useScreenWidth();
   const ids = useTestingIDs(testID && `tab-${testID}`, item.testingIDs, {
     label: `{testID}-label-${index}`,
     touchable: `{testID}-touchable-${index}`,

@@ -1,7 +1,8 @@
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useScrollEnds } from '@tolvar/platform/scrolling';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutRectangle, type ScrollView, useWindowDimensions } from 'react-native';
+import { Animated, type LayoutRectangle, type ScrollView } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 
 const SLIDE = 250;
@@ -15,7 +16,7 @@ type TabsMotion = {
 };
 
 export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsMotion) {
-  const { width: pageWidth } = useWindowDimensions();
+  const pageWidth = useScreenWidth();
   const padding = useFernlightProvider().theme.sizes.xxxs;
   const [selectedIndex, setSelectedIndex] = useState(initialSelectedIndex);
   const [pressedItem, setPressedItem] = useState<number>();

@@ -1,6 +1,7 @@
 import { Box, getTestIdProps } from '@tolvar/common-kit';
+import { useScreenWidth } from '@tolvar/design-system';
 import { type ReactNode, type Ref, useMemo } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 
 const DEFAULT_DISPLAY_COUNT = 1;
 /** The rest of the width lets the next card peek in. */
@@ -14,8 +15,8 @@ export function useSnapCarousel({
   displayCount = DEFAULT_DISPLAY_COUNT,
   itemWidthRate,
 }: Sizing & { data: readonly unknown[] }) {
-  const window = useWindowDimensions();
-  const width = sliderWidth || window.width;
+  const window = useScreenWidth();
+  const width = sliderWidth || window;
   const isSingleItem = data.length === 1;
   const usable = isSingleItem ? width : width * SHARE_OF_CARDS;
   const itemWidth = itemWidthRate ? usable * itemWidthRate : usable / displayCount;

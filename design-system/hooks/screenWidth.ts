@@ -1,0 +1,14 @@
+import { createContext, useContext } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+/** Lines of text and rows of a form grow no longer than this on a tablet. */
+export const COLUMN_WIDTH = 560;
+
+/** Set by what gives its content less than the whole window. */
+export const ScreenWidthContext = createContext(Number.POSITIVE_INFINITY);
+
+/** The room that a screen has from side to side. */
+export function useScreenWidth() {
+  const { width } = useWindowDimensions();
+  return Math.min(width, useContext(ScreenWidthContext));
+}
