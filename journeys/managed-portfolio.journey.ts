@@ -38,6 +38,18 @@ journey('a client answers anew, and gets a portfolio that suits them better', as
   }
   await front(client, 'Growth portfolio').waitFor();
   await see('recommended-portfolio-questionnaire-box-next-button').click();
+
+  // The answers are given: what is left is the signature.
+  await see('sign-ima-options-header-header-back').click();
+  await page.getByText('OK', { exact: true }).click();
+  const provider = page.frameLocator('[data-testid="sign-ima-documents-page"]');
+  for (const answer of ['Finish later', 'Finish']) {
+    await front(client, 'Review and sign').click();
+    await provider.getByText(answer, { exact: true }).click();
+  }
+  await front(client, 'Signed').waitFor();
+  await front(client, 'Done').click();
+  await front(client, 'Growth portfolio').waitFor();
 });
 
 journey('a client confirms the answers of last year, once', async (client) => {
