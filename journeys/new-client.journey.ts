@@ -137,6 +137,7 @@ journey(
     const { profile } = world.users.get('noorhaddad') ?? {};
     assert.equal(profile?.maritalStatus?.firstName, 'Sami');
     assert.equal(profile?.employer?.employerName, 'Harbour Prints');
+    assert.equal(profile?.employer?.workPhoneNumber, '+14165550199');
     assert.equal(profile?.money.netWorth, 232_000);
     assert.equal(profile?.reviewed.sin, '046454286');
     await leaveAndComeBack(client);

@@ -39,6 +39,10 @@ function readAffiliation(body: object | null) {
   return affiliation;
 }
 
+/** A calling code may come without its plus sign, and a blank behind it. */
+const toWhole = (phoneNumber: string | null) =>
+  phoneNumber?.replace(/^(\d{1,3}) (\d{4,15})$/, '+$1$2') ?? null;
+
 function readEmployer(request: ClientRequest) {
   const answers = readAnswers(request, {
     employmentType: 'text',
@@ -70,6 +74,7 @@ function readEmployer(request: ClientRequest) {
     ...answers,
     employmentType,
     incomeSource,
+    workPhoneNumber: toWhole(answers.workPhoneNumber),
     employerAddress: employerAddress && readAddress({ body: employerAddress }, 'Employer address'),
   };
 }

@@ -50,6 +50,22 @@ test('a client who moves abroad hears whom to call, and opens no FHSA from there
   expect(callsTo(SAVE)).toEqual([]);
 });
 
+test('a managed portfolio is for residents of Canada, whose age is known by then', async () => {
+  const { callsTo } = await openProfile({
+    type: 'sorv_tfsa',
+    userId: 'averyplain',
+    screen: 'ResidentialAddressScreen',
+  });
+  await next(ROUTE);
+  expect(await screen.findByText('What is your marital status?', {}, slow)).toBeOnTheScreen();
+  expect(callsTo(SAVE)).toHaveLength(1);
+
+  await tap('marital-status-screen-header-back-button');
+  await chooseCountry('us');
+  await press('Choose another product');
+  expect(await screen.findByText('ProductSelectionScreen', {}, slow)).toBeOnTheScreen();
+});
+
 test('a client in Quebec is led to the web site, and nothing is saved', async () => {
   const { callsTo } = await openProfile({
     prepare: ({ profile }) => {

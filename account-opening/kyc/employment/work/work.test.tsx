@@ -1,4 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { ProfileLookupState, SourceOfIncomeLookupsCollection } from '@tolvar/profile';
+import { GENERIC_ERROR } from '../../../feedback';
 import { next, openProfile, press, slow, tap, type } from '../../../testing/openProfile';
 import { getPhoneData } from './employerPhone';
 
@@ -40,9 +42,15 @@ test('what was typed about an employer survives the way back, and is saved at th
 });
 
 test('another status starts anew, with sources of income of its own', async () => {
-  const { callsTo } = await openProfile({ screen: 'EmploymentStatusScreen', userId: 'averyplain' });
+  ProfileLookupState.setSourceOfIncomeLookup(new SourceOfIncomeLookupsCollection([]));
+  const { callsTo } = await openProfile({
+    screen: 'EmploymentStatusScreen',
+    userId: 'averyplain',
+    troubles: [{ at: 'GET /api/v1/customers/lookup/source-of-income', status: 500, times: 1 }],
+  });
   await press('Student');
   await next('employment-status-screen');
+  await tap(GENERIC_ERROR.BUTTON);
   await next('source-of-income-screen');
   expect(await screen.findByText('Choose your main source of income.', {}, slow)).toBeOnTheScreen();
   await press('Scholarship');
