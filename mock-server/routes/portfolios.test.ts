@@ -63,6 +63,15 @@ test('new answers count once their agreement is signed', async () => {
   await expect(remove()).rejects.toThrow('409');
 });
 
+test('once it is signed, nothing has expired any more', async () => {
+  const { world, readPortfolio } = signIn('managedonly');
+  expect((await readPortfolio(23)).portfolioReviewChanges.isExpired).toBe(true);
+  world.users.get('managedonly')?.findAccount(id(23))?.portfolio?.sign();
+  const portfolio = await readPortfolio(23);
+  expect(portfolio).toMatchObject({ riskLevel: 'High', isExpired: false });
+  expect(portfolio.portfolioReviewChanges).toBeUndefined();
+});
+
 test('what waits for a signature can be given up', async () => {
   const { client, readPortfolio, readQuestionnaires } = signIn('managedonly');
   expect((await readPortfolio(24)).portfolioReviewChanges.riskLevel).toBe('MediumHigh');

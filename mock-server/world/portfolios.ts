@@ -129,7 +129,8 @@ export class Portfolio {
   }
 
   sign() {
-    this.current = { ...this.latest, status: 'PortfolioActive', signedOn: this.today };
+    const signed = { status: 'PortfolioActive', signedOn: this.today, isExpired: false };
+    this.current = { ...this.latest, ...signed };
     this.review = undefined;
     this.settleReview();
   }
