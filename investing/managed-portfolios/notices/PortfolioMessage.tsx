@@ -2,6 +2,7 @@ import { Box, type HighlightEntry, HighlightText, useAppTheme } from '@tolvar/co
 import { Banner, Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { bubbleBorderRadius } from '../../components/bubbles/spacing';
 
 export const PORTFOLIO_MESSAGE_ID = {
   CONTAINER: 'review-portfolio-container',
@@ -13,6 +14,12 @@ export const PORTFOLIO_MESSAGE_ID = {
 const TEXT_INDENT = 32;
 /** Of the banner, too: between its text and what stands below. */
 const BANNER_GAP = 16;
+
+/** Where the notice has the colour of the ground, its outline closes the bubble. */
+const atTopOfBubble = {
+  borderTopLeftRadius: bubbleBorderRadius,
+  borderTopRightRadius: bubbleBorderRadius,
+};
 
 export type PortfolioMessageProps = {
   variant: 'success' | 'auxiliary' | 'danger' | 'warning';
@@ -52,7 +59,7 @@ export function PortfolioMessage({
       title={title}
       message={highlights ? undefined : message}
       iconName={iconName}
-      style={[background, containerStyle]}
+      style={[atTopOfBubble, background, containerStyle]}
       testID={idOf(PORTFOLIO_MESSAGE_ID.CONTAINER)}
       ButtonsComponent={
         hasBottom && (
@@ -103,10 +110,7 @@ function usePortfolioMessage({ variant, highlightConfig, onPress, buttonTitle, F
   }[variant];
   return {
     color,
-    background: variant === 'auxiliary' && {
-      backgroundColor: grey.lvl2,
-      borderColor: grey.lvl2,
-    },
+    background: variant === 'auxiliary' && { backgroundColor: grey.lvl2 },
     hasBottom: !!(onPress && buttonTitle) || !!highlightConfig || !!Footer,
     highlights:
       highlightConfig &&
