@@ -34,6 +34,7 @@ export function ReviewPortfolio() {
     highlightConfig,
     showNewRiskLevel,
     is90DaysExpired,
+    isDiscarding,
     t,
     closeModal,
   } = useReviewPortfolio();
@@ -48,12 +49,14 @@ export function ReviewPortfolio() {
           <Button
             title={screenConfig.ctaText}
             onPress={screenConfig.ctaOnPress}
+            isDisabled={isDiscarding}
             testID={REVIEW_PORTFOLIO_ID.CONTINUE_BUTTON}
           />
           <Box height={8} />
           <Button
             title={screenConfig.ctaSecondaryText ?? t(LOCALES.common.cancel)}
             variant="Secondary"
+            isLoading={isDiscarding}
             onPress={screenConfig.ctaSecondaryOnPress ?? closeModal}
             testID={REVIEW_PORTFOLIO_ID.CANCEL_BUTTON}
           />

@@ -64,9 +64,10 @@ export function useReviewPortfolio() {
     isRetakeOn
       ? replaceWith(ProdRoute.RetakePortfolioQuestionnaire, { accountUuid })
       : openWebReview();
+  const [{ isLoading: isDiscarding }, deleteAnswers] = useFetch(deletePortfolioQuestionnaire);
   const discard = useSingleRun(async (questionnaireUuid: string) => {
-    // What could not be deleted is gone on with.
-    await deletePortfolioQuestionnaire(questionnaireUuid).catch(() => undefined);
+    // The client goes on, whether or not the firm could forget the answers.
+    await deleteAnswers(questionnaireUuid);
     retake();
   });
 
@@ -116,6 +117,7 @@ export function useReviewPortfolio() {
     },
     showNewRiskLevel,
     is90DaysExpired,
+    isDiscarding,
     t,
     closeModal,
   };
