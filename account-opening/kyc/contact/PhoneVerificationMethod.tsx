@@ -5,7 +5,6 @@ import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useNetwork } from '@tolvar/platform/network';
 import { useState } from 'react';
-import { useLogScreenNameAnalytics } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
 import { FormError } from '../../fields';
 import { LOCALES } from '../../locales/keys';
@@ -114,7 +113,6 @@ export function usePhoneVerificationMethod() {
   const { hasTimeout, remainingTime, startTimeout } = useVerificationTimeout();
   const [selected, setSelected] = useState<number>();
   const [error, setError] = useState<string>();
-  useLogScreenNameAnalytics();
 
   const { onCall: onSubmit, isProcess } = useAsyncCallback(async () => {
     setError(undefined);
