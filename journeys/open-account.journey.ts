@@ -65,6 +65,9 @@ journey(
     await open();
     await signIn('averyplain');
     await openFlow(client);
+    await see('oaa-quebec-resident-screen-button-refuse').click();
+    await see('oaa-product-selection-screen-headerheader-back-button').click();
+    await see('engine-drawer-content-new-account-icon-button').click();
     await see('oaa-quebec-resident-screen-button-confirm').click();
     await see('oaa-quebec-restriction-screen-link').click();
     await page.getByText('Cancel', { exact: true }).click();

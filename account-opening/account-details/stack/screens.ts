@@ -22,22 +22,22 @@ export const screens = [
     async () =>
       (await import('../trade-options/AccountTradeOptionsScreen')).AccountTradeOptionsScreen,
   ),
+  toScreen('Agreements', async () => (await import('../agreements')).AgreementsScreen),
   toScreen(
     'ConsentCommunications',
     async () =>
       (await import('../consents/ConsentCommunicationsScreen')).ConsentCommunicationsScreen,
   ),
+  toScreen('Casl', async () => (await import('../casl/CaslScreen')).CaslScreen),
   toScreen(
     'SecurityHolderMaterials',
     async () =>
       (await import('../materials/SecurityHolderMaterialsScreen')).SecurityHolderMaterialsScreen,
   ),
-  toScreen('Casl', async () => (await import('../casl/CaslScreen')).CaslScreen),
   toScreen(
     'AccountPolicy',
     async () => (await import('../casl/AccountPolicyScreen')).AccountPolicyScreen,
   ),
-  toScreen('Agreements', async () => (await import('../agreements')).AgreementsScreen),
   toScreen(
     'IdentityVerificationChoice',
     async () => (await import('../identity')).IdentityVerificationChoiceScreen,

@@ -45,12 +45,14 @@ export function AccountTradeOptionsScreen() {
               highlightConfig={highlightConfig}
               suffix={
                 <>
-                  {'\u00a0'}
+                  {' '}
                   {/* The link before it says the same to a screen reader. */}
                   <Pressable
                     onPress={onLearnMore}
                     aria-hidden
                     tabIndex={-1}
+                    // It stands on the line of the text, which is lower than its middle.
+                    style={{ transform: [{ translateY: 4 }] }}
                     testID={ACCOUNT_TRADE_OPTIONS_ID.SUB_TITLE_LEARN_MORE_BUTTON}
                   >
                     <Icon

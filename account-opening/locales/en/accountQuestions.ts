@@ -29,7 +29,7 @@ export const accountQuestions = {
       title: 'About options',
       description:
         'You can lose everything that you pay for an option, and with some strategies more. Before you decide, {{linkText}}',
-      linkText: 'learn how options work',
+      linkText: 'see how they work',
     },
     requiredError: 'Please choose an answer.',
     optionMessage:
