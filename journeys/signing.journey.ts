@@ -15,29 +15,35 @@ const answer = (client: Client, id: string, text: string) =>
   providerPage(client, id).getByText(text, { exact: true }).click();
 
 const HOME = `home-slider-account-${uuidOf(13)}-${uuidOf(13)}`;
+const goOn = ({ see }: Client, screen: string) => see(`${screen}-box-next-button`).click();
+
+async function beginRetirementAccount(client: Client) {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('averyplain');
+  await chooseAccount(client, /^RSP$/);
+  await see('pending-application-view-continue').click();
+  await see('oaa-account-usage-purpose-screen-checkbox_retirementsavings-label').click();
+  await goOn(client, 'account-usage-purpose');
+  await page.getByText('No', { exact: true }).click();
+  await goOn(client, 'account-trade-options');
+}
+
 const PAPERS = 'e-sign-documents-page';
 const AGREEMENT = 'ima-sign-documents-page';
 
 journey(
   'a client accepts what an account needs, and signs for it once she has made up her mind',
   async (client) => {
-    const { open, signIn, see, page, world } = client;
+    const { see, page, world } = client;
     const user = world.users.get('averyplain');
-    const next = (screen: string) => see(`${screen}-box-next-button`).click();
-    await open();
-    await signIn('averyplain');
-    await chooseAccount(client, /^RSP$/);
-    await see('pending-application-view-continue').click();
-    await see('oaa-account-usage-purpose-screen-checkbox_retirementsavings-label').click();
-    await next('account-usage-purpose');
-    await page.getByText('No', { exact: true }).click();
-    await next('account-trade-options');
+    await beginRetirementAccount(client);
     for (const box of ['understand-info', 'receiving-security', 'receiving-materials']) {
       await see(`oaa-consent-communication-screen-${box}-label`).click();
     }
-    await next('consent-communications');
+    await goOn(client, 'consent-communications');
     await page.getByRole('radio').last().click();
-    await next('security-holder-materials');
+    await goOn(client, 'security-holder-materials');
 
     await page.getByText('Client agreement').click();
     const text = page.frameLocator('[data-testid="document-page"]');
@@ -45,14 +51,14 @@ journey(
     await see('oaa-agreements-modal-modal-header-close').click();
     await see('oaa-agreements-screen-checkbox-other-agreements').click();
     await see('oaa-agreements-screen-checkbox-privacy-agreement').click();
-    await next('agreements');
+    await goOn(client, 'agreements');
     await see('oaa-identity-verification-choice-screen-option-item-title-1').click();
 
     const review = see('e-sign-screen-not-signed');
     for (const change of ['Finish later', 'Decline to sign']) {
       await review.click();
       await answer(client, PAPERS, change);
-      await next('esign');
+      await goOn(client, 'esign');
       await page.getByText('Review and sign everything to continue.').waitFor();
     }
     const account = user?.accounts.at(-1);
@@ -68,10 +74,37 @@ journey(
     await answer(client, PAPERS, 'Finish');
     await see('e-sign-screen-signed').waitFor();
     assert.equal(account?.status, 'Approved');
-    await next('esign');
+    await goOn(client, 'esign');
     await see('oaa-account-selection-skip-button').waitFor();
   },
   { world, expectedErrors: /410/ },
+);
+
+journey(
+  'a client reads each agreement to its end before she can accept it',
+  async (client) => {
+    const { see, page, world } = client;
+    await beginRetirementAccount(client);
+
+    await see('oaa-legacy-agreements-screen-item-button-ClientAgreement').click();
+    const end = page.frameLocator('[data-testid="document-page"]').locator('p').last();
+    for (const index of [0, 1, 2, 3, 4, 5]) {
+      const accept = see(`oaa-legacy-agreements-modal-accept-button-${index}`);
+      await accept.waitFor();
+      // The third fits into the window.
+      if (index !== 2) assert.equal(await accept.getAttribute('aria-disabled'), 'true');
+      await end.scrollIntoViewIfNeeded();
+      await accept.click();
+    }
+    await goOn(client, 'agreements');
+    await see('consent-communications-box-next-button').waitFor();
+    const application = world.users.get('averyplain')?.applications.find(uuidOf(9));
+    assert.equal(Object(application?.content.agreements).length, 5);
+  },
+  {
+    world,
+    buildSettings: { featuresOff: 'click-to-accept-one-click-agreement-acceptance' },
+  },
 );
 
 for (const [story, ending] of [

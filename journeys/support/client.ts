@@ -22,6 +22,8 @@ export type Client = {
 
 export type ClientOptions = {
   world?: WorldOptions;
+  /** Over those that the server sends with the page. */
+  buildSettings?: Record<string, string>;
   colorScheme?: 'light' | 'dark';
   /** The components' gallery instead of the app. */
   isGallery?: boolean;
@@ -36,13 +38,15 @@ export async function openClient(
   browser: Browser,
   {
     world: worldOptions,
+    buildSettings,
     colorScheme = 'light',
     isGallery = false,
     expectedErrors,
   }: ClientOptions = {},
 ) {
   const world = createWorld(worldOptions);
-  const firm = createMockServer({ world, staticFolder: isGallery ? GALLERY : WEB_APP, port: 0 });
+  const staticFolder = isGallery ? GALLERY : WEB_APP;
+  const firm = createMockServer({ world, staticFolder, port: 0, buildSettings });
   const origin = `http://localhost:${await firm.listen()}`;
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
