@@ -64,6 +64,17 @@ test('a renewal that fails tells whom to call, and what the firm knows of it is 
   expect(await screen.findByText(/^EngineRoot .*"Home"/)).toBeOnTheScreen();
 });
 
+test('nobody leaves while the answers are being confirmed, to confirm them again', async () => {
+  const { press } = await show(21, {
+    prepare: (world) => world.trouble({ at: RENEW, delay: 300 }),
+  });
+  const close = `${ids.CONTAINER}-header-close`;
+  expect(await screen.findByTestId(close)).toBeOnTheScreen();
+  await press(ids.CONFIRM_BUTTON);
+  expect(screen.queryByTestId(close)).toBeNull();
+  expect(await screen.findByText('Thank you')).toBeOnTheScreen();
+});
+
 test.each([
   ['GET /api/v1/portfolios/questionnaires', 21],
   ['GET /api/v2/portfolios/questionnaires', 21],

@@ -1,5 +1,11 @@
 import { selectRtqFeatureEnabled, useAnalyticsV2 } from '@tolvar/app';
-import { useDialog, useFetchV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
+import {
+  useBackHandler,
+  useDialog,
+  useFetchV2,
+  useScreenNavigation,
+  useSingleRun,
+} from '@tolvar/common-kit';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useEffect, useMemo } from 'react';
 import { LOCALES } from '../../locales/keys';
@@ -84,15 +90,19 @@ export function useReviewPortfolioQuestionnaire() {
     onLogEvent('button_click', { button_name: 'redo_sorv_questionnaire' });
   });
 
+  // Who left now and came back would send the same a second time.
+  const isSending = isDeleting || renewal.isLoading;
+  useBackHandler({ disabled: !isSending });
+
   const nextRiskLevel = questionnaire?.riskLevel;
   return {
     t,
     onRedo: () => void changeAnswers(),
     onConfirm,
-    onClose: goBack,
+    onClose: isSending ? undefined : goBack,
     isError: Boolean(answers.error || renewal.error),
     sections,
-    isLoading: answers.isLoading || isDeleting || renewal.isLoading || isUnfinished,
+    isLoading: answers.isLoading || isSending || isUnfinished,
     showCtaButton,
     accountUuid,
     nextRiskLevel,
