@@ -52,7 +52,15 @@ journey(
     await see('oaa-agreements-screen-checkbox-other-agreements').click();
     await see('oaa-agreements-screen-checkbox-privacy-agreement').click();
     await goOn(client, 'agreements');
-    await see('oaa-identity-verification-choice-screen-option-item-title-1').click();
+    await see('oaa-identity-verification-choice-screen-option-item-title-0').click();
+    await see('passport-photo-id-card').click();
+    await page.getByText('I have signed my passport').click();
+    for (const side of ['passport-id', 'face-id']) {
+      await see(`${side}-component-terms-conditions-text`).click();
+      await see(`${side}-component-submit-button`).click();
+      await see('camera-page-shutter').click();
+      await see('camera-page-use').click();
+    }
 
     const review = see('e-sign-screen-not-signed');
     for (const change of ['Finish later', 'Decline to sign']) {

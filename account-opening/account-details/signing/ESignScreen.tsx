@@ -41,8 +41,8 @@ export function ESignScreen() {
               isLastItem={!imaSignDocument}
               hasError={screen.hasESignError}
             >
-              {signer?.documents.map((name) => (
-                <TypographyBox key={name} testID={ID.DOCUMENT}>{`· ${name}`}</TypographyBox>
+              {signer?.documents.map((name, index) => (
+                <TypographyBox key={index} testID={ID.DOCUMENT}>{`· ${name}`}</TypographyBox>
               ))}
               <Signature
                 isSigned={screen.isAccepted}

@@ -14,6 +14,9 @@ jest.mock('@tolvar/platform/web-view', () => ({
   },
 }));
 
+// Nothing plays without a phone.
+jest.mock('@tolvar/platform/animation', () => ({ AnimationPlayer: () => null }));
+
 const slow = { timeout: 10_000 };
 const see = (id: string) => screen.findByTestId(id, {}, slow);
 const press = async (id: string) => fireEvent.press(await see(id));
