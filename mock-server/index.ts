@@ -2,6 +2,7 @@ import { PASSWORD, USERS } from './world/user.ts';
 
 export { createMockServer, type LogEntry } from './server/server.ts';
 export { withSettings } from './server/staticFiles.ts';
+export { balancesOfAll } from './world/balances.ts';
 export { createWorld, type SignInPage, type World, type WorldOptions } from './world/world.ts';
 
 /** Whom to sign in as, and what for. */

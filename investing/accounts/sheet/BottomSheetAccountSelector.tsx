@@ -94,8 +94,9 @@ export function BottomSheetAccountSelector({
         parentId={`${parentId}-${BOTTOM_SHEET_ACCOUNT_SELECTOR.HINT_ACCOUNT_SELECTION}`}
       >
         <TouchableBox
-          // A press is for the hint then.
+          // A press is for the hint then. In a browser a disabled button would keep it for itself.
           disabled={hintsEnabled}
+          role={hintsEnabled ? 'none' : 'button'}
           onPress={onOpen}
           testID={`${parentId}-${BOTTOM_SHEET_ACCOUNT_SELECTOR.BUTTON_ACCOUNT_SELECTION}`}
         >

@@ -1,0 +1,21 @@
+import type { Client } from '../support/client.ts';
+import type { Dice } from './dice.ts';
+
+export type Walker = Client & {
+  /** The user id. */
+  id: string;
+  dice: Dice;
+  /** The time is up. */
+  isOver: () => boolean;
+  /** What is being done, for whoever looks into a fault. */
+  note: (step: string) => void;
+  /** Of a fault that the walk can go on after. */
+  tell: (fault: string) => void;
+};
+
+/** One client's way through a part of the app. It throws at the first thing that is wrong. */
+export type Walk = {
+  /** All demo clients, if it isn't said. */
+  clients?: string[];
+  go: (walker: Walker) => Promise<void>;
+};
