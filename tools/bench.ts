@@ -6,6 +6,7 @@ import { createMockServer, createWorld } from '../mock-server/index.ts';
 import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
+import { measureLists } from './bench/lists.ts';
 import { measureRenders } from './bench/renders.ts';
 import { type Figure, print } from './bench/report.ts';
 import { measureSize } from './bench/size.ts';
@@ -29,6 +30,10 @@ const measurements: Record<string, Measurement> = {
   history: {
     title: 'The client with 12 accounts and 20,000 transactions',
     measure: async (browser) => measureHistory(browser, await serve(buildWebApp())),
+  },
+  lists: {
+    title: 'The client with 500 positions and 2,000 orders',
+    measure: async (browser) => measureLists(browser, await serve(buildWebApp())),
   },
   renders: {
     title: 'Components drawn anew on a screen that stays as it is',

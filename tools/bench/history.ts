@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { memoryInMegabytes, openSlowedPage, timeUntilVisible } from './browser.ts';
+import { measureFrames, memoryInMegabytes, openSlowedPage, timeUntilVisible } from './browser.ts';
 import type { Figure } from './report.ts';
 import { toSignIn } from './start.ts';
 
@@ -7,24 +7,9 @@ const TRANSACTIONS = 2000;
 const PAGE = 40;
 /** In points. */
 const A_PAGE_AT_LEAST = 2000;
-const LONG_FRAME = 50;
 
 const see = (page: Page, testID: string) =>
   page.getByTestId(testID).filter({ visible: true }).first();
-
-/** Notes how long the page took for each frame from now on. */
-const watchFrames = (page: Page) =>
-  page.evaluate(() => {
-    const frames: number[] = [];
-    let last = performance.now();
-    const note = (now: number) => {
-      frames.push(now - last);
-      last = now;
-      requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-    Object.assign(globalThis, { frames });
-  });
 
 export async function measureHistory(browser: Browser, origin: string): Promise<Figure[]> {
   const { page, session, close } = await openSlowedPage(browser);
@@ -43,29 +28,20 @@ export async function measureHistory(browser: Browser, origin: string): Promise<
   await more.waitFor();
   const list = see(page, 'transaction-history-transactions-list-history-section-list');
   const measureList = async () => (await list.boundingBox())?.height ?? 0;
-  await watchFrames(page);
-  for (let loaded = PAGE; loaded < TRANSACTIONS; loaded += PAGE) {
-    const height = await measureList();
-    await more.scrollIntoViewIfNeeded();
-    await more.click();
-    // A press while a page is on its way would do nothing.
-    while ((await measureList()) < height + A_PAGE_AT_LEAST) await page.waitForTimeout(20);
-  }
-  const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
+  const frames = await measureFrames(page, `${TRANSACTIONS} transactions`, async () => {
+    for (let loaded = PAGE; loaded < TRANSACTIONS; loaded += PAGE) {
+      const height = await measureList();
+      await more.scrollIntoViewIfNeeded();
+      await more.click();
+      // A press while a page is on its way would do nothing.
+      while ((await measureList()) < height + A_PAGE_AT_LEAST) await page.waitForTimeout(20);
+    }
+  });
   const memory = await memoryInMegabytes(session);
   await close();
   return [
     { name: 'From "Log in" to the total on screen', value: signIn, unit: 'ms' },
-    {
-      name: `Longest frame through ${TRANSACTIONS} transactions`,
-      value: Math.max(...frames),
-      unit: 'ms',
-    },
-    {
-      name: `Frames over ${LONG_FRAME} ms`,
-      value: frames.filter((frame) => frame > LONG_FRAME).length,
-      unit: '',
-    },
+    ...frames,
     { name: 'Memory after it', value: memory, unit: 'MB' },
   ];
 }
