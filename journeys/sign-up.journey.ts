@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { type Client, journey } from './support/journey.ts';
 
 const PASSWORD = 'Harbour-1357';
@@ -38,7 +39,7 @@ journey(
     await next(client);
     await page.getByText('Our Privacy Agreement').waitFor();
     const user = firm.users.get('jeanluc77');
-    if (user?.name.lastName !== "O'Neil") throw new Error(`Registered as ${user?.name.lastName}`);
+    assert.equal(user?.name.lastName, "O'Neil");
   },
   { expectedErrors: /400/ },
 );
@@ -48,17 +49,27 @@ journey(
   async (client) => {
     const { page, see, world: firm } = client;
     await beginSignUp(client);
-    firm.trouble({ at: 'GET /api/v1/users/registration/ready', status: 500, times: 20 });
+    const clients = firm.users.size;
+    await page.route(
+      /users\/registration$/,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
     await choose(client, 'jeanluc77');
     await next(client);
-    await page.getByText('Sorry, something went wrong').waitFor({ timeout: 20_000 });
-    firm.mend();
+    await page.getByText('Sorry, something went wrong').waitFor();
     await see('generic-error-close').click();
 
     await see('lead-creation-user-screenheader-back-button').click();
     await page.getByText('What’s your phone number?').waitFor();
     await next(client);
-    await see('lead-creation-user-screen-user-id-input').waitFor();
+    await choose(client, 'jeanluc77');
+    await next(client);
+    await page.getByText('Our Privacy Agreement').waitFor();
+    assert.equal(firm.users.size, clients + 1);
   },
-  { expectedErrors: /500/ },
+  { expectedErrors: /400|ERR_FAILED/ },
 );

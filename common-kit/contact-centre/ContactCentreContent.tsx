@@ -24,7 +24,7 @@ export function ContactCentreContent({ settings, variant, onClose }: ContentProp
       ) : (
         <AlternativeContactSection settings={settings} />
       )}
-      <Box my={24} testID={CONTACT_CENTER_ID.WORKING_HOURS_SECTION_CONTAINER}>
+      <Box mt={24} mb={32} testID={CONTACT_CENTER_ID.WORKING_HOURS_SECTION_CONTAINER}>
         <MessageBox type="default">
           <Box gap={4} testID={CONTACT_CENTER_ID.WORKING_HOURS_SECTION_CONTENT_CONTAINER}>
             <TypographyBox
@@ -69,7 +69,7 @@ function TextUsSection({ settings }: SettingsProps) {
         onPress={settings.onText}
         testID={CONTACT_CENTER_ID.TEXT_US_SECTION_BUTTON}
       >
-        <Icon name="cellphone" size={24} fill={colors.link} />
+        <Icon name="cellphone" size={18} fill={colors.link} />
         <TypographyBox color={colors.link} testID={CONTACT_CENTER_ID.TEXT_US_SECTION_LINK}>
           {formatPhoneNumber(settings.textNumber, 'dashed')}
         </TypographyBox>

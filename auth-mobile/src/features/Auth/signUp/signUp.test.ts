@@ -99,26 +99,41 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
+const unknown = async () => undefined;
+const asked = (sent: ReturnType<typeof serveIdentity>, wanted: string) =>
+  sent.filter(({ path }) => path === wanted).length;
+const taken = { status: 400, body: { errors: { userName: ['Taken.'] } } };
+
 test('waits until the new user can log in', async () => {
   const sent = serveIdentity({
     [CREATE]: [{ body: { checkToken: 'check', status: 'Created' } }],
     [READY]: ['no reply', { body: { loginToken: '' } }, { body: { loginToken: 'login' } }],
   });
-  const result = postUserRegistration(newcomer);
+  const result = postUserRegistration(newcomer, unknown);
   await jest.advanceTimersByTimeAsync(3000);
   await expect(result).resolves.toEqual({ loginToken: 'login' });
   expect(sent[1]?.headers['X-Authorization']).toBe('Bearer check');
 });
 
 test('a user who was made is not made again by the next try', async () => {
-  const asked = () => sent.map(({ path }) => path);
   const sent = serveIdentity({
     [CREATE]: [{ body: { checkToken: 'check' } }],
     [READY]: [...Array(11).fill({ body: {} }), { body: { loginToken: 'login' } }],
   });
-  const first = expect(postUserRegistration(newcomer)).rejects.toBeUndefined();
+  const first = expect(postUserRegistration(newcomer, unknown)).rejects.toBeUndefined();
   await jest.advanceTimersByTimeAsync(11_000);
   await first;
-  await expect(postUserRegistration(newcomer)).resolves.toEqual({ loginToken: 'login' });
-  expect(asked().filter((path) => path === CREATE)).toHaveLength(1);
+  await expect(postUserRegistration(newcomer, unknown)).resolves.toEqual({ loginToken: 'login' });
+  expect(asked(sent, CREATE)).toBe(1);
+});
+
+test('a user ID counts as the client’s own only when its registration was never answered', async () => {
+  const logIn = jest.fn(async () => 'login');
+  serveIdentity({ [CREATE]: [taken, taken, 'no reply', taken] });
+  const tryAgain = () => postUserRegistration(newcomer, logIn);
+  await expect(tryAgain()).rejects.toThrow('400');
+  await expect(tryAgain()).rejects.toThrow('400');
+  await expect(tryAgain()).rejects.toThrow('Network Error');
+  expect(logIn).not.toHaveBeenCalled();
+  await expect(tryAgain()).resolves.toEqual({ loginToken: 'login' });
 });

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { toFields, toText } from '../../api/replies';
 import { REST_ENDPOINTS } from '../../api/serviceWords';
 import { authApiClient } from '../../config/authApiClient';
@@ -20,31 +21,55 @@ export type UserRegistration = {
 
 export type RegistrationResult = { loginToken?: string; status?: unknown };
 
-/** A user who was made, but can't log in yet. */
-let unready: { userId: string; password: string; checkToken: string } | undefined;
+type Begun = Pick<UserRegistration, 'userId' | 'password'> & { checkToken?: string };
+
+/** A user who can't log in yet, or whose registration was never answered. */
+let begun: Begun | undefined;
+
+const isRefusal = (failure: unknown) =>
+  isAxiosError(failure) && !!failure.response && failure.response.status < 500;
 
 /**
- * Makes the user and resolves once they can log in. A second try for a user who was made but wasn't
- * ready in time goes on waiting: made again, their own user id would count as taken.
+ * Makes the user and resolves once they can log in. The next try for the same user goes on where
+ * the last one ended: made again, their own user id would count as taken. They may log in by
+ * themselves by then, which `logIn` finds out.
  */
-export async function postUserRegistration(body: UserRegistration): Promise<RegistrationResult> {
+export async function postUserRegistration(
+  body: UserRegistration,
+  logIn: () => Promise<string | undefined>,
+): Promise<RegistrationResult> {
   const { userId, password } = body;
-  if (unready?.userId !== userId || unready.password !== password) {
+  const isNextTry = begun?.userId === userId && begun.password === password;
+  const current: Begun = isNextTry && begun ? begun : { userId, password };
+  begun = current;
+  try {
+    const result = await register(body, current);
+    begun = undefined;
+    return result;
+  } catch (failure) {
+    if (!current.checkToken && isRefusal(failure)) begun = undefined;
+    const loginToken = isNextTry ? await logIn().catch(() => undefined) : undefined;
+    if (!loginToken) throw failure;
+    begun = undefined;
+    return { loginToken };
+  }
+}
+
+export const forgetRegistration = () => {
+  begun = undefined;
+};
+
+async function register(body: UserRegistration, user: Begun): Promise<RegistrationResult> {
+  if (!user.checkToken) {
     const reply = await authApiClient.post<unknown>(`${REST_ENDPOINTS.USERS}/registration`, body, {
       timeout: REGISTRATION_TIMEOUT,
     });
     const { checkToken, loginToken, status } = toFields(reply.data);
     if (loginToken || !checkToken) return { loginToken: toText(loginToken), status };
-    unready = { userId, password, checkToken: toText(checkToken) ?? '' };
+    user.checkToken = toText(checkToken) ?? '';
   }
-  const result = await waitUntilReady(unready.checkToken);
-  unready = undefined;
-  return result;
+  return waitUntilReady(user.checkToken);
 }
-
-export const forgetRegistration = () => {
-  unready = undefined;
-};
 
 async function waitUntilReady(checkToken: string): Promise<RegistrationResult> {
   const start = Date.now();

@@ -21,15 +21,16 @@ export function useAutomaticSignIn(registeredUser?: string) {
   const { signOut, isAuthenticated } = useAuthContext();
   const hasFailed = !!useSelector(selectSignInError);
 
-  const leaveToSignIn = useConstCallback(() => {
-    signOut({ currentUserName: registeredUser });
+  const leaveToSignIn = useConstCallback((currentUserName?: string) => {
+    signOut({ currentUserName });
     navigate(navigation, AuthRoute.SignIn);
     showToast({ message: t(TEXTS.screens.user.ready) });
   });
   const isWaiting = registeredUser !== undefined && !isAuthenticated;
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(leaveToSignIn, hasFailed ? 0 : LONGEST_WAIT);
+    const timer = setTimeout(leaveToSignIn, hasFailed ? 0 : LONGEST_WAIT, registeredUser);
     return () => clearTimeout(timer);
-  }, [isWaiting, hasFailed, leaveToSignIn]);
+  }, [isWaiting, hasFailed, leaveToSignIn, registeredUser]);
+  return { leaveToSignIn };
 }
