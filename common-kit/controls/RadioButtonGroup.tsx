@@ -24,6 +24,8 @@ export type RadioOption = {
   isHidden?: boolean;
   /** Drawn under a plain row. */
   SubComponent?: ComponentType<{ meta: RadioOptionMeta }>;
+  /** In place of those that begin with the group's id. Rows only. */
+  testIDs?: { row: string; title: string; indicator: string };
 };
 
 type TextProps = Partial<Omit<TypographyBoxProps, 'children'>>;
@@ -86,7 +88,7 @@ export function RadioButtonGroup<Option extends RadioOption>({
             aria-checked={isSelected ?? false}
             disabled={option.disabled}
             onPress={select}
-            testID={toId(buttonId, isSelected ? 'on' : 'off')}
+            testID={option.testIDs?.row ?? toId(buttonId, isSelected ? 'on' : 'off')}
           >
             <Choice {...look} option={option} meta={meta} buttonId={buttonId} />
           </TouchableBox>
@@ -120,7 +122,7 @@ function OptionTitle<Option extends RadioOption>({
       {...titleProps}
       variant={titleVariant}
       {...(titleColor ? { color: titleColor } : undefined)}
-      testID={toId(parentId, RADIO_BUTTON_GROUP_ID.TITLE, meta.index)}
+      testID={option.testIDs?.title ?? toId(parentId, RADIO_BUTTON_GROUP_ID.TITLE, meta.index)}
     >
       {option.title}
     </TypographyBox>
@@ -133,7 +135,11 @@ function OptionRow<Option extends RadioOption>(props: ChoiceProps<Option>) {
   return (
     <>
       <Box flexDirection="row" alignItems="center" px={px} py={py}>
-        <RadioIndicator selected={meta.isSelected} hasError={hasError} />
+        <RadioIndicator
+          selected={meta.isSelected}
+          hasError={hasError}
+          testID={option.testIDs?.indicator}
+        />
         <Box mx={16} flexShrink={1}>
           <OptionTitle {...props} />
         </Box>

@@ -19,13 +19,13 @@ function useRadioIndicator(selected = false) {
   };
 }
 
-export function RadioIndicator({ selected, disabled, staticTestId, ...props }: Props) {
+export function RadioIndicator({ selected, disabled, staticTestId, testID, ...props }: Props) {
   return (
     <Indicator
       {...useRadioIndicator(selected)}
       isDisabled={disabled}
       {...props}
-      testID={staticTestId && `${staticTestId}-radio`}
+      testID={staticTestId ? `${staticTestId}-radio` : testID}
     />
   );
 }

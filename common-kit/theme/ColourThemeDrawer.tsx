@@ -6,7 +6,7 @@ import { RadioButtonGroup } from '../controls';
 import { useSafeBoxInsets } from '../hooks';
 import { BottomSheet, type BottomSheetRef } from '../sheets';
 import { useTranslation } from '../translation';
-import { selectTheme, setTheme, Theme } from './themeSlice';
+import { selectTheme, setTheme, Theme, type ThemeName } from './themeSlice';
 
 const themeOptionsPosition = [Theme.Light, Theme.Dark, Theme.System];
 
@@ -14,7 +14,13 @@ type ColourThemeDrawerProps = {
   ref?: Ref<BottomSheetRef>;
   /** Where its texts begin: "title", and "themeVariants" with one for each theme. */
   texts: string;
-  testIDs: { DRAWER: string; OPTION: string };
+  /** With ids for its parts, an option's own end in the name of its theme. */
+  testIDs: {
+    DRAWER: string;
+    OPTION: string;
+    OPTION_LABEL?: string;
+    OPTION_RADIO_BUTTON?: string;
+  };
   onClose?: () => void;
 };
 
@@ -25,6 +31,17 @@ export function ColourThemeDrawer({ ref, texts, testIDs, onClose }: ColourThemeD
   const { onLogEvent } = useAnalytics();
   const themeName = useSelector(selectTheme);
   const { bottom } = useSafeBoxInsets(24);
+
+  const getTestIDs = (theme: ThemeName) => {
+    const { OPTION, OPTION_LABEL, OPTION_RADIO_BUTTON } = testIDs;
+    if (!OPTION_LABEL || !OPTION_RADIO_BUTTON) return undefined;
+    const state = theme === themeName ? 'active' : 'inactive';
+    return {
+      row: `${OPTION}-${theme}`,
+      title: `${OPTION_LABEL}-${theme}`,
+      indicator: `${OPTION_RADIO_BUTTON}-${theme}-${state}`,
+    };
+  };
 
   const choose = (index: number) => {
     const theme = themeOptionsPosition[index];
@@ -47,6 +64,7 @@ export function ColourThemeDrawer({ ref, texts, testIDs, onClose }: ColourThemeD
         <RadioButtonGroup
           options={themeOptionsPosition.map((theme) => ({
             title: t(`${texts}.themeVariants.${theme}`),
+            testIDs: getTestIDs(theme),
           }))}
           selected={themeOptionsPosition.indexOf(themeName)}
           setSelected={choose}
