@@ -13,6 +13,8 @@ jest.mock('@tolvar/platform/files', () => ({
   viewFile: jest.fn(async () => undefined),
 }));
 
+jest.mock('@tolvar/platform/permissions', () => ({ askPermission: async () => 'denied' }));
+
 const toFile = ({ name }: { name: string }) => ({ uri: `file:///${name}`, name, type: '' });
 
 beforeEach(() => {

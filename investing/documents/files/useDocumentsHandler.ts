@@ -3,6 +3,7 @@ import { useConstCallback, useDialog, useMount } from '@tolvar/common-kit';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { type LocalFile, removeFile, shareFile, viewFile } from '@tolvar/platform/files';
 import { useNetwork } from '@tolvar/platform/network';
+import { askPermission } from '@tolvar/platform/permissions';
 import { useRef, useState } from 'react';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -42,6 +43,7 @@ export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: Dra
   const { openDialog, closeDialog } = useDialog();
   const [isLoadingDocuments, setIsLoadingDocuments] = useState(false);
   const [activeLoadingTaskId, setActiveLoadingTaskId] = useState<string | null>(null);
+  const asked = useRef<Operation>(undefined);
   const active = useRef<DownloadTask>(undefined);
   const cached = useRef<{ key: string; file: LocalFile }>(undefined);
 
@@ -82,7 +84,11 @@ export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: Dra
   };
 
   const run = useConstCallback(async (operation: Operation) => {
+    asked.current = operation;
     onCancelActiveTask();
+    // A phone that doesn't give leave has its own place for the file.
+    await askPermission('storage').catch(() => undefined);
+    if (asked.current !== operation) return undefined;
     if (cached.current?.key === operation.key) return show(operation, cached.current.file);
     onTaskStarted(operation.isPreview);
     const task = operation.start(selectAccessToken(store.getState()));
@@ -99,6 +105,7 @@ export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: Dra
   });
 
   const leave = useConstCallback(() => {
+    asked.current = undefined;
     onCancelActiveTask();
     const file = cached.current?.file;
     if (file) void removeFile(file).catch(() => undefined);
