@@ -34,7 +34,8 @@ export function useWizardHeader({ onSectionChange }: { onSectionChange: () => vo
   }
 
   const openStep = useConstCallback((pressed: Section) => {
-    show(pressed);
+    // What the client has done on the step that is shown stays.
+    if (pressed !== section) show(pressed);
     wizardHeader.current?.closeMenu();
   });
 

@@ -92,6 +92,8 @@ test('the last step is confirmed as a whole, and anew each time', async () => {
   expect(user.review.status).toBe('InProgress');
 
   await confirmAll();
+  await press('wizard-header-stepper-unfold-more-icon');
+  fireEvent.press(screen.getAllByText('Final review').at(-1));
   await press('confirm-button');
   await see('annual-review-done-modal-title');
   expect(user.review.status).toBe('Completed');
