@@ -64,7 +64,7 @@ test('what the firm has to review waits, and counts once it is approved', async 
   expect(pendingProfile.dateOfBirth).toBe('1988-04-13T00:00:00');
   expect(pendingProfile.address).toMatchObject({
     countryCode: 'FR',
-    formattedAddress: ['4 Rue Cler , ', 'Paris, Paris, 75001, France.'],
+    formattedAddress: ['4 Rue Cler, ', 'Paris, Paris, 75001, France.'],
   });
   expect((await get('/employment')).pendingProfile.employmentInsider.isInsider).toBe(true);
 
@@ -81,7 +81,7 @@ test('an address in Canada, and whatever is said while an account is opened, cou
   await send('PATCH /customer-name', { ...NAME, lastName: 'Roy' }, 'OAA');
   const { profile, pendingProfile } = await get('/basic');
   expect(profile.address.formattedAddress).toEqual([
-    '310 Cedar ST , ',
+    '310 Cedar ST, ',
     'Vancouver, BC, V6B 1A1, Canada.',
   ]);
   expect(profile.customerName.lastName).toBe('Roy');

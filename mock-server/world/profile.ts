@@ -128,7 +128,7 @@ export function withLines(address: ProfileAddress): ProfileAddress {
   const number = [unitNumber, streetNumber].filter(Boolean).join('-');
   const street = [number, streetName, streetType?.trim()].filter(Boolean).join(' ');
   const place = [city, address.provinceCode || province, postalCode, address.country];
-  return { ...address, formattedAddress: [`${street} , `, `${place.join(', ')}.`] };
+  return { ...address, formattedAddress: [`${street}, `, `${place.join(', ')}.`] };
 }
 
 export const NO_ADDRESS = {

@@ -48,7 +48,7 @@ test.each<[string, string, Prepare, string[]]>([
     'an address',
     'personal-tab-address',
     () => undefined,
-    ['Residential address', '250 Maple ST , Toronto, ON, M4B 1B3, Canada'],
+    ['Residential address', '250 Maple ST, Toronto, ON, M4B 1B3, Canada'],
   ],
   [
     'income without work',
