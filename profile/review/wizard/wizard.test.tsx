@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openProfile } from '../../testing/openProfile';
 import { AnnualReviewState } from '../annualReviewState';
 
@@ -93,7 +93,9 @@ test('the last step is confirmed as a whole, and anew each time', async () => {
 
   await confirmAll();
   await press('wizard-header-stepper-unfold-more-icon');
-  fireEvent.press(screen.getAllByText('Final review').at(-1));
+  fireEvent.press(
+    within(screen.getByTestId('wizard-header-stepper-menu')).getByText('Final review'),
+  );
   await press('confirm-button');
   await see('annual-review-done-modal-title');
   expect(user.review.status).toBe('Completed');
