@@ -1,3 +1,4 @@
+import type { BadgeType } from '@tolvar/design-system';
 import type { MarketEventsDTO } from '../api/replies';
 
 export const eventType = {
@@ -24,6 +25,34 @@ export type MarketEventItem = DayOf &
     | { type: 'earnings'; event: EventOf<'earnings'> }
     | { type: 'splits'; event: EventOf<'splits'> }
   );
+
+type ItemOf<Kind extends MarketEventItem['type'], Detail> = Extract<
+  MarketEventItem,
+  { type: Kind }
+> & { event: Detail };
+
+export const isDividendEventItem = (
+  item: MarketEventItem,
+): item is ItemOf<'dividends', { dividend: number }> =>
+  item.type === eventType.dividends && typeof item.event.dividend === 'number';
+
+export const isEarningEventItem = (
+  item: MarketEventItem,
+): item is ItemOf<'earnings', { time: string }> =>
+  item.type === eventType.earnings && typeof item.event.time === 'string';
+
+export const isSplitEventItem = (
+  item: MarketEventItem,
+): item is ItemOf<'splits', { ratio: string }> =>
+  item.type === eventType.splits && typeof item.event.ratio === 'string';
+
+const BADGES: Record<MarketEventItem['type'], BadgeType> = {
+  dividends: 'NeutralBlue',
+  earnings: 'NeutralPurple',
+  splits: 'Pending',
+};
+
+export const getEventBadgeType = ({ type }: MarketEventItem) => BADGES[type];
 
 /** By the days from today on. */
 export type GroupedMarketEvents = Record<string, MarketEventItem[]>;

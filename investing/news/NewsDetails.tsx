@@ -1,4 +1,4 @@
-import { LoadingView, ModalContainer } from '@tolvar/common-kit';
+import { Box, LoadingView, ModalContainer } from '@tolvar/common-kit';
 import { WebView } from '@tolvar/platform/web-view';
 import { useNewsDetails } from './useNewsDetails';
 
@@ -14,16 +14,18 @@ export function NewsDetails() {
       scrollY={news.scrollY}
       testID={NEWS_DETAILS_ID.CONTAINER}
     >
-      <WebView
-        isDocument
-        source={news.page}
-        userAgentSuffix={news.userAgent}
-        onNavigate={news.onNavigate}
-        onScroll={news.onScroll}
-        shouldLoad={news.shouldLoad}
-        onExternal={news.onExternal}
-        testID="news-details-page"
-      />
+      <Box flex={1} pb={24}>
+        <WebView
+          isDocument
+          source={news.page}
+          userAgentSuffix={news.userAgent}
+          onNavigate={news.onNavigate}
+          onScroll={news.onScroll}
+          shouldLoad={news.shouldLoad}
+          onExternal={news.onExternal}
+          testID="news-details-page"
+        />
+      </Box>
       {news.isLoading && <LoadingView isLoading absolutePosition />}
     </ModalContainer>
   );

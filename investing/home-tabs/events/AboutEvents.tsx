@@ -21,22 +21,29 @@ const ABOUT_EVENTS_TEST_ID = {
 
 const texts = LOCALES.screens.events;
 
-/** Explains which events are listed. */
-export function AboutEvents({ ref }: { ref: Ref<BottomSheetRef> }) {
+function useAboutEvents() {
   const { t } = useIATranslation();
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const { onClose } = useBottomSheet();
   const { onLogEvent } = useAnalyticsV2();
+  return {
+    t,
+    bottomInset,
+    description: t(texts.aboutDescription, { days: DAYS_FROM_TODAY_EVENTS + 1 }),
+    handleClose() {
+      onLogEvent('tolvarmobile_interaction', {
+        action: 'click',
+        category: 'home',
+        field_name: 'events_abt_upcoming_events_ok',
+      });
+      void onClose();
+    },
+  };
+}
 
-  function handleClose() {
-    onLogEvent('tolvarmobile_interaction', {
-      action: 'click',
-      category: 'home',
-      field_name: 'events_abt_upcoming_events_ok',
-    });
-    void onClose();
-  }
-
+/** Explains which events are listed. */
+export function AboutEvents({ ref }: { ref: Ref<BottomSheetRef> }) {
+  const { t, bottomInset, description, handleClose } = useAboutEvents();
   return (
     <BottomSheet
       ref={ref}
@@ -48,7 +55,7 @@ export function AboutEvents({ ref }: { ref: Ref<BottomSheetRef> }) {
     >
       <Box px={24} pb={bottomInset}>
         <TypographyBox mb={48} testID={ABOUT_EVENTS_TEST_ID.DESCRIPTION}>
-          {t(texts.aboutDescription, { days: DAYS_FROM_TODAY_EVENTS + 1 })}
+          {description}
         </TypographyBox>
         <Button
           title={t(LOCALES.common.ok)}

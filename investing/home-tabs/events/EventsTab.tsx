@@ -1,8 +1,8 @@
-import { Box, getTestId, SpinnerBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, getTestId, getTestIdProps, SpinnerBox, useAppTheme } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import { Bubble } from '../../components/bubbles/Bubble';
-import { bubbleBorderRadius, bubbleHeaderMargin } from '../../components/bubbles/spacing';
+import { bubbleBorderRadius } from '../../components/bubbles/spacing';
 import { LOCALES } from '../../locales/keys';
 import { ErrorContainer } from '../list/ErrorContainer';
 import { IconText } from '../list/IconText';
@@ -10,7 +10,7 @@ import { tabListStyles } from '../list/styles';
 import { TabChipGroup } from '../list/TabChipGroup';
 import { TabListFooter } from '../list/TabListFooter';
 import { AboutEvents } from './AboutEvents';
-import { MarketEvent } from './MarketEvent';
+import { MarketEvent, MarketEventSectionHeaderPure } from './MarketEvent';
 import { EVENTS_TAB_TEST_ID, useEventsTab } from './useEventsTab';
 
 const ROW_HEIGHT = 74;
@@ -44,49 +44,47 @@ export function EventsTab({ account }: { account: AccountOption }) {
               parentId={getTestId({ baseId: EVENTS_TAB_TEST_ID.CHIP, id })}
             />
           </Box>
-          <List
-            key={tab.selectedChipId}
-            rows={rows}
-            rowHeight={ROW_HEIGHT}
-            renderRow={({ item, title, index, isLast }) => (
-              <Box key={`${item.event.id}${index}`}>
-                {title && (
-                  <TypographyBox
-                    variant="Overline"
-                    color={grey.lvl6}
-                    mx={bubbleHeaderMargin}
-                    mt={16}
-                    mb={12}
-                    testID={getTestId({
-                      baseId: EVENTS_TAB_TEST_ID.MARKET_EVENT_HEADER,
-                      index,
-                      id,
-                    })}
+          <Box {...getTestIdProps({ baseId: EVENTS_TAB_TEST_ID.SCROLL_VIEW, id })}>
+            <List
+              key={tab.selectedChipId}
+              rows={rows}
+              rowHeight={ROW_HEIGHT}
+              renderRow={({ item, title, index, isLast }) => (
+                <Box key={`${item.event.id}${index}`}>
+                  {title && (
+                    <MarketEventSectionHeaderPure
+                      title={title}
+                      index={index}
+                      textColor={grey.lvl6}
+                      testID={getTestId({
+                        baseId: EVENTS_TAB_TEST_ID.MARKET_EVENT_HEADER,
+                        index,
+                        id,
+                      })}
+                    />
+                  )}
+                  <Bubble
+                    nested
+                    pt={title ? 12 : 24}
+                    pb={isLast ? 12 : 0}
+                    mb={0}
+                    borderRadius={0}
+                    btlr={title && bubbleBorderRadius}
+                    btrr={title && bubbleBorderRadius}
+                    bblr={isLast && bubbleBorderRadius}
+                    bbrr={isLast && bubbleBorderRadius}
                   >
-                    {title}
-                  </TypographyBox>
-                )}
-                <Bubble
-                  nested
-                  pt={title ? 12 : 24}
-                  pb={isLast ? 12 : 0}
-                  mb={0}
-                  borderRadius={0}
-                  btlr={title && bubbleBorderRadius}
-                  btrr={title && bubbleBorderRadius}
-                  bblr={isLast && bubbleBorderRadius}
-                  bbrr={isLast && bubbleBorderRadius}
-                >
-                  <MarketEvent
-                    item={item}
-                    index={index}
-                    onPress={tab.onEventPress}
-                    testID={eventId(index)}
-                  />
-                </Bubble>
-              </Box>
-            )}
-          />
+                    <MarketEvent
+                      item={item}
+                      index={index}
+                      onPress={tab.onEventPress}
+                      testID={eventId(index)}
+                    />
+                  </Bubble>
+                </Box>
+              )}
+            />
+          </Box>
           {!rows.length && tab.isLoading && (
             <SpinnerBox size="medium" alignItems="center" my={40} />
           )}

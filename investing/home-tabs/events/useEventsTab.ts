@@ -42,6 +42,7 @@ const baseId = 'events-tab';
 
 export const EVENTS_TAB_TEST_ID = {
   CHIP: 'events-tab-chip',
+  SCROLL_VIEW: 'events-tab-scroll-view',
   NO_EVENTS_TEXT: 'events-tab-no-events-text',
   MARKET_EVENT_HEADER: 'events-tab-market-event-header',
   MARKET_EVENT: 'events-tab-market-event',

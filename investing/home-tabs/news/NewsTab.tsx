@@ -50,6 +50,7 @@ export function NewsTab({ accountProductType }: NewsTabProps) {
             icon="news"
             text={tab.emptyText}
             textID={GLOBAL_NEWS_ID.EMPTY_STATE}
+            iconID={GLOBAL_NEWS_ID.EMPTY_STATE_ICON}
             mt={64}
             pt={12}
           />

@@ -31,6 +31,7 @@ export const GLOBAL_NEWS_ID = {
   FILTER: 'global-news-filter',
   LOADING: 'global-news-loading',
   EMPTY_STATE: 'global-news-empty-state',
+  EMPTY_STATE_ICON: 'global-news-empty-state-icon',
 } as const;
 
 type Filter = keyof typeof filtersNames;

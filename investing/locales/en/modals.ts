@@ -29,9 +29,9 @@ export const modals = {
       description: {
         firstPart:
           'This tool shows what analysts, bloggers and investors think of a stock. It comes from TipRanks, an outside party.',
-        legalNoticeWithLink: 'Please read the {{linkTitle}} of TipRanks.',
+        legalNoticeWithLink: 'Please read the {{linkTitle}} of Brimvel.',
         legalNoticeLinkTitle: 'legal notice',
-        termsOfUseNoticeWithLink: 'By accepting, you agree to its {{linkTitle}}.',
+        termsOfUseNoticeWithLink: 'By accepting, you agree to the {{linkTitle}} of TipRanks.',
         termsOfUseLinkTitle: 'terms of use',
         secondPart:
           'Nothing in it is advice or a recommendation by Brimvel. Do your own research before you invest.',

@@ -111,7 +111,9 @@ export function SeekingAlphaSummary() {
               mb={8}
               testID={`${id.SECTION_DESCRIPTION}-more-links-${index}`}
             >
-              <TypographyBox variant="BodyS">{'• '}</TypographyBox>
+              <TypographyBox variant="BodyS" color={colors.green.lvl5}>
+                {'• '}
+              </TypographyBox>
               <Link
                 textSize="small"
                 onPress={() => void promptInAppBrowser(link, true)}
