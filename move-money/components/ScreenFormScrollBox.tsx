@@ -36,7 +36,10 @@ export function ScreenFormScrollBox({
           onScroll={shadow.onContentScroll}
           onLayout={shadow.onLayoutInner}
           onContentSizeChange={shadow.onContentSizeChange}
-          contentContainerStyle={[{ flexGrow: 1, padding: 24 }, contentContainerStyle]}
+          contentContainerStyle={[
+            { flexGrow: 1, paddingVertical: 16, paddingHorizontal: 24 },
+            contentContainerStyle,
+          ]}
         >
           {children}
         </ScrollView>

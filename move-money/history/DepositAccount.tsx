@@ -24,6 +24,8 @@ export function DepositAccount({ accountNumber, staticId }: DepositAccountProps)
       type={AccountFormatTypes.CompactWithAccountType}
       textSize={AccountLabelsSize.OneSizeTiny}
       getLabel={(label) => `${t('moneyHistory.toAccount')} ${label}`}
+      // The number at its end tells one account from the next.
+      labelLines={2}
       subLabelColor={colors.text}
       staticId={staticId}
     />

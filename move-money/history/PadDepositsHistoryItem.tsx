@@ -105,7 +105,7 @@ export const PadDepositsHistoryItem = memo(function PadDepositsHistoryItem({
       testIdsCard={PAD_HISTORY_ITEM.CARD}
     >
       {/* Ends where the icon above does. */}
-      <Box flexDirection="row" alignItems="center" minHeight={24} mt={12} mr={-24}>
+      <Box flexDirection="row" alignItems="center" gap={8} minHeight={24} mt={12} mr={-24}>
         <Box flex={1}>
           {isAllAccount && (
             <DepositAccount accountNumber={number} staticId={PAD_HISTORY_ITEM.ACCOUNT} />

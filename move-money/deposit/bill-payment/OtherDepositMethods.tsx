@@ -52,6 +52,7 @@ export function OtherDepositMethods() {
             </TypographyBox>
             <IconButton
               iconName="launch"
+              accessibilityLabel={label}
               onPress={onOpenLink(url)}
               testID={getTestId({ baseId: 'other-deposit-methods', id })}
             />

@@ -99,6 +99,7 @@ test.each([
 });
 
 test.each([
+  [502, 'We don’t know if your transfer was set up'],
   [504, 'We don’t know if your transfer was set up'],
   [403, 'This account can’t take deposits'],
   [500, 'Something went wrong'],

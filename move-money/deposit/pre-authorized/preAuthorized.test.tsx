@@ -154,6 +154,22 @@ test.each([
   expect(screen.getByText('$50.00', { exact: false })).toBeOnTheScreen();
 });
 
+test.each([
+  [504, 'We don’t know if your bank account was added'],
+  [500, 'Something went wrong'],
+])('a bank account whose saving ends with %s: "%s"', async (status, title) => {
+  const { world } = openFirm();
+  const { route } = await openFlow({ screen: 'PadAgreements', params: { newSource: {} } });
+  world.trouble({ at: `POST ${DEPOSITS}/eft/funding-sources`, status });
+  const text = await see('pad-agreements-modal-modal-modal-screen-scroll');
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 900 } } });
+  await fireEvent(text, 'contentSizeChange', 390, 800);
+  await press('pad-agreements-modal-modal-footer-button');
+  expect(await read(title)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('OK'));
+  await waitFor(() => expect(route()?.name).toBe(MoveMoneyRoute.PadAddBankAccount));
+});
+
 test('savings for education take no US dollars, also from an account that was chosen before', async () => {
   const { store, sent } = await open('PadFundingSources', { userId: 'restricted', account: K4 });
   await read('7654321 USD');

@@ -44,6 +44,10 @@ export const modals = {
       description:
         'We couldn’t do this because of a technical issue. Please try again in a moment.',
     },
+    noAnswer: {
+      title: 'We don’t know if your bank account was added',
+      description: 'We got no answer. Look at your bank accounts before you add it again.',
+    },
   },
   taxDetails: {
     title: 'Withholding tax',

@@ -6,6 +6,7 @@ import { MoveMoneyManualGaTrackingScreenName } from '../../../analytics/screenNa
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../../analytics/useMoveMoneyAnalytics';
 import { useOutboundLink } from '../../../analytics/useOutboundLink';
+import { isUnanswered } from '../../../api/outcome';
 import { postEftFundingSource } from '../../../api/preAuthorized';
 import { useTypedTranslation } from '../../../locales/useTypedTranslation';
 import { moveMoneyConfig } from '../../../model/links';
@@ -46,11 +47,12 @@ export function usePadAgreements() {
       // Everything that led to the new bank account goes, an earlier list too.
       navigate(navigation, MoveMoneyRoute.PadFundingAccountSelection);
       navigate(navigation, MoveMoneyRoute.PadFundingSources, { newEftCrmId: saved.eftCrmId });
-    } catch {
+    } catch (failure) {
+      const issue = isUnanswered(failure) ? 'noAnswer' : 'error';
       setIsLoading(false);
       openDialog({
-        title: t('modals.padAgreements.error.title'),
-        body: t('modals.padAgreements.error.description'),
+        title: t(`modals.padAgreements.${issue}.title`),
+        body: t(`modals.padAgreements.${issue}.description`),
         buttons: [
           {
             label: t('common.ok'),

@@ -1,4 +1,4 @@
-import { Box, HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, HighlightText, SpinnerBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Icon, Input, Picker } from '@tolvar/design-system';
 import { useState } from 'react';
 import type { DepositInstitution } from '../../../api/replies';
@@ -7,6 +7,7 @@ import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_INFORMATION_ID as ID } from './ids';
 
 type InstitutionPickerProps = {
   institutions: readonly DepositInstitution[];
+  isLoading: boolean;
   value?: DepositInstitution['institutionId'];
   onChange: (institution: DepositInstitution) => void;
   error?: string;
@@ -20,6 +21,7 @@ const toOption = ({ institutionId, institutionNumber, institutionName }: Deposit
 /** Banks, found by their number or their name. */
 export function InstitutionPicker({
   institutions,
+  isLoading,
   value,
   onChange,
   error,
@@ -71,12 +73,16 @@ export function InstitutionPicker({
         />
       }
       DialogEmptyComponent={
-        <Box alignItems="center" gap={16} py={40}>
-          <Icon name="search" size={48} />
-          <TypographyBox variant="BodyM" textAlign="center">
-            {t('padManualBankAccount.financialInstitutionField.pickerNoResults')}
-          </TypographyBox>
-        </Box>
+        isLoading ? (
+          <SpinnerBox size="small" alignItems="center" py={40} />
+        ) : (
+          <Box alignItems="center" gap={16} py={40}>
+            <Icon name="search" size={48} />
+            <TypographyBox variant="BodyM" textAlign="center">
+              {t('padManualBankAccount.financialInstitutionField.pickerNoResults')}
+            </TypographyBox>
+          </Box>
+        )
       }
       error={error}
       testID={ID.INSTITUTION}

@@ -19,7 +19,7 @@ import { useManualBankForm } from './useManualBankForm';
 export function PadManualBankAccount() {
   const navigation = useNavigation();
   const { t, form, change, getError, hasErrors } = useManualBankForm(ACCOUNT_RULES);
-  const [{ data: institutions = [] }, load] = useFetch(getDepositsFinancialInstitutions);
+  const [{ data: institutions = [], isLoading }, load] = useFetch(getDepositsFinancialInstitutions);
   useMount(() => void load());
   const onNext = () => {
     if (!hasErrors()) navigate(navigation, MoveMoneyRoute.PadManualBankAccountDocument);
@@ -34,6 +34,7 @@ export function PadManualBankAccount() {
       <Box gap={16}>
         <InstitutionPicker
           institutions={institutions}
+          isLoading={isLoading}
           value={form.institutionId}
           onChange={({ institutionId, institutionName, ...codes }) =>
             change({
