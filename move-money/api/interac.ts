@@ -77,7 +77,7 @@ export async function cancelInteracDeposit(requestId: string) {
   await moveMoneyApiClient.instance.delete(urlOf(requestId), moveMoneyRequestConfig);
 }
 
-/** The page of the client's bank on which he pays. */
+/** The page of the client's bank on which they pay. */
 export const getInteracDepositPaymentUrl = (requestId: string) =>
   read(
     moveMoneyApiClient.instance.get(`${urlOf(requestId)}/paymentUrl`, {

@@ -53,7 +53,7 @@ export async function deletePreAuthorizedDeposit(padRequestCrmId: Id) {
   await moveMoneyApiClient.instance.delete(`${PLANS}/${encodeURIComponent(padRequestCrmId)}`);
 }
 
-/** For the pages on which the client signs in at his bank. */
+/** For the pages on which the client signs in at their bank. */
 export const getEftFundingSourceToken = () =>
   read(
     moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/eft/funding-source-token`),

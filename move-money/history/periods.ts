@@ -10,7 +10,7 @@ import { getLastDay, toSlashedDate } from '../model/days';
 
 type Translate = ReturnType<typeof useTypedTranslation>['t'];
 
-/** All that the client can choose from; the days of the last one are his own. */
+/** All that the client can choose from; the days of the last one are their own. */
 export const getAllPeriods = (t: Translate): Period[] => [
   ...getPeriods({
     month: t('common.time.month'),

@@ -24,7 +24,7 @@ export function useHistoryScreen() {
   const { ScreenContainer, onFinishFlow } = useMoveMoneyContext();
   const { onExitFlow } = useTopMenuExit();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
-  // What the client looks at here isn't what he deposits into next.
+  // What the client looks at here isn't what they deposit into next.
   const [selectedAccount, setSelectedAccount] = useState<Account | undefined>(
     useSelector(selectMoveMoneySelectedAccount),
   );

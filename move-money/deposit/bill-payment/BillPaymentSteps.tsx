@@ -26,7 +26,7 @@ function useBillPaymentSteps() {
   };
 }
 
-/** What the client does in the online banking of his bank. */
+/** What the client does in the online banking of their bank. */
 export function BillPaymentSteps({ globalStep, parentId }: SectionProps) {
   const { t, steps, emphasised, labelWidth, onLabel } = useBillPaymentSteps();
   const { grey } = useAppTheme().colors;

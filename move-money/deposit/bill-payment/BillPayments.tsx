@@ -15,7 +15,7 @@ import { BillPaymentSteps } from './BillPaymentSteps';
 import { SelectInstitution } from './SelectInstitution';
 import { baseId, useDepositMoney } from './useDepositMoney';
 
-/** How a client deposits by paying the firm as a bill, in the online banking of his bank. */
+/** How a client deposits by paying the firm as a bill, in the online banking of their bank. */
 export function BillPayments() {
   const { t, selectedInstitution, ...screen } = useDepositMoney();
   const { ScreenContainer } = useMoveMoneyContext();

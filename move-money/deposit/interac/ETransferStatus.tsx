@@ -14,7 +14,7 @@ import { useETransferStatus } from './useETransferStatus';
 
 const ETransferMenuOptions = { GoHome: 'GoHome' } as const;
 
-/** Waits with the client until his bank has sent the money, or won't. */
+/** Waits with the client until their bank has sent the money, or won't. */
 export function ETransferStatus() {
   const { t, timeLeft, ...screen } = useETransferStatus();
   const { background } = useAppTheme().colors;

@@ -18,7 +18,7 @@ type Question = {
   goOn: () => void;
 };
 
-/** Tells the client that his portfolio has to be sold where too little of it would be left. */
+/** Tells the client that their portfolio has to be sold where too little of it would be left. */
 export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }: Question) {
   const { t } = useTypedTranslation();
   const { openDialog, closeDialog } = useDialog();

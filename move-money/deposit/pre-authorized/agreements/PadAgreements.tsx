@@ -19,7 +19,7 @@ export const PAD_AGREEMENTS_ID = {
   CONTENT: `${baseId}-content`,
 } as const;
 
-/** What the client allows his bank and the firm, before a new bank account is kept. */
+/** What the client allows their bank and the firm, before a new bank account is kept. */
 export function PadAgreements() {
   const { t, rules, reachedEnd, isLoading, scrollProps, ...screen } = usePadAgreements();
   const { text, textSecondary } = useAppTheme().colors;

@@ -40,7 +40,7 @@ function useFileUploadArea({ selectedFile, onFileSelected }: FileUploadAreaProps
     isUnsupported: (!!type && !isSupportedType(type)) || size > MAX_FILE_SIZE_IN_BYTES,
     onRemove: () => onFileSelected(null),
     onPick: async () => {
-      // A client who leaves the picker, or whose phone has none, stays where he was.
+      // A client who leaves the picker, or whose phone has none, stays where they were.
       const file = await pickDocument([SupportedFileTypeName.Pdf, 'image/*']).catch(() => null);
       if (file) onFileSelected({ ...file, name: file.name || uuid() });
     },
