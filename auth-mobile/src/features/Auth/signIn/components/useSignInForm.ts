@@ -3,6 +3,7 @@ import {
   type ParamListBase,
   useIsFocused,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import { canReach, useInAppBrowserV2, useScreenNavigation, useSingleRun } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
@@ -56,6 +57,10 @@ export function useSignInForm({
   });
   const [wasIncomplete, setWasIncomplete] = useState(false);
 
+  const onChangeUserName = useCallback(
+    (username: string) => setCredentials((typed) => ({ ...typed, username })),
+    [],
+  );
   const onChangePassword = useCallback(
     (password: string) => setCredentials((typed) => ({ ...typed, password })),
     [],
@@ -67,6 +72,12 @@ export function useSignInForm({
       setWasIncomplete(false);
     };
   }, [resetFormRef]);
+
+  // A client who has just signed up comes with the user id that they chose.
+  const { username: newUser }: { username?: string } = { ...useRoute().params };
+  useEffect(() => {
+    if (newUser) onChangeUserName(newUser);
+  }, [newUser, onChangeUserName]);
 
   // Nobody who comes back to this screen later may find the password still there.
   const isFocused = useIsFocused();
@@ -109,7 +120,7 @@ export function useSignInForm({
         : t('auth:screens.signIn.logIn'),
     userIdFieldInputRef,
     passwordFieldInputRef,
-    onChangeUserName: (username: string) => setCredentials((typed) => ({ ...typed, username })),
+    onChangeUserName,
     onChangePassword,
     onSubmitEditingUserId: () => passwordFieldInputRef.current?.focus(),
     onInnerSubmit,

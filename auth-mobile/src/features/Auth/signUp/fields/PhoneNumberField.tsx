@@ -46,7 +46,15 @@ export function PhoneNumberField({
         dialogTitle={t(TEXTS.common.dialogTitle)}
         emptyMessage={t(TEXTS.common.noCountry)}
         emptyIconName=""
-        phoneInputProps={{ ...nextKey, label, error: message, autoFocus, onBlur }}
+        phoneInputProps={{
+          ...nextKey,
+          label,
+          error: message,
+          autoFocus,
+          autoComplete: 'tel',
+          textContentType: 'telephoneNumber',
+          onBlur,
+        }}
       />
     </FieldErrorContainer>
   );

@@ -21,9 +21,9 @@ export function useAutomaticSignIn(registeredUser?: string) {
   const { signOut, isAuthenticated } = useAuthContext();
   const hasFailed = !!useSelector(selectSignInError);
 
-  const leaveToSignIn = useConstCallback((currentUserName?: string) => {
-    signOut({ currentUserName });
-    navigate(navigation, AuthRoute.SignIn);
+  const leaveToSignIn = useConstCallback((username?: string) => {
+    signOut({ currentUserName: username });
+    navigate(navigation, AuthRoute.SignIn, { username });
     showToast({ message: t(TEXTS.screens.user.ready) });
   });
   const isWaiting = registeredUser !== undefined && !isAuthenticated;
