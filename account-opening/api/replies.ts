@@ -161,7 +161,7 @@ export const questionnaireStatus = object({ statusId: oneOf(OaaQuestionnaireStat
 
 const conflictRule = object({
   questionChoiceUuid: string(),
-  conflicts: array(object({ questionChoiceUuid: string(), messageToken: string() })),
+  conflicts: maybe(array(object({ questionChoiceUuid: string(), messageToken: string() }))),
 });
 
 /** Choosing the one choice goes against each of the others. */

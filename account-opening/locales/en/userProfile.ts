@@ -34,9 +34,9 @@ export const userProfile = {
         cta: 'Go to the learning centre',
       },
       wayAboveAgeOfMajority: {
-        title: 'You can’t open this account any more: {{accountType}}',
+        title: 'You can’t open this account any more ({{accountType}})',
         description:
-          'It has to be opened before the year in which you turn 72. Questions? Call {{supportPhoneNumber}} or write to {{newAccountSupportEmail}}.',
+          'It has to be opened before the year in which you turn 72.\n\nCall {{supportPhoneNumber}} or write to {{newAccountSupportEmail}} if you have questions.',
         cta: 'Choose another account',
       },
     },

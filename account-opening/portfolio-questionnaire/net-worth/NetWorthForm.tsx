@@ -82,6 +82,9 @@ export function NetWorthForm() {
           </Box>
         );
       })}
+      <Box mt={4}>
+        <Divider variant="NormalLine" />
+      </Box>
       <CalculatorSummary
         iconElement={<NetWorthIcons name="TotalNetWorth" />}
         title={t(texts.netWorth.title)}

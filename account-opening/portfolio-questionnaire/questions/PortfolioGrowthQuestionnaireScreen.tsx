@@ -83,7 +83,7 @@ function PortfolioGrowthOption({
   return (
     <>
       {hasConflict && <ConflictChip />}
-      <Box flexDirection="row" justifyContent="space-between" width={CARDS_WIDTH} mt={16}>
+      <Box flexDirection="row" width={CARDS_WIDTH} mt={16}>
         <GrowthCard label={t(texts.cases.best)} value={best} testID={ids.BEST} />
         <GrowthCard label={t(texts.cases.average)} value={average} testID={ids.AVERAGE} />
         <GrowthCard label={t(texts.cases.worst)} value={worst} testID={ids.WORST} />
@@ -102,7 +102,7 @@ type GrowthCardProps = {
 function GrowthCard({ label, value, testID }: GrowthCardProps) {
   const { grey } = useAppTheme().colors;
   return (
-    <Box alignItems="flex-start" testID={testID}>
+    <Box flex={1} alignItems="flex-start" testID={testID}>
       <TypographyBox variant="BodyS" color={grey.lvl6} mb={4}>
         {label}
       </TypographyBox>

@@ -167,7 +167,7 @@ function RestrictionsForm() {
           testID={id}
         />
       </Box>
-      <Box ml={32} mt={8} alignItems="flex-start">
+      <Box ml={36} mt={8} alignItems="flex-start">
         <Link onPress={onLearnMore} testID={id}>
           {t(LOCALES.common.learnMore)}
         </Link>

@@ -34,7 +34,7 @@ export function getConflictScenes(
   if (!conflictRules || !questions) return [];
   return conflictRules.flatMap(({ questionChoiceUuid, conflicts }) => {
     const choice = findChoice(questions, questionChoiceUuid);
-    if (!choice) return [];
+    if (!choice || !conflicts) return [];
     const others = conflicts.flatMap(({ messageToken, ...conflict }) => {
       const other = findChoice(questions, conflict.questionChoiceUuid);
       return other ? [{ ...other, messageToken }] : [];

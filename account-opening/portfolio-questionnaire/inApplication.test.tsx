@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { apiClient } from '@tolvar/app';
+import { createWorld, serve } from '@tolvar/mock-server/testing';
+import { ProfileContexts, ProfileProvider } from '@tolvar/profile';
+import { oaaApiClient } from '../api';
+import { GENERIC_ERROR, GenericError } from '../feedback';
+import type { OaaQuestionnaireStatus } from '../model';
+import { openScreens } from '../testing/openScreens';
+import { OAAPortfolioQuestionnaireStack } from './stack/OAAPortfolioQuestionnaireStack';
+
+jest.setTimeout(60_000);
+const slow = { timeout: 10_000 };
+
+const PROFILE = 'PATCH /api/v1/customers/me/profile';
+const WORTH = 'oaa-net-worth-questionnaire-screen';
+const LIQUID = `${WORTH}-input-networth-liquid-assets`;
+
+type Options = { status?: OaaQuestionnaireStatus; isKycComplete?: boolean };
+
+/** The questions of an application for a managed portfolio. */
+async function openQuestions({ status, isKycComplete = true }: Options = {}) {
+  const world = createWorld();
+  const user = world.users.get('noorhaddad');
+  if (!user) throw new Error('There is no such client.');
+  user.profile.reviewed.dateOfBirth = '1980-05-17';
+  const { questionnaireId } = user.applications.add('sorv_rrsp', 'tolvar_mobile').content;
+  oaaApiClient.setInstance(apiClient);
+  const asked = serve(world, apiClient, { userId: 'noorhaddad' });
+  const Host = () => (
+    <ProfileProvider apiClient={oaaApiClient.instance} context={ProfileContexts.OAA}>
+      <OAAPortfolioQuestionnaireStack />
+    </ProfileProvider>
+  );
+  await openScreens(
+    { Host, InvestingGenericError: GenericError },
+    {
+      application: {
+        questionnaireId,
+        isKycComplete,
+        selectedProductType: 'SORV',
+        selectedApplicationType: 'sorv_rrsp',
+        portfolioQuestionnaireStatus: status,
+      },
+    },
+  );
+  const callsTo = (beginning: string) => asked.filter(({ call }) => call.startsWith(beginning));
+  return { world, callsTo };
+}
+
+const pause = (milliseconds = 30) =>
+  act(() => new Promise<void>((done) => void setTimeout(done, milliseconds)));
+const press = async (text: string | RegExp) => {
+  await fireEvent.press(await screen.findByText(text, {}, slow));
+  await pause();
+};
+const type = async (id: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(id, {}, slow), text);
+const next = async (route: string) => {
+  const id = `${route}-questionnaire-box-next-button`;
+  await fireEvent.press(await screen.findByTestId(id, {}, slow));
+  await pause();
+};
+
+/** From the first question to the one about income. */
+async function goToIncome() {
+  await press('No');
+  await next('dependents');
+  await press('I’m already retired');
+  await next('retirement-age');
+  await screen.findByTestId('oaa-annual-income-questionnaire-screen-input', {}, slow);
+}
+
+test('a date of birth that could not be saved is sent again, and asked of new clients alone', async () => {
+  const { world, callsTo } = await openQuestions({ isKycComplete: false });
+  world.trouble({ at: PROFILE, status: 500, times: 1 });
+  await next('date-of-birth');
+  await fireEvent.press(await screen.findByTestId(GENERIC_ERROR.BUTTON, {}, slow));
+  expect(await screen.findByText(/^Does anyone depend/, {}, slow)).toBeOnTheScreen();
+  const midnight = { dateOfBirth: '1980-05-17T04:00:00.000Z' };
+  expect(callsTo(PROFILE).map(({ body }) => body)).toEqual([midnight, midnight]);
+});
+
+test('nobody has neither an income nor savings', async () => {
+  const { callsTo } = await openQuestions();
+  await goToIncome();
+  await type('oaa-annual-income-questionnaire-screen-input', '0');
+  await next('annual-income');
+  for (const field of ['liquid-assets', 'fixed-assets', 'liabilities']) {
+    await type(`${WORTH}-input-networth-${field}`, '0');
+  }
+  expect(await screen.findByText(/can’t both be zero/)).toBeOnTheScreen();
+  await next('net-worth');
+  expect(callsTo(`${PROFILE}/financial`)).toHaveLength(1);
+
+  await type(LIQUID, '500');
+  await waitFor(() => expect(screen.queryByText(/can’t both be zero/)).toBeNull());
+  await next('net-worth');
+  expect(await screen.findByText('What are you investing for?', {}, slow)).toBeOnTheScreen();
+});
+
+test('an amount from the calculator is not typed over without a question', async () => {
+  await openQuestions();
+  await goToIncome();
+  await type('oaa-annual-income-questionnaire-screen-input', '50000');
+  await next('annual-income');
+  await type(`${WORTH}-input-networth-liabilities`, '700');
+  await fireEvent.press((await screen.findAllByText('Help me calculate', {}, slow))[0] as never);
+  await type('oaa-help-me-calculate-modal-input-NETWORTH_LIQUID_ASSETS_CASH', '300');
+  await type('oaa-help-me-calculate-modal-input-NETWORTH_LIQUID_ASSETS_ETF', '200');
+  await press('Done');
+  const total = 'oaa-questionnaire-calculator-summary-total-value';
+  await waitFor(() => expect(screen.getByTestId(total)).toHaveTextContent('-200'), slow);
+
+  await fireEvent(screen.getByTestId(LIQUID), 'focus');
+  await press('Cancel');
+  await fireEvent(screen.getByTestId(LIQUID), 'focus');
+  await press('Replace');
+  await waitFor(() => expect(screen.getByTestId(total)).toHaveTextContent('-700'), slow);
+  await fireEvent(screen.getByTestId(LIQUID), 'focus');
+  expect(screen.queryByText('Replace')).toBeNull();
+});
+
+test('who changes answers that led to a portfolio is shown the new one', async () => {
+  const { callsTo } = await openQuestions({ status: 'Accepted' });
+  await press('No');
+  await next('dependents');
+  await press('See my portfolio');
+  const isPreview = ({ call }: { call: string }) => call.endsWith('/preview');
+  await waitFor(() => expect(callsTo('GET').filter(isPreview)).toHaveLength(1), slow);
+});
