@@ -35,7 +35,7 @@ async function openQuestions({ status, isKycComplete = true }: Options = {}) {
     { Host, InvestingGenericError: GenericError },
     {
       application: {
-        questionnaireId,
+        questionnaireId: String(questionnaireId),
         isKycComplete,
         selectedProductType: 'SORV',
         selectedApplicationType: 'sorv_rrsp',
