@@ -42,8 +42,11 @@ export function useCapture(kind: CaptureKind, onSubmit: (picture: CapturedPictur
     }
   });
 
+  // While the phone asks for the camera, a second press would pass for a refusal.
+  const start = useSingleRun(() => requestPermissions(() => capture(false)));
+
   return {
-    start: () => requestPermissions(() => capture(false)),
+    start,
     timeoutModal: {
       show: hasTimedOut,
       onClose: () => setHasTimedOut(false),
