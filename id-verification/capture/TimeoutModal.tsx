@@ -1,9 +1,9 @@
-import { Box } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
-import { Button, Modal, Typography } from '@tolvar/design-system';
+import { Button, Typography } from '@tolvar/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { useAnalytics } from '../hooks/useAnalytics';
 import { LOCALES } from '../locales/keys';
+import { CaptureModal } from './CaptureModal';
 import { type Instruction, Instructions } from './Instructions';
 
 type Props = {
@@ -47,21 +47,10 @@ export function TimeoutModal({
   };
 
   return (
-    <Modal
-      variant="base"
-      isModalOpen={show}
-      testID="timeout-modal"
-      renderBody={() => (
-        <Box flex={1} justifyContent="center" gap={16}>
-          <Typography variant="Subtitle" role="heading">
-            {translate(texts.title)}
-          </Typography>
-          <Typography>{translate(texts.description)}</Typography>
-          <Instructions items={instructions} />
-        </Box>
-      )}
-      renderCustomFooter={() => (
-        <Box gap={12}>
+    <CaptureModal
+      isOpen={show}
+      buttons={
+        <>
           {canTryAgain && (
             <Button
               title={translate(texts.buttonTryAgain)}
@@ -77,8 +66,15 @@ export function TimeoutModal({
             }
             testID="timeout-modal-capture-manually"
           />
-        </Box>
-      )}
-    />
+        </>
+      }
+      testID="timeout-modal"
+    >
+      <Typography variant="Subtitle" role="heading">
+        {translate(texts.title)}
+      </Typography>
+      <Typography>{translate(texts.description)}</Typography>
+      <Instructions items={instructions} />
+    </CaptureModal>
   );
 }
