@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
+import { readPicture, savePicture } from '@tolvar/platform/picture-files';
 import type { ReactNode } from 'react';
 import { IdVerificationProvider, useIdVerificationContext } from './IdVerificationProvider';
 
@@ -24,6 +25,12 @@ test('each picture takes the place of the one before, until all are cleared', as
   expect(await idVerificationStorage.getFaceId()).toBe('CC');
   await idVerificationStorage.clearStorage();
   await expect(idVerificationStorage.getFrontId()).rejects.toThrow();
+});
+
+test('pictures that a closed app left behind are gone when it starts again', async () => {
+  await savePicture('/frontID.txt', 'AA');
+  await renderHook(useIdVerificationContext, { wrapper });
+  await expect(readPicture('/frontID.txt')).rejects.toThrow();
 });
 
 test('without a provider nothing is asked for or kept', async () => {

@@ -1,5 +1,4 @@
 import { APPLICATION_LEVEL_GA_PARAMS, onSignedOut } from '@tolvar/app';
-import { crashlyticsReport } from '@tolvar/common-kit';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { MisnapIdVerificationAdapter } from '@tolvar/platform/identity-capture';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
@@ -13,6 +12,7 @@ import {
   IdVerificationService,
   ThrowIdVerificationService,
 } from './services/IdVerificationService';
+import { clearPictures } from './storage/clearPictures';
 import { FileSystemAdapter } from './storage/FileSystemAdapter';
 import {
   type IdVerificationStorageAdapter,
@@ -54,15 +54,12 @@ export function IdVerificationProvider({
   );
   const [idVerificationAdapter] = useState(() => new MisnapIdVerificationAdapter());
   const [idVerificationStorage] = useState(() => new FileSystemAdapter());
-  useEffect(
-    () =>
-      onSignedOut(() => {
-        idVerificationStorage
-          .clearStorage()
-          .catch((error) => crashlyticsReport(error, '[Id Verification clear storage error]'));
-      }),
-    [idVerificationStorage],
-  );
+  useEffect(() => {
+    const clear = () => void clearPictures(idVerificationStorage);
+    // An app that was closed during a verification had no time for it.
+    clear();
+    return onSignedOut(clear);
+  }, [idVerificationStorage]);
 
   const value = useMemo(
     () => ({ idVerificationStorage, idVerificationAdapter, idVerificationService, appGAParams }),
