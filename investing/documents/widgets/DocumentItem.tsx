@@ -58,7 +58,12 @@ export function DocumentItem({
             {title}
           </TypographyBox>
           {!!chipText && (
-            <Chip variant="Neutral" size="small" text={chipText} style={{ marginLeft: 8 }} />
+            <Chip
+              variant="Neutral"
+              size="small"
+              text={chipText}
+              style={{ marginLeft: 8, flexShrink: 0 }}
+            />
           )}
         </Box>
         <TypographyBox
