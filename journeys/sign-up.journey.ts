@@ -73,3 +73,16 @@ journey(
   },
   { expectedErrors: /400|ERR_FAILED/ },
 );
+
+journey(
+  'a new client whom the service asks for more logs in with the new user ID',
+  async (client) => {
+    const { page, see } = client;
+    await beginSignUp(client);
+    await choose(client, 'jeanluc77');
+    await next(client);
+    await page.getByText('Your user ID is ready. Please log in.').waitFor();
+    assert.equal(await see('sign-in-screen').inputValue(), 'jeanluc77');
+  },
+  { world: { signInPages: ['consentprivacy'] } },
+);

@@ -35,12 +35,15 @@ export type LoginIamWebViewProps = {
   onClose?: () => void;
   /** Stays out of sight whatever the service shows: for a session that renews itself. */
   backgroundMode?: boolean;
+  /** The service shows a page that only the client can answer. */
+  onPageForClient?: () => void;
 };
 
 export function useLoginIamWebView({
   openUrl = '',
   onClose,
   backgroundMode = false,
+  onPageForClient,
 }: LoginIamWebViewProps) {
   const { authBaseUrl, returnUrl, userAgent, installationUUID } = useContext(AppConfigsContext);
   const { dark } = useAppTheme();
@@ -144,6 +147,7 @@ export function useLoginIamWebView({
       dispatch(setError(t('auth:screens.signIn.errors.tryAgain')));
     } else if (isInteractivePage(url, authBaseUrl)) {
       setIsPageForClient(true);
+      onPageForClient?.();
     } else if (url === authBaseUrl + RESET_PASSWORD_DONE && loading) {
       leave({ isPasswordChanged: true });
     } else if (url === authBaseUrl + MFA_CODE) {
