@@ -89,3 +89,36 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
     throw new Error('The firm knows of another plan.');
   }
 });
+
+journey('a bank asks who pays, and money moves once the client has said so', async (client) => {
+  const { open, signIn, see, page, firm } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
+  await page.getByText('Deposit money').click();
+  await page.getByText('Visa debit card').click();
+  await page.getByText('TFSA - 10000001').last().click();
+  await see('funds-accounts-continue').click();
+  await page.getByText('Northern Credit Union').click();
+  await see('debit-card-continue').click();
+  await see('deposit-money-input').fill('250');
+  await see('deposit-money-continue').click();
+
+  const question = page.frameLocator('iframe[srcdoc]').frameLocator('iframe');
+  await see('confirm-deposit-continue').click();
+  await question.getByRole('button', { name: 'No, decline' }).click();
+  await page.getByText('We couldn’t verify your card').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await see('confirm-deposit-continue').click();
+  await question.getByText('Is this you?').waitFor();
+  await see('zoom-tds-header-header-close').click();
+  const countSent = () => firm.log.filter(({ path }) => path.endsWith('/deposit-requests')).length;
+  if (countSent()) throw new Error('Money was moved without the client’s word.');
+
+  await see('confirm-deposit-continue').click();
+  await question.getByRole('button', { name: 'Yes, it’s me' }).dblclick();
+  await see('deposit-successful-done-button').click();
+  await see('home-total-equity').getByText('$15,250.00').waitFor();
+  if (countSent() !== 1) throw new Error('The firm was asked more than once.');
+});

@@ -37,6 +37,11 @@ export const cookieRoutes = openRoutes('', {
   'GET /__font.ttf': () => ({
     status: 200,
     body: readFileSync(createRequire(`${process.cwd()}/`).resolve(FONT)),
-    headers: { 'Content-Type': 'font/ttf', 'Cache-Control': 'max-age=86400' },
+    headers: {
+      'Content-Type': 'font/ttf',
+      'Cache-Control': 'max-age=86400',
+      // Pages within a page that came as a text have no origin.
+      'Access-Control-Allow-Origin': '*',
+    },
   }),
 });
