@@ -9,10 +9,16 @@ const NORTH_AMERICA = '+1';
 /**
  * A pasted or filled-in number may bring its country's calling code, which stands beside the field
  * already. Only a "+" or too many digits tell it: some national numbers begin with the same ones.
- * None does in North America, where it is dropped as soon as it is typed.
+ * None does in North America, where it is dropped as soon as it is typed. A number with another
+ * country's code is not taken: cut to this country's length it could be somebody else's.
  */
 export function dropCallingCode(edit: Edit, { before, mask, country }: Field): Edit {
   const { text, cursor } = edit;
+  const digits = text.replace(/\D/g, '');
+  const code = country.phoneCode.replace(/\D/g, '');
+  if (/^\s*\+/.test(text) && digits && !digits.startsWith(code)) {
+    return { text: before, cursor: before.length };
+  }
   if (country.phoneCode === NORTH_AMERICA) {
     const national = text.replace(/^\D*1/, '');
     return { text: national, cursor: Math.max(cursor - text.length + national.length, 0) };
@@ -22,8 +28,8 @@ export function dropCallingCode(edit: Edit, { before, mask, country }: Field): E
   if (inserted.length < 2 || cursor < text.length || isAppended) return edit;
 
   const places = mask?.filter((entry) => typeof entry !== 'string').length ?? Infinity;
-  const isInternational = /^\s*\+/.test(text) || text.replace(/\D/g, '').length > places;
-  const code = [...country.phoneCode.replace(/\D/g, '')].join('\\D*');
-  const national = isInternational ? text.replace(new RegExp(`^\\D*${code}`), '') : text;
+  const isInternational = /^\s*\+/.test(text) || digits.length > places;
+  const pattern = new RegExp(`^\\D*${[...code].join('\\D*')}`);
+  const national = isInternational ? text.replace(pattern, '') : text;
   return { text: national, cursor: national.length };
 }
