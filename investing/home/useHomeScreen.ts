@@ -5,7 +5,13 @@ import {
   useAmplitude,
   useRemoteConfig,
 } from '@tolvar/app';
-import { canReach, useKeyboard, useMount, useRefreshMaster } from '@tolvar/common-kit';
+import {
+  canReach,
+  useConstCallback,
+  useKeyboard,
+  useMount,
+  useRefreshMaster,
+} from '@tolvar/common-kit';
 import { pendingAndHoldStatuses } from '@tolvar/common-kit/accounts';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useEffect, useRef, useState } from 'react';
@@ -25,9 +31,9 @@ import { fetchAccounts, fetchCustomerProfileKycStatus } from '../accounts/store/
 import { fetchPositionsSummary } from '../api/positions';
 import { useBubble } from '../components/bubbles/useBubble';
 import { useIATranslation } from '../locales/useIATranslation';
-import { useModalScreen } from '../model/navigation';
+import { useModalScreen, useParams } from '../model/navigation';
 import { refreshGroup } from '../model/refreshGroup';
-import { ModalRoute } from '../model/routes';
+import { ModalRoute, ProdRoute } from '../model/routes';
 import { fetchTipRanksDisclaimerAgreement } from '../stock-analysis/api';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { useInitialWatchlistsData } from '../watchlists/data/useInitialWatchlistsData';
@@ -59,6 +65,7 @@ export function useHomeScreen() {
     void dispatch(fetchTipRanksDisclaimerAgreement());
   });
   useInitialWatchlistsData();
+  useParamsOnce();
 
   const wasRefreshing = useRef(false);
   useEffect(() => {
@@ -102,6 +109,16 @@ function useIsReviewOverdue() {
   const isOverdue = useAppSelector(selectIsAnnualProfileReviewOverdue);
   const isDismissed = useAppSelector(selectAnnualProfileReviewBannerDismissed);
   return isOverdue && !isDismissed && canReach(navigation, AppRoute.ProfileStack);
+}
+
+/** Once the client has gone on from here, a reload no longer chooses what a way here had named. */
+function useParamsOnce() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const params = useParams(ProdRoute.Home);
+  const forget = useConstCallback(() => {
+    if (Object.keys(params).length) navigation.replaceParams({});
+  });
+  useEffect(() => navigation.addListener('blur', forget), [navigation, forget]);
 }
 
 function useSearch() {
