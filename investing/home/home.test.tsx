@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
+import { getEmitter } from '@tolvar/common-kit';
+import { getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
+import { refreshGroup } from '../model/refreshGroup';
 import { open } from '../testing/open';
 import { HomeScreen } from './HomeScreen';
 
@@ -40,4 +43,20 @@ test('accounts that can’t be loaded are there after another try', async () => 
   world.mend();
   await press('maintenance-home-try-again');
   expect((await screen.findAllByText('$50,000.00'))[0]).toBeOnTheScreen();
+});
+
+test('a refresh brings each account up to date with the total', async () => {
+  const { world, store } = await show('averyplain');
+  const totals = () => {
+    const { aggregated, perAccount } = store.getState().balances;
+    const [all, ...each] = [aggregated.ALL, ...Object.values(perAccount)].map(
+      (entry) => getCombinedCurrencyValue(entry?.data?.totalEquity, 'CAD_COMBINED')?.amount ?? 0,
+    );
+    return { all, sum: each.reduce((sum, amount) => sum + amount, 0) };
+  };
+  await waitFor(() => expect(totals()).toEqual({ all: 50_000, sum: 50_000 }));
+  world.trade('SVEQ', 60);
+  await act(async () => void (await getEmitter(refreshGroup.Home).emit('doRefresh')));
+  expect(totals().all).not.toBe(50_000);
+  expect(totals().sum).toBe(totals().all);
 });
