@@ -1,4 +1,5 @@
 import { PortfolioQuestionnaireStateTypes } from '@tolvar/account-opening';
+import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
 import { RetakePortfolioQuestionnaireStack } from '@tolvar/account-opening/retake';
 import { useAuthContext } from '@tolvar/auth-mobile';
 import { useConstCallback, useScreenNavigation } from '@tolvar/common-kit';
@@ -30,9 +31,11 @@ export function RetakePortfolioQuestionnaireScreen() {
   });
 
   return (
-    <RetakePortfolioQuestionnaireStack
-      accountUuid={accountUuid}
-      onPortfolioQuestionnaireStateChanged={onChange}
-    />
+    <OaaFeatureToggleProvider>
+      <RetakePortfolioQuestionnaireStack
+        accountUuid={accountUuid}
+        onPortfolioQuestionnaireStateChanged={onChange}
+      />
+    </OaaFeatureToggleProvider>
   );
 }
