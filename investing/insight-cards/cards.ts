@@ -8,7 +8,13 @@ export const MagicCardContext = {
 
 export const MagicCardType = { Standard: 'standard', GenAI: 'gen-ai' } as const;
 
-export const MagicCardValueType = { Text: 'text', Button: 'cta' } as const;
+/** Hints and second buttons are known, and not shown. */
+export const MagicCardValueType = {
+  Hint: 'hint',
+  Text: 'text',
+  Button: 'cta',
+  SecondaryButton: 'secondaryCta',
+} as const;
 
 export const MagicCardEvents = { View: 'view', Click: 'click' } as const;
 

@@ -41,7 +41,7 @@ function useBanner(accounts: TaxSlipAccountDTO[]) {
   return {
     showTaxSlipsBanner: !isHidden && !(hasPreviousYearTaxSlipsRoute ?? isInData) && isBannerTime,
     onCloseBanner: () => {
-      void dispatch(setTaxSlipsBannerHidden());
+      dispatch(setTaxSlipsBannerHidden()).catch(() => undefined);
       logClick('taxslips_2024_banner_close');
     },
   };

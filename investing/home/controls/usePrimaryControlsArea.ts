@@ -53,7 +53,8 @@ export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: 
     taxSlipsMovedBannerHidden,
     colors,
     t,
-    onCloseBanner: () => void dispatch(setTaxSlipsMovedBannerHidden()),
+    // What can't be saved stays, for another try.
+    onCloseBanner: () => void dispatch(setTaxSlipsMovedBannerHidden()).catch(() => undefined),
   };
 }
 
@@ -75,7 +76,7 @@ function useControlPress(productType?: string) {
       }),
     transactions: () => navigate(navigation, ProdRoute.History),
     documents: () => {
-      void dispatch(setDocumentsPreferences());
+      dispatch(setDocumentsPreferences()).catch(() => undefined);
       navigate(navigation, ProdRoute.Documents);
     },
   };
