@@ -12,31 +12,45 @@ import type { ScrollHandlers } from '.';
 const SILENCE = 100;
 const PULL = 70;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** The event's own numbers are read from the page each time, so they go on with it. */
+const freeze = (event: ScrollEvent): ScrollEvent => {
+  const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+  return {
+    ...event,
+    nativeEvent: {
+      ...event.nativeEvent,
+      contentOffset: { ...contentOffset },
+      contentSize: { ...contentSize },
+      layoutMeasurement: { ...layoutMeasurement },
+    },
+  };
+};
+
 /** A browser tells of no drags: the first scroll starts one, and silence ends it. */
 export function useScrollEnds({ onScroll, onDragStart, onDragEnd }: ScrollHandlers) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  function awaitSilence(event: ScrollEvent) {
+    const { x, y } = event.nativeEvent.contentOffset;
+    timer.current = setTimeout(() => {
+      const last = freeze(event);
+      const { contentOffset } = last.nativeEvent;
+      // A busy page scrolls on before it tells.
+      if (contentOffset.x !== x || contentOffset.y !== y) return awaitSilence(event);
+      timer.current = undefined;
+      onDragEnd?.(last);
+    }, SILENCE);
+  }
   return {
     scrollEventThrottle: 16,
-    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScroll: (event: ScrollEvent) => {
       if (timer.current === undefined) onDragStart?.(event);
       onScroll?.(event);
       clearTimeout(timer.current);
-      // The event's numbers are read from the page, which may have gone on by then.
-      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-      const last = {
-        ...event,
-        nativeEvent: {
-          ...event.nativeEvent,
-          contentOffset: { ...contentOffset },
-          contentSize: { ...contentSize },
-          layoutMeasurement: { ...layoutMeasurement },
-        },
-      };
-      timer.current = setTimeout(() => {
-        timer.current = undefined;
-        onDragEnd?.(last);
-      }, SILENCE);
+      awaitSilence(event);
     },
   };
 }

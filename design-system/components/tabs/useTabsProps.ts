@@ -55,10 +55,12 @@ export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsM
   const showPage = (index: number) =>
     pageRow.current?.scrollTo({ x: index * pageWidth, y: 0, animated: true });
 
-  // A browser starts at the first page whatever it is told, and a turned phone has wider pages.
-  useEffect(() => {
+  const jumpToPage = () =>
     pageRow.current?.scrollTo({ x: selected.current * pageWidth, y: 0, animated: false });
-  }, [pageWidth]);
+
+  // A browser starts at the first page whatever it is told, and a turned phone has wider pages.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the width is all that moves the page.
+  useEffect(() => void jumpToPage(), [pageWidth]);
 
   function handleItemSelect(index: number) {
     const old = selected.current;
@@ -90,8 +92,10 @@ export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsM
   }
 
   // A swipe moves on by one tab, however far it went.
-  const pageHandlers = useScrollEnds({
+  const scrollEnds = useScrollEnds({
     onDragEnd({ nativeEvent }) {
+      // Under another screen a browser has no pages to turn.
+      if (nativeEvent.layoutMeasurement?.width === 0) return;
       const page = Math.round(nativeEvent.contentOffset.x / pageWidth);
       const way = Math.sign(page - selected.current);
       const next = Math.min(count - 1, Math.max(0, selected.current + way));
@@ -108,7 +112,8 @@ export function useTabsProps({ count, initialSelectedIndex, onItemPress }: TabsM
     tabRow,
     pageRow,
     pageWidth,
-    pageHandlers,
+    /** Where a browser stopped between two pages under another screen, layout comes anew with them. */
+    pageHandlers: { ...scrollEnds, onLayout: jumpToPage },
     indicatorScaleX: motion.indicatorScaleX,
     mainIndicatorStyle: {
       width: motion.mainIndicatorWidth,
