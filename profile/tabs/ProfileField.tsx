@@ -110,6 +110,7 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 widthSize="padding"
                 title={translate('engine:profile.verify')}
                 onPress={onPressVerifyButton}
+                style={{ marginTop: 4 }}
                 testID={`${testID}-verify-button`}
               />
             )}
