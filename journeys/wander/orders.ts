@@ -24,7 +24,14 @@ type Plan = {
   limitPrice?: number;
   duration: (typeof DURATIONS)[number];
   /** What comes in between. */
-  mishap: 'none' | 'double press' | 'lost answer' | 'way back' | 'slow answer' | 'failure';
+  mishap:
+    | 'none'
+    | 'double press'
+    | 'lost answer'
+    | 'way back'
+    | 'slow answer'
+    | 'failure'
+    | 'price moves';
 };
 
 type Security = ReturnType<Walker['world']['market']['bySymbol']>;
@@ -59,7 +66,14 @@ function plan(dice: Dice, { symbol, last, isFlexible }: Security): Plan {
     duration: type === 'Limit' ? dice.pick(DURATIONS.slice(0, isFlexible ? 3 : 2)) : 'Day',
     mishap: dice.pick([
       ...(['none', 'none', 'none', 'none'] as const),
-      ...(['double press', 'lost answer', 'way back', 'slow answer', 'failure'] as const),
+      ...([
+        'double press',
+        'lost answer',
+        'way back',
+        'slow answer',
+        'failure',
+        'price moves',
+      ] as const),
     ]),
   };
 }
@@ -138,6 +152,9 @@ async function placeOrder(walker: Walker, security: Security) {
   // Sent
   page.on('request', listen);
   const at = `POST /api/v1${SUBMIT}`;
+  if (mishap === 'price moves') {
+    world.trade(security.symbol, Number((security.last * dice.number(0.8, 1.2, 2)).toFixed(2)));
+  }
   if (mishap === 'failure') world.trouble({ at, status: 500, times: 1 });
   if (mishap === 'slow answer' || mishap === 'way back')
     world.trouble({ at, delay: 800, times: 1 });

@@ -7,10 +7,13 @@ const STEPS_OF_A_WALK = 60;
 const PATIENCE = 20_000;
 
 /** What ends the walk, or is dragged and not pressed. */
-const NOT_PRESSED = /log-out|bottom-sheet-handle/;
+const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
 /** Pressing again what is chosen or copied already changes nothing. */
 const OFTEN_SILENT = /selected|chip-group-option|-copy$/;
+
+/** What has done something once. The second press on "Send" may only leave the same message. */
+const ALIVE = new Set<string>();
 
 const TYPED = ['1', '12.5', '250', 'ZQRA', 'Maple', 'é'] as const;
 
@@ -25,10 +28,11 @@ const findTargets = (page: Page) =>
     for (const element of document.querySelectorAll(touchable)) {
       if (element.closest('[inert]') || element.matches(':disabled, [aria-disabled=true]'))
         continue;
-      const { left, top, width, height } = element.getBoundingClientRect();
-      const [x, y] = [left + width / 2, top + height / 2];
-      const onTop = document.elementFromPoint(x, y);
-      if (!onTop || !(element.contains(onTop) || onTop.contains(element))) continue;
+      // A link may go over several lines, and its middle lie beside it.
+      const [place] = element.getClientRects();
+      if (!place) continue;
+      const [x, y] = [place.left + place.width / 2, place.top + place.height / 2];
+      if (!element.contains(document.elementFromPoint(x, y))) continue;
       const isOn = (name: string) => element.getAttribute(name) === 'true';
       targets.push({
         name:
@@ -127,10 +131,10 @@ async function step(walker: Walker) {
   await page.mouse.click(x, y);
   if (isInput) await page.keyboard.type(dice.pick(TYPED));
   const hasAnswered = async () => hasAsked || (await readPage(page)) !== before;
-  const isSilent = isInput || isChosen || OFTEN_SILENT.test(name);
+  const isSilent = isInput || isChosen || OFTEN_SILENT.test(name) || ALIVE.has(name);
   if (!isSilent && !(await until(hasAnswered, 1500, page))) {
     tell(`Nothing happens after a press: ${name}`);
-  }
+  } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);
   page.off('popup', listen);
   if (await see('home-total-equity').isVisible()) await checkHome(walker);
