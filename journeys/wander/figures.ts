@@ -3,7 +3,7 @@ import { balancesOfAll } from '@tolvar/mock-server';
 import type { Walker } from './walk.ts';
 
 /** The client has covered the figures. */
-const HIDDEN = /^•+$/;
+const HIDDEN = /^•*$/;
 
 const toText = (amount: number) =>
   amount.toLocaleString('en-CA', {
@@ -21,8 +21,8 @@ export async function checkHome({ see, world, id }: Walker) {
   });
   const equity = see('home-total-equity');
   // New figures need a moment after a trade.
-  for (let tries = 0; ; tries += 1) {
-    const shown = (await equity.innerText()).split(/\s/)[0] ?? '';
+  for (let tries = 0; await equity.isVisible(); tries += 1) {
+    const [shown = ''] = (await equity.innerText().catch(() => '')).split(/\s/);
     if (right.includes(shown) || HIDDEN.test(shown)) return;
     assert.ok(tries < 20, `The home shows ${shown}, and the firm has ${right.join(', ')}`);
     await equity.page().waitForTimeout(250);

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { DEMO_USERS } from '@tolvar/mock-server';
@@ -60,9 +60,10 @@ async function go(browser: Browser, { name, walk, client: id, seed }: Tour) {
     expectedErrors: /Failed to load resource|Blocked script execution/,
   });
   const notes: string[] = [];
-  const tell = (fault: string) => {
+  const tell = async (fault: string) => {
     if (faults.has(fault)) return;
     faults.add(fault);
+    await keepTraces(`${name} ${id} ${seed} ${faults.size}`);
     console.log(
       [
         `\n✖ ${fault}`,
@@ -85,14 +86,15 @@ async function go(browser: Browser, { name, walk, client: id, seed }: Tour) {
     });
     if (errors.length) throw new Error(`The page logged an error: ${errors[0]}`);
   } catch (error) {
-    await keepTraces(`${name} ${id} ${seed}`);
-    tell(String(error).split('\n    at ')[0] ?? '');
+    await tell(String(error).split('\n    at ')[0] ?? '');
   } finally {
     await close();
   }
 }
 
-mkdirSync(join(import.meta.dirname, '../artefacts'), { recursive: true });
+const artefacts = join(import.meta.dirname, '../artefacts');
+rmSync(artefacts, { recursive: true, force: true });
+mkdirSync(artefacts);
 buildWebApp();
 const browser = await openBrowser();
 await Promise.all(
@@ -105,4 +107,5 @@ await Promise.all(
 );
 await browser.close();
 console.log(`\n${steps} steps, ${faults.size} faults`);
+if (faults.size) console.log(`Pictures and page logs: ${artefacts}`);
 process.exitCode = faults.size ? 1 : 0;

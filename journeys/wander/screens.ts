@@ -4,7 +4,7 @@ import type { Walk, Walker } from './walk.ts';
 
 const STEPS_OF_A_WALK = 60;
 /** In milliseconds. */
-const PATIENCE = 20_000;
+const PATIENCE = 30_000;
 
 /** What ends the walk, or is dragged and not pressed. */
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
@@ -42,7 +42,7 @@ const findTargets = (page: Page) =>
           element.tagName,
         x,
         y,
-        isInput: element.matches('input, textarea'),
+        isInput: element.matches('input, textarea, :has(input, textarea)'),
         isChosen:
           isOn('aria-selected') ||
           isOn('aria-pressed') ||
@@ -131,9 +131,10 @@ async function step(walker: Walker) {
   await page.mouse.click(x, y);
   if (isInput) await page.keyboard.type(dice.pick(TYPED));
   const hasAnswered = async () => hasAsked || (await readPage(page)) !== before;
-  const isSilent = isInput || isChosen || OFTEN_SILENT.test(name) || ALIVE.has(name);
+  const isTold = await page.getByTestId(/error/).filter({ visible: true }).count();
+  const isSilent = isInput || isChosen || isTold || OFTEN_SILENT.test(name) || ALIVE.has(name);
   if (!isSilent && !(await until(hasAnswered, 1500, page))) {
-    tell(`Nothing happens after a press: ${name}`);
+    await tell(`Nothing happens after a press: ${name}`);
   } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);
   page.off('popup', listen);

@@ -10,7 +10,7 @@ export type Walker = Client & {
   /** What is being done, for whoever looks into a fault. */
   note: (step: string) => void;
   /** Of a fault that the walk can go on after. */
-  tell: (fault: string) => void;
+  tell: (fault: string) => Promise<void>;
 };
 
 /** One client's way through a part of the app. It throws at the first thing that is wrong. */
