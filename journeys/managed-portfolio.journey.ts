@@ -37,6 +37,9 @@ journey('a client answers anew, and gets a portfolio that suits them better', as
     await next.click();
   }
   await front(client, 'Growth portfolio').waitFor();
+  await front(client, 'Management fee').click();
+  await front(client, '$0.21 a month').waitFor();
+  await see('oaa-questionnaire-management-fee-close-button').click();
   await see('recommended-portfolio-questionnaire-box-next-button').click();
 
   // The answers are given: what is left is the signature.

@@ -1,6 +1,5 @@
 import {
   Box,
-  formatMoney,
   IconButton,
   ModalFooter,
   ModalScrollScreen,
@@ -109,7 +108,7 @@ export function ManagementFeeCalculator() {
             />
           </Box>
         )}
-        <Box my={32} mx={10}>
+        <Box my={26} mx={10}>
           <Slider
             ref={fee.sliderRef}
             sectionCount={SLIDER_LENGTH}
@@ -126,7 +125,7 @@ export function ManagementFeeCalculator() {
           {t(texts.managementFee)}
         </TypographyBox>
         <TypographyBox variant="DisplayS" mt={8} testID={ids.PRICE_FEE}>
-          {t(texts.priceFee, { priceFee: formatMoney(priceFee, { mantissa: 2 }) })}
+          {t(texts.priceFee, { priceFee: `$${priceFee}` })}
         </TypographyBox>
         <TypographyBox mt={4} mb={24} color={grey.lvl6} testID={ids.PERCENTAGE_FEE}>
           {t(texts.percentageFee, { percentageFee })}

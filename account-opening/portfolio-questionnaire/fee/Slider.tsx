@@ -15,6 +15,9 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 const CONTROL_SIZE = 20;
 const SLIDER_HEIGHT = 8;
 const DEFAULT_HIT_SLOP = 12;
+/** A browser hears touches on the element alone, so its height is part of the slider. */
+const TOUCH_HEIGHT = SLIDER_HEIGHT + 2 * DEFAULT_HIT_SLOP;
+const SIDES = { left: DEFAULT_HIT_SLOP, right: DEFAULT_HIT_SLOP };
 const SPRING_ANIMATION_OPTION = { mass: 0.5, damping: 10, stiffness: 50 };
 
 export type SliderHandle = { setPosition: (position: number) => void };
@@ -52,7 +55,7 @@ export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
           stepBy(nativeEvent.actionName === 'increment' ? 1 : -1, spoken.position)
         }
         {...getKeyHandler((step) => stepBy(step, spoken.position))}
-        style={{ height: CONTROL_SIZE, justifyContent: 'center' }}
+        style={{ height: TOUCH_HEIGHT, justifyContent: 'center' }}
         onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.width)}
       >
         <View
@@ -143,7 +146,7 @@ function useSlider({
 
   const pan = usePanGesture({
     enabled: !disabled,
-    hitSlop: DEFAULT_HIT_SLOP,
+    hitSlop: SIDES,
     onBegin,
     // @ts-expect-error Only a browser knows it: a page under the slider goes on scrolling.
     touchAction: 'pan-y',
@@ -157,7 +160,7 @@ function useSlider({
   });
   const tap = useTapGesture({
     enabled: !disabled,
-    hitSlop: DEFAULT_HIT_SLOP,
+    hitSlop: SIDES,
     onBegin,
     onDeactivate: ({ x }) => {
       'worklet';
