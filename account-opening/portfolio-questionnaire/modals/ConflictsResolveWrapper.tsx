@@ -73,7 +73,7 @@ function AnswerPicker({ ruleToken, against, side }: AnswerPickerProps) {
       selectedKeyValue="value"
       selectedKeyLabel="title"
       renderOption={({ title, iconName, value: choice }) => (
-        <Box flexDirection="row" alignItems="center">
+        <Box flexDirection="row" alignItems="center" px={16} py={12}>
           {iconName && (
             <Box mr={8}>
               <Icon name={iconName} size={20} fill={yellow.lvl5} />

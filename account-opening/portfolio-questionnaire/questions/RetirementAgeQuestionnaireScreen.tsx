@@ -109,7 +109,8 @@ export function useRetirementAgeQuestionnaireScreen() {
     initialValues,
     validationSchema,
     goNext: ({ IS_RETIRED = false, RETIREMENT_AGE }: Values) =>
-      goOn({ IS_RETIRED, RETIREMENT_AGE: IS_RETIRED ? undefined : RETIREMENT_AGE }),
+      // An empty age takes back the one that the firm may have from before.
+      goOn({ IS_RETIRED, RETIREMENT_AGE: IS_RETIRED ? '' : RETIREMENT_AGE }),
   };
 }
 
