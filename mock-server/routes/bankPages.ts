@@ -36,8 +36,12 @@ function showTransfer(request: FirmRequest) {
 }
 
 /** The provider's pages speak to their own window, once they are there. */
-const say = (message: object) =>
-  `<script>addEventListener('load', () => setTimeout(() => postMessage(${JSON.stringify(message)}, '*'), 100))</script>`;
+const say = (message: object, wait = 100) =>
+  `<script>addEventListener('load', () => setTimeout(() => postMessage(${JSON.stringify(message)}, '*'), ${wait}))</script>`;
+
+const EXPIRED = { step: 'ERROR', error: 'TokenExpired' };
+/** In milliseconds. A token that isn't there by then isn't coming. */
+const TOKEN_WAIT = 10_000;
 
 const BANKS = INSTITUTIONS.map(
   ({ code, institutionName }) =>
@@ -68,9 +72,9 @@ function providerRoutes(
   const withToken = (answer: (request: FirmRequest) => Reply) => (request: FirmRequest) => {
     const token = request.query.get('token');
     // The app opens the page before it has a token, and again with it.
-    if (!token) return show(request, 'One moment', '');
+    if (!token) return show(request, 'One moment', say(EXPIRED, TOKEN_WAIT));
     if (request.world.vault.read('provider', token)) return answer(request);
-    return show(request, 'This page has expired', say({ step: 'ERROR', error: 'TokenExpired' }));
+    return show(request, 'This page has expired', say(EXPIRED));
   };
   return openRoutes(path, {
     'GET ': withToken((request) => show(request, title, CHOICE)),

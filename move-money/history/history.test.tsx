@@ -52,13 +52,16 @@ test.each([
   }
 });
 
-test('a transfer that could not be cancelled is told, and can be cancelled again', async () => {
+test.each([
+  [500, 'Something went wrong'],
+  [504, 'We don’t know if your deposit was cancelled'],
+])('a transfer whose cancelling ends with %s stays: "%s"', async (status, title) => {
   const { world, route } = await openHistory('restricted');
-  world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status: 500 });
+  world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status });
   await press('deposit-history-card-options-card-title-0');
   await press('deposit-history-detail-cancel-button');
   await press(CONFIRM_TRANSFER);
-  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(route()?.name).toBe('DepositHistoryDetail');
   await press('deposit-history-detail-error-dialog-dialog-go-to-history');
   await waitFor(() => expect(route()?.name).toBe('MoneyHistory'));

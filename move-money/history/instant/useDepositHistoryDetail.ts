@@ -6,6 +6,7 @@ import { GA_PAYMENT_METHODS } from '../../analytics/paymentMethods';
 import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { cancelInteracDeposit, getInteracDepositPaymentUrl } from '../../api/interac';
+import { isUnanswered } from '../../api/outcome';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { getMinutesText, useRemainingTime } from '../../hooks/useRemainingTime';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
@@ -48,8 +49,8 @@ export function useDepositHistoryDetail() {
     try {
       await cancelInteracDeposit(requestId);
       waitingClose(returnToHistory);
-    } catch {
-      onDepositError();
+    } catch (failure) {
+      onDepositError(isUnanswered(failure) ? 'cancelNoAnswer' : 'generalIssue');
     }
     if (!account) return;
     onTrack('Move Money History Deposit Cancelled', {

@@ -36,12 +36,12 @@ export function useETransferDialog(cancel: () => Promise<void>) {
     });
   };
 
-  const onDepositError = () =>
+  const onDepositError = (issue: 'generalIssue' | 'cancelNoAnswer' = 'generalIssue') =>
     onOpenWarningDialog({
       parentId: DEPOSIT_HISTORY_DETAIL.ERROR_DIALOG,
       icon: 'cancelDocument',
-      title: t('interacDialogs.generalIssue.title'),
-      description: t('interacDialogs.generalIssue.description'),
+      title: t(`interacDialogs.${issue}.title`),
+      description: t(`interacDialogs.${issue}.description`),
       buttons: [
         {
           label: t('interacDialogs.buttons.goToHistory'),

@@ -68,5 +68,9 @@ export const interacDialogs = {
     keepDeposit: 'Keep deposit',
     cancelDeposit: 'Cancel deposit',
   },
+  cancelNoAnswer: {
+    title: 'We don’t know if your deposit was cancelled',
+    description: 'We got no answer. Look at your deposit history before you try again.',
+  },
   buttons: { goToHistory: 'Go to history' },
 };
