@@ -1,45 +1,45 @@
-import type { ComponentRef, ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-const text = { fontFamily: 'OpenSans-SemiBold', fontSize: 16, lineHeight: 24 } as const;
+const text = {
+  fontFamily: 'OpenSans-SemiBold',
+  fontSize: 16,
+  lineHeight: 24,
+  textAlign: 'center',
+} as const;
 
-type PageProps = { ground: string; children: ReactNode };
-
-/** Covers the screens below, and takes the focus from them. */
-export const Page = ({ ground, children }: PageProps) => (
-  <View
-    ref={takeFocus}
-    tabIndex={-1}
-    style={[styles.page, { backgroundColor: ground }]}
-    testID="camera-page"
-  >
-    {children}
-  </View>
-);
-
-const takeFocus = (page: ComponentRef<typeof View> | null) => page?.focus();
-
-/** What the client has to know or decide, and the buttons for it. */
-export const Footer = ({
-  hint,
-  ink,
-  children,
-}: {
-  hint: string;
+type PageProps = {
+  ground: string;
   ink: string;
   children: ReactNode;
-}) => (
-  <View style={styles.footer}>
-    <Text
-      role="status"
-      style={[text, { color: ink, textAlign: 'center' }]}
-      testID="camera-page-hint"
+  /** What the client has to know or decide. */
+  hint: string;
+  buttons: ReactNode;
+};
+
+/** Covers the screens below, and takes the focus from them. Held sideways, it has its buttons at the side. */
+export function Page({ ground, ink, children, hint, buttons }: PageProps) {
+  const [isWide, setIsWide] = useState(false);
+  return (
+    <View
+      ref={takeFocus}
+      tabIndex={-1}
+      onLayout={({ nativeEvent: { layout } }) => setIsWide(layout.width > layout.height)}
+      style={[styles.page, { backgroundColor: ground }, isWide && { flexDirection: 'row' }]}
+      testID="camera-page"
     >
-      {hint}
-    </Text>
-    {children}
-  </View>
-);
+      {children}
+      <View style={[styles.footer, isWide && styles.side]}>
+        <Text role="status" style={[text, { color: ink }]} testID="camera-page-hint">
+          {hint}
+        </Text>
+        {buttons}
+      </View>
+    </View>
+  );
+}
+
+const takeFocus = (page: ComponentRef<typeof View> | null) => page?.focus();
 
 type TextButtonProps = {
   title: string;
@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
   },
   footer: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
+  side: { width: 216, justifyContent: 'center', paddingHorizontal: 12, paddingTop: 24 },
   button: { minHeight: 48, paddingHorizontal: 24, justifyContent: 'center', borderRadius: 24 },
 });
