@@ -48,23 +48,24 @@ export function AnnouncementContent({
       >
         {t(title)}
       </TypographyBox>
-      {description && (
-        <TypographyBox textAlign="center" testID={`${ANNOUNCEMENT_CONTENT.DESCRIPTION}-${index}`}>
-          {t(description)}
-        </TypographyBox>
-      )}
-      <Box
-        flex={1}
-        alignItems="center"
-        justifyContent="center"
-        maxHeight={isTinyScreen ? TINY_ANIMATION_HEIGHT : undefined}
-      >
-        {animation ? (
+      <TypographyBox textAlign="center" testID={`${ANNOUNCEMENT_CONTENT.DESCRIPTION}-${index}`}>
+        {description ? t(description) : ' '}
+      </TypographyBox>
+      {animation ? (
+        <Box
+          flex={1}
+          alignItems="center"
+          justifyContent="center"
+          maxHeight={isTinyScreen ? TINY_ANIMATION_HEIGHT : undefined}
+        >
           <ThemedAnimationView ref={lottieRef} {...animation} loop />
-        ) : (
-          <Illustration name="moneyGrowth" size="70%" />
-        )}
-      </Box>
+        </Box>
+      ) : (
+        // As wide as the window.
+        <Box flex={1} mx={-24} alignItems="center" justifyContent="center">
+          <Illustration name="moneyGrowth" size="100%" />
+        </Box>
+      )}
     </Box>
   );
 }

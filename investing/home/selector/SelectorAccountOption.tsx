@@ -132,7 +132,6 @@ export function SelectorAccountOption({
       ) : (
         <Box alignItems="flex-end">
           <TypographyBox
-            fontWeight="medium"
             {...getStaticTestIdProps(`${parentId}-${ids.TODAY_TOTAL_EQUITY_LABEL}-${key}`)}
           >
             {option.totalEquity}
