@@ -243,6 +243,19 @@ test('a client who takes new pictures three times and still differs is not asked
   await reach('PhotoIdSelection');
 });
 
+test.each([
+  ['three times, it goes on', 3, 'FaceId', 0],
+  ['four times, it ends', 4, 'PhotoIdSelection', 1],
+])('when the barcode can’t be compared %s', async (_, times, route, ends) => {
+  mockBarcode = SAME_NAME;
+  const { world, reach, calls, onFinishIdVerification } = await open();
+  world.trouble({ at: `POST ${IDENTITY}/kyc-comparison`, status: 500, times });
+  await takeLicence();
+  await reach(route);
+  expect(calls().filter((call) => call === 'kyc-comparison')).toHaveLength(4);
+  expect(onFinishIdVerification).toHaveBeenCalledTimes(ends);
+});
+
 test('a confirmed difference goes to the firm, a skipped one does not', async () => {
   mockBarcode = OTHER_NAME;
   const { world, reach, calls } = await open();
