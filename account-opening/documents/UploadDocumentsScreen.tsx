@@ -54,7 +54,7 @@ function Content({ t, hasUploadedDocuments, canUploadDocument, ...screen }: Scre
             if (!first) return null;
             const documentName = first.documentTypeName ?? t(texts.defaultDocumentName);
             return (
-              <Box key={documentName} mt={24}>
+              <Box key={index} mt={24}>
                 <TypographyBox variant="Overline" mb={12} testID={`${ID}-uploaded-header-${index}`}>
                   {t(texts.uploadDocumentsText, { documentName })}
                 </TypographyBox>

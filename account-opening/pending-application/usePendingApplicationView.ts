@@ -1,4 +1,4 @@
-import { useAppTheme, useDialog, useInAppBrowser } from '@tolvar/common-kit';
+import { useAppTheme, useDialog, useInAppBrowser, useSingleRun } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { deleteAccountApplicationById, isGone } from '../api';
 import { LOCALES } from '../locales/keys';
@@ -47,8 +47,7 @@ export function usePendingApplicationView({
   const several = productType === AccountProductType.SORV ? 'sorv' : 'many';
   const applicationVariant = hasOneAccountOption ? 'one' : several;
 
-  async function onDiscardNotFinishedAccount() {
-    closeDialog();
+  const deleteApplication = useSingleRun(async () => {
     if (!pendingApplicationUuid) return;
     try {
       await deleteAccountApplicationById(pendingApplicationUuid);
@@ -56,7 +55,7 @@ export function usePendingApplicationView({
       if (!isGone(error)) throw error;
     }
     await onDiscardApplication?.();
-  }
+  });
 
   function onDiscard() {
     const { discard, keep, ...variants } = texts.discardConfirmation;
@@ -70,7 +69,10 @@ export function usePendingApplicationView({
           label: t(discard),
           variant: 'TextDanger',
           // What can't be deleted stays on the page, so that the client can try again.
-          onPress: () => void onDiscardNotFinishedAccount().catch(() => undefined),
+          onPress() {
+            closeDialog();
+            deleteApplication().catch(() => undefined);
+          },
         },
         { label: t(keep), onPress: closeDialog },
       ],

@@ -22,6 +22,7 @@ export function ErrorCard({
       testID={testID}
       picture="technicalProblem"
       title={t(texts.title)}
+      titleVariant="Cta1"
       description={t(texts.description)}
     >
       <View style={{ alignItems: 'center' }}>

@@ -15,6 +15,7 @@ type PendingCardProps = {
   pictureKind?: string;
   badge?: ReactNode;
   title?: string;
+  titleVariant?: 'Subtitle' | 'Cta1';
   /** A text, or one with words that stand out. */
   description?: ReactNode;
   isCentred?: boolean;
@@ -29,6 +30,7 @@ export function PendingCard({
   pictureKind,
   badge,
   title,
+  titleVariant = 'Subtitle',
   description,
   isCentred = false,
   isLoading = false,
@@ -44,7 +46,7 @@ export function PendingCard({
         style={{ minHeight: LOADING_HEIGHT, justifyContent: 'center' }}
         testID={`${testID}-container`}
       >
-        <SpinnerBox size="small" testID={`${testID}-spinner`} />
+        <SpinnerBox size="small" alignItems="center" testID={`${testID}-spinner`} />
       </Card>
     );
   }
@@ -62,7 +64,7 @@ export function PendingCard({
       {badge}
       {title && (
         <TypographyBox
-          variant="Subtitle"
+          variant={titleVariant}
           role="heading"
           textAlign={textAlign}
           testID={`${testID}-title`}
