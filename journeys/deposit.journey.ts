@@ -1,4 +1,16 @@
-import { journey } from './support/journey.ts';
+import { type Client, journey } from './support/journey.ts';
+
+/** Into the first account. */
+async function startDeposit({ open, signIn, see, page }: Client, method: string) {
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
+  await page.getByText('Deposit money').click();
+  await page.getByText(method).click();
+  await page.getByText('TFSA - 10000001').last().click();
+  await see('funds-accounts-continue').click();
+}
 
 journey('a deposit by debit card is in the account at once', async (client) => {
   const { open, signIn, see, page } = client;
@@ -19,15 +31,8 @@ journey('a deposit by debit card is in the account at once', async (client) => {
 });
 
 journey('a deposit by e-transfer is accepted at the bank, while the app waits', async (client) => {
-  const { open, signIn, see, page } = client;
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
-  await page.getByText('Deposit money').click();
-  await page.getByText('Interac e-Transfer').click();
-  await page.getByText('TFSA - 10000001').last().click();
-  await see('funds-accounts-continue').click();
+  const { see, page } = client;
+  await startDeposit(client, 'Interac e-Transfer');
   await see('deposit-money-quick-select-2').click();
   await see('deposit-money-continue').click();
   await see('e-transfer-confirmation-agreements').click();
@@ -45,15 +50,8 @@ journey('a deposit by e-transfer is accepted at the bank, while the app waits', 
 });
 
 journey('a bank account is connected, and pays a deposit every month', async (client) => {
-  const { open, signIn, see, page, world } = client;
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
-  await page.getByText('Deposit money').click();
-  await page.getByText('Pre-authorized deposit').click();
-  await page.getByText('TFSA - 10000001').last().click();
-  await see('funds-accounts-continue').click();
+  const { see, page, world } = client;
+  await startDeposit(client, 'Pre-authorized deposit');
   await see('add-card-card-container').click();
 
   const provider = page.frameLocator('iframe[title="page"]');
@@ -91,15 +89,8 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
 });
 
 journey('a bank asks who pays, and money moves once the client has said so', async (client) => {
-  const { open, signIn, see, page, firm } = client;
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
-  await page.getByText('Deposit money').click();
-  await page.getByText('Visa debit card').click();
-  await page.getByText('TFSA - 10000001').last().click();
-  await see('funds-accounts-continue').click();
+  const { see, page, firm } = client;
+  await startDeposit(client, 'Visa debit card');
   await page.getByText('Northern Credit Union').click();
   await see('debit-card-continue').click();
   await see('deposit-money-input').fill('250');
