@@ -59,6 +59,7 @@ export function SpouseInformationInput({
         onChange={spouse.handleChangeName}
         customErrors={spouse.nameErrorsMapping}
         hideMiddleName={!showSpouseMiddleName}
+        isSomebodyElse
         inputsProps={inputsProps?.name}
         testingIDs={{
           firstName: `${testID}-input-first-name`,

@@ -17,6 +17,8 @@ type Props = NameFieldsOptions & {
   ref?: Ref<NameHandle>;
   /** A hidden middle name is still checked and sent. */
   hideMiddleName?: boolean;
+  /** The phone would suggest the client's own name. */
+  isSomebodyElse?: boolean;
   inputsProps?: Partial<Record<NameTypes, Pick<InputProps, 'label' | 'style'>>>;
   testingIDs?: Partial<Record<NameTypes, string>>;
   onFocus?: InputProps['onFocus'];
@@ -33,6 +35,7 @@ const INPUTS = [
 export function NameInput({
   ref,
   hideMiddleName = false,
+  isSomebodyElse = false,
   inputsProps,
   testingIDs,
   onFocus,
@@ -57,7 +60,7 @@ export function NameInput({
             value={values[field] ?? ''}
             onChangeText={(text) => handleChange(field, text)}
             error={errors.errors[field]?.message}
-            autoComplete={autoComplete}
+            autoComplete={isSomebodyElse ? 'off' : autoComplete}
             autoCapitalize="words"
             maxLength={50}
             onFocus={onFocus}
