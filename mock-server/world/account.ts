@@ -36,7 +36,7 @@ export class Account {
   readonly calendar: Calendar;
   private readonly holdings = new Holdings();
   private applied = 0;
-  private history: [Day, number][] | undefined;
+  private history: { until: Day; points: [Day, number][] } | undefined;
 
   constructor(row: AccountRow, market: Market, calendar: Calendar) {
     this.row = row;
@@ -95,8 +95,9 @@ export class Account {
 
   /** The equity in Canadian dollars at the end of each weekday until yesterday, oldest first. */
   equityHistory(): [Day, number][] {
-    this.history ??= this.workOutHistory();
-    return this.history;
+    const until = this.calendar.session;
+    if (this.history?.until !== until) this.history = { until, points: this.workOutHistory() };
+    return this.history.points;
   }
 
   private workOutHistory() {

@@ -51,6 +51,8 @@ export type Market = {
   closeOn: (security: Security, day: Day) => number | undefined;
   /** From now on this is the last price, and what the session's day ends with. */
   setLast: (security: Security, price: number) => void;
+  /** After the calendar has gone on. */
+  beginDay: () => void;
 };
 
 function parse(line: string, { back, yearsBack, session }: Calendar): Security {
@@ -122,6 +124,12 @@ export function createMarket(calendar: Calendar): Market {
       security.last = price;
       security.change = round(price - previousClose);
       security.closes.splice(-1, 1, [calendar.session, price]);
+    },
+    beginDay: () => {
+      for (const security of all) {
+        security.change = 0;
+        security.closes.push([calendar.session, security.last]);
+      }
     },
   };
 }

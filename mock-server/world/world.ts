@@ -113,6 +113,13 @@ export function createWorld(options: WorldOptions = {}) {
       }
       return trouble;
     },
+    /** On to another day. Prices stand where they were, and records keep their days. */
+    goTo: (moment: string) => {
+      const then = Date.parse(moment);
+      ahead += then - now();
+      Object.assign(calendar, createCalendar(then));
+      market.beginDay();
+    },
     /**
      * A trade on the exchange. The price moves, with all that follows from it, and every client's
      * orders that waited for it are filled, together by no more than the shares that were traded.
