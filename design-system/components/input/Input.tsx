@@ -150,7 +150,7 @@ export function Input({
           <TouchArea
             {...keepsFieldFocused}
             accessibilityLabel={getSpokenName(actionableIconProps.name)}
-            disabled={isLocked}
+            disabled={isLocked || !onActionableIconPress}
             onPress={onActionableIconPress}
             {...ids?.actionableIcon}
           >

@@ -66,6 +66,7 @@ const en = {
       screenName: 'Terms of use',
       title: 'For Touch ID, Face ID, Face Unlock and Fingerprint',
       cta: { accept: 'Accept', decline: 'Decline' },
+      scrollToEnd: 'Go to the end',
     },
     colourThemeSettings: {
       title: 'Colour theme',

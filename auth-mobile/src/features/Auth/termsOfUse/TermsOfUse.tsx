@@ -120,10 +120,11 @@ function Footer({ t, theme, scrolledDown, isActive, isLoading, onAcceptPress, on
   );
 }
 
-const ScrollToEnd = ({ theme, bottomInset, onScrollDown }: Terms) => (
+const ScrollToEnd = ({ t, theme, bottomInset, onScrollDown }: Terms) => (
   <View style={[styles.floating, { bottom: bottomInset + SCROLL_TO_OFFSET }]}>
     <Pressable
       accessibilityRole="button"
+      aria-label={t('auth:screens.termsOfUse.scrollToEnd')}
       onPress={onScrollDown}
       style={[
         styles.circle,
