@@ -15,6 +15,9 @@ const LONGEST_NAME = 20;
 const texts = LOCALES.screens.watchlist;
 const { common } = LOCALES;
 
+/** Named by the page's styles: in a browser a swipe's own would stop the list under the finger. */
+const letsListScroll = { dataSet: { swipeable: 'row' } };
+
 const idOf = (id: string) => getTestId({ baseId, id });
 
 const contentOf = ({ name, defaultSorting, securities }: Billet) =>
@@ -76,6 +79,7 @@ export function ManualWizard(props: ManualWizardProps) {
               return (
                 <Box mx={24} mb={8}>
                   <ReanimatedSwipeable
+                    {...letsListScroll}
                     ref={(row) => wizard.onSetRef(row, securityUuid)}
                     overshootRight={false}
                     onSwipeableWillOpen={() => wizard.onClosePreviousRow(securityUuid)}

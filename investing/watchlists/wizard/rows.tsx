@@ -48,6 +48,7 @@ export function SymbolListItem({
         px={12}
         py={8}
         onLongPress={drag}
+        activeOpacity={1}
         testID={idOf('drag')}
       >
         <Icon name="drag" size={24} testID={idOf('drag-icon')} />
