@@ -23,6 +23,7 @@ export function ResidentialAddressScreen() {
       headerId="employment-residential-address-screen"
       buttonId="save-button"
       onSave={handleAddressUpdate}
+      style={{ paddingTop: 8, paddingBottom: 40 }}
     >
       <Address
         ref={addressRef}

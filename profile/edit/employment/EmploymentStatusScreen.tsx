@@ -15,6 +15,7 @@ export function EmploymentStatusScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}
+      style={{ paddingTop: 18 }}
     >
       <EmploymentStatus ref={ref} initialValues={initialValues} onChange={setEmployment} />
     </EditScreen>

@@ -15,6 +15,7 @@ export function PoliticallyExposedPersonScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}
+      style={{ paddingTop: 8 }}
     >
       <PoliticallyExposedPerson
         ref={ref}

@@ -23,6 +23,7 @@ export function BornInUSScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateCanadaResidency}
+      style={{ paddingTop: 14 }}
     >
       <BornInUS
         ref={ref}

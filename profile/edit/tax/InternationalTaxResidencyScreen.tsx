@@ -16,6 +16,7 @@ export function InternationalTaxResidencyScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateData}
+      style={{ paddingTop: 18 }}
     >
       <TaxOtherJurisdiction
         ref={ref}

@@ -16,6 +16,7 @@ export function PersonUSScreen() {
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateData}
+      style={{ paddingTop: 14 }}
     >
       <PersonUS
         ref={ref}

@@ -130,6 +130,9 @@ type StepProps = Pick<Review, 'section' | 'isValidSection' | 'handleOverallSecti
   scrollViewRef: ListRef;
 };
 
+/** The button below brings its own room. */
+const TIGHT = { paddingBottom: 0 };
+
 const Step = observer(function Step({
   section,
   isValidSection,
@@ -141,13 +144,19 @@ const Step = observer(function Step({
     return (
       <PersonalTab
         personalProfile={ProfileState.personalProfile}
+        contentContainerStyle={TIGHT}
         scrollViewRef={scrollViewRef}
         showNotVerifiedMessages={hasFailedCheck}
       />
     );
   }
   if (section === Section.Employment) {
-    return <EmploymentTab employmentProfile={ProfileState.employmentProfile} />;
+    return (
+      <EmploymentTab
+        employmentProfile={ProfileState.employmentProfile}
+        contentContainerStyle={TIGHT}
+      />
+    );
   }
   if (section === Section.Financial) {
     return <FinancialTab financialProfile={ProfileState.financialProfile} />;
