@@ -8,11 +8,7 @@ export { APPLICATION_LEVEL_GA_PARAMS, getInitialRouteParams } from './analytics/
 export { getAmplitudeParamsToRoute, useAmplitude } from './analytics/productAnalytics';
 export { useAppQualtrics, useQualtrics } from './analytics/surveys';
 export { useAnalytics, useAnalyticsV2 } from './analytics/useAnalytics';
-export {
-  DeepLinking,
-  type LinkParser,
-  triggerDeepLinkNavigation,
-} from './deep-linking/DeepLinking';
+export { DeepLinking, triggerDeepLinkNavigation } from './deep-linking/DeepLinking';
 export {
   ApiClientHolder,
   apiClient,

@@ -40,7 +40,7 @@ const OpenAccountStack = onFirstUse(
   async () => (await import('./accounts/open/OpenAccountStack')).OpenAccountStack,
 );
 
-export type Managers = {
+type Managers = {
   routesManager: typeof RoutesManager;
   translationsManager: typeof TranslationsManager;
   remoteConfigManager: typeof RemoteConfigManager;

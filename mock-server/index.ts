@@ -1,9 +1,9 @@
 import { PASSWORD, USERS } from './world/user.ts';
 
-export { createMockServer, type LogEntry } from './server/server.ts';
+export { createMockServer } from './server/server.ts';
 export { withSettings } from './server/staticFiles.ts';
 export { balancesOfAll } from './world/balances.ts';
-export { createWorld, type SignInPage, type World, type WorldOptions } from './world/world.ts';
+export { createWorld, type WorldOptions } from './world/world.ts';
 
 /** Whom to sign in as, and what for. */
 export const DEMO_USERS = USERS.map(({ id, purpose }) => ({ id, password: PASSWORD, purpose }));

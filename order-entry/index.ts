@@ -4,7 +4,7 @@ export { Duration, OrderMode } from './model/enums';
 export { ErrorMessage } from './model/errorCodes';
 export type { OrderEntryData, OrderFormState } from './model/types';
 export { OrderEntryBuilder } from './OrderEntryBuilder';
-export { type PurchaseAmountInput, QuantityUtil } from './quantity/QuantityUtil';
+export { QuantityUtil } from './quantity/QuantityUtil';
 
 // Exit legs, strategies, and the engine's own judgements.
 
@@ -59,12 +59,9 @@ export {
 } from './model/propNames';
 export type {
   OptionChainItem,
-  OrderEntryErrors,
   OrderEntryFieldRule,
-  OrderEntryFields,
   OrderEntryState,
   OrderEntrySymbol,
-  OrderFieldRules,
   StrategyLeg,
   StrategyLegErrors,
   ValidationError,
@@ -77,4 +74,3 @@ export { StatusValidationHelper } from './status/StatusValidationHelper';
 export { OrderStatusAllowedLegRules, OrderStatusNotModifiableRules } from './status/statusRules';
 export { StrategyHelper } from './strategy/StrategyHelper';
 export { StrategyUtils } from './strategy/StrategyUtils';
-export { getStrategyRules } from './strategy/strategyLegsRule';

@@ -21,8 +21,6 @@ export {
 export {
   getPrivacyAgreement,
   getProfileConsents,
-  type PrivacyAgreementAcceptance,
-  type PrivacyAgreementSubject,
   postPrivacyAgreementAcceptance,
   postProfileConsents,
 } from './consents';
@@ -33,11 +31,7 @@ export {
   uploadDocument,
 } from './documents';
 export { REST_ENDPOINTS } from './endpoints';
-export {
-  checkOfferCode,
-  type OfferCodeAttachment,
-  putOfferCodeById,
-} from './offerCodes';
+export { checkOfferCode, putOfferCodeById } from './offerCodes';
 export {
   getAccountBalances,
   getAccountMinimumFunding,
@@ -70,17 +64,13 @@ export {
 } from './questionnaires';
 export type {
   AccountApplication,
-  AccountsAndApplicationsRecord,
   ApplicationAvailableValues,
   ApplicationReply,
   BrokerageAccount,
   ConsentRecord,
   OaaConflictRule,
-  OaaPortfolio,
-  OaaPortfolioPerformance,
   OaaQuestion,
   OfferCodeInformation,
-  StaggeredRolloutReply,
 } from './replies';
 export {
   getStaggeredRolloutFeature,

@@ -12,7 +12,7 @@ const texts = LOCALES.documentsManager.trustedContactPerson;
 
 export const filesName = { TCP: 'Trusted_Contact_Person_Form' } as const;
 
-export type DownloadAndUploadParams = {
+type DownloadAndUploadParams = {
   accountId: string;
   documentTypeId: number;
   onRefresh: () => void;

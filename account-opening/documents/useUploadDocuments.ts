@@ -23,7 +23,7 @@ import { useDocumentUpload } from './useDocumentUpload';
 
 const texts = LOCALES.documentsManager;
 
-export type UploadDocumentsParams = {
+type UploadDocumentsParams = {
   accountId: string;
   /** What the firm asks for. */
   document: RequirementDocument;

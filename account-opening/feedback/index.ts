@@ -1,5 +1,5 @@
 export { ErrorMessage } from './ErrorMessage';
-export { GENERIC_ERROR, GenericError, type GenericErrorProps } from './GenericError';
+export { GENERIC_ERROR, GenericError } from './GenericError';
 export { LoadingComponent } from './LoadingComponent';
 export { OaaGenericErrorGate, useOaaGenericErrorHandler } from './OaaGenericErrorGate';
 export { LOADING_BOX_ID, OaaLoading } from './OaaLoading';

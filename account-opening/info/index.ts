@@ -1,4 +1,4 @@
-export { InfoDrawer, type InfoDrawerProps } from './InfoDrawer';
+export { InfoDrawer } from './InfoDrawer';
 export { InfoLink } from './InfoLink';
 export { LineChart } from './LineChart';
 export { QuestionSubTitle } from './QuestionSubTitle';

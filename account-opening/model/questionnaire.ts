@@ -89,7 +89,7 @@ export const PortfolioQuestionnaireStateTypes = {
   LoggedOut: 'portfolioQuestionnaireLoggedOut',
 } as const;
 
-export type QuestionnaireCompletion = {
+type QuestionnaireCompletion = {
   portfolioApplicationUuid: string;
   isImaSignable: boolean;
   isImaRequired: boolean;

@@ -20,7 +20,7 @@ export const MIN_AGE = 18;
 
 export const residentialAddressBaseLocale = `${oaaLocalesNamespace}:userProfile.residentialAddress`;
 
-export type ResidenceAddress = { countryCode?: string | null; provinceCode?: string | null };
+type ResidenceAddress = { countryCode?: string | null; provinceCode?: string | null };
 
 export const getCountryCode = (address?: ResidenceAddress | null) =>
   address?.countryCode?.toLowerCase() ?? '';

@@ -14,7 +14,7 @@ export const OFFER_CODE_ID = {
 
 export const offerCodeField = 'offerCode';
 
-export type OfferCodeValues = { [offerCodeField]: string };
+type OfferCodeValues = { [offerCodeField]: string };
 
 export const validationSchema: FormRule<OfferCodeValues>[] = [
   {

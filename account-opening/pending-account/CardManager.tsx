@@ -11,7 +11,7 @@ import type { useAccountFunds } from './data/useAccountFunds';
 import type { useRequirements } from './data/useRequirements';
 import type { PendingAccountProps } from './props';
 
-export type CardManagerProps = PendingAccountProps &
+type CardManagerProps = PendingAccountProps &
   ReturnType<typeof useAccountFunds> &
   Omit<ReturnType<typeof useRequirements>, 'requirementsData'> & {
     IDVDocuments: NamedDocument[];

@@ -1,7 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { HttpClientResponse } from './HttpClientResponse';
 
-export type RequestArguments = Omit<AxiosRequestConfig, 'url'> & { path: string };
+type RequestArguments = Omit<AxiosRequestConfig, 'url'> & { path: string };
 
 /** What every service class sends its requests through. */
 export class HttpClient {

@@ -1,7 +1,7 @@
 type Body = Record<string, unknown>;
 
 /** A record type that a reply is turned into. */
-export type RecordType<Instance> = {
+type RecordType<Instance> = {
   new (): Instance;
   /** Takes these properties and drops every other one. */
   only?: readonly string[];

@@ -1,10 +1,3 @@
 export { ApplicationState, DEFAULT_APP_MODULE } from './applicationState';
 export { DEFAULT_LOB, ParseResult } from './ParseResult';
-export {
-  EntryRoute,
-  GACustomScreenNames,
-  GAScreenNames,
-  GlobalStacks,
-  getModuleRoute,
-  ProdRoute,
-} from './routes';
+export { EntryRoute, GACustomScreenNames, GAScreenNames, GlobalStacks, ProdRoute } from './routes';

@@ -23,7 +23,7 @@ export const readMessageData = ({ data }: PushMessage) => ({
   notificationType: toText(data.notificationType),
 });
 
-export type MessageData = ReturnType<typeof readMessageData>;
+type MessageData = ReturnType<typeof readMessageData>;
 
 /** Nothing for a message that leads nowhere. */
 export function getDeepLinkPath({ path, notificationType }: MessageData) {

@@ -2,7 +2,7 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { ApplicationState } from '../model/applicationState';
 import type { Services } from '../services/services';
 
-export type ListenerOptions = {
+type ListenerOptions = {
   applicationContext: typeof ApplicationState;
   servicesContext: Services;
   /** Takes the asynchronous actions of every line of business, whatever state they read. */
@@ -25,7 +25,7 @@ export abstract class Listener {
   abstract unsetListener(): void;
 }
 
-export type ListenerClass = new (options: ListenerOptions) => Listener;
+type ListenerClass = new (options: ListenerOptions) => Listener;
 
 let classes: ListenerClass[] = [];
 

@@ -1,6 +1,6 @@
 export type BannerRoute = { stack: string; params?: Record<string, unknown> };
 
-export type PromotionalBannerConfigs = {
+type PromotionalBannerConfigs = {
   /** The key of the remote configuration that holds the banner. */
   key: string;
   featureToggle?: string;

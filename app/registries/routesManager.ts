@@ -34,7 +34,7 @@ export type MenuItemsConfigs = Filters & {
   items: MenuItem[];
 };
 
-export type SettingConfigs = Filters & {
+type SettingConfigs = Filters & {
   tabLabelTranslationKey: string;
   tabContent: ComponentType;
   component: ComponentType;
@@ -46,7 +46,7 @@ export type SupportContact =
   | { labelTranslationKey: string; type: 'chat'; supportUrl: string }
   | { labelTranslationKey: string; type: 'phone'; supportPhoneNumber: string };
 
-export type SupportConfigs = {
+type SupportConfigs = {
   resources?: {
     featureToggle?: string;
     items: {
@@ -58,7 +58,7 @@ export type SupportConfigs = {
   contacts?: { titleTranslationKey: string; items: SupportContact[] };
 };
 
-export type LegalLink = { labelTranslationKey: string; url: string; testID?: string };
+type LegalLink = { labelTranslationKey: string; url: string; testID?: string };
 
 type UseOpenNewAccount = (options: { parentId: string }) => { handleOpenAccount: () => void };
 

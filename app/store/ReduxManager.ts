@@ -1,7 +1,7 @@
 import type { Middleware, Reducer } from '@reduxjs/toolkit';
 import type { MigrationManifest } from 'redux-persist';
 
-export type PersistSettings = {
+type PersistSettings = {
   whitelist?: string[];
   version?: number;
   migrations?: MigrationManifest;

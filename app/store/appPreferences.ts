@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type AppPreferences = {
+type AppPreferences = {
   educationModeEnabled: boolean;
   quoteModalShowMarginDetailsModal: boolean;
   quoteModalOTCModal: boolean;

@@ -17,7 +17,7 @@ export const FADER_CONTENT = {
   GET_STARTED_ACTION: 'fader-content-get-started-action',
 } as const;
 
-export type FaderItem = {
+type FaderItem = {
   /** Tells the slides apart. */
   title: string;
   description: ReactNode;

@@ -5,7 +5,6 @@ export {
   AccountName,
   type AccountNameLook,
   AccountSelectorIcon,
-  type AccountTextSize,
   patchSize,
 } from './AccountName';
 

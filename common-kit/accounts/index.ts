@@ -44,8 +44,6 @@ export {
   type AccountException,
   type AccountFormat,
   AccountFormatTypes,
-  type AccountLabelParts,
-  type AccountLabels,
   accountFormats,
   getAccountLabels,
   getAccountNumberValue,

@@ -17,14 +17,14 @@ export const AccountFormatTypes = {
 
 export type AccountFormat = (typeof AccountFormatTypes)[keyof typeof AccountFormatTypes];
 
-export type AccountLabelParts = {
+type AccountLabelParts = {
   productType: string;
   detailType: string;
   type: string;
   number: string;
 };
 
-export type AccountLabels = { label: string; subLabel?: string };
+type AccountLabels = { label: string; subLabel?: string };
 
 /** Texts that take the place of the usual label. */
 export type AccountException = { noAccount?: string; allAccounts?: string };

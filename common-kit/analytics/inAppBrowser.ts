@@ -16,7 +16,7 @@ import {
   useAnalyticsV2,
 } from './useAnalytics';
 
-export type InAppBrowserConfig = {
+type InAppBrowserConfig = {
   /** The analytics key of the signed-in client. */
   userId?: string;
   application?: string;
@@ -31,7 +31,7 @@ const InAppBrowserContext = createContext<InAppBrowserConfig>({});
 
 export const InAppBrowserProvider = InAppBrowserContext.Provider;
 
-export type OpenOptions = PageOptions & { analyticParams?: AnalyticsParameters };
+type OpenOptions = PageOptions & { analyticParams?: AnalyticsParameters };
 
 type LogLink = (url: string, isFirms: boolean, parameters?: AnalyticsParameters) => void;
 

@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { crashlyticsReport } from '../analytics/reports';
 import { type AnimationFile, type ThemedSources, useThemedLottie } from './useThemedLottie';
 
-export type ThemedAnimationViewProps = ThemedSources &
+type ThemedAnimationViewProps = ThemedSources &
   Omit<AnimationPlayerProps, 'source' | 'style'> & { ref?: Ref<AnimationHandle> };
 
 /** Fills its parent with an animation in the colours of the theme. */

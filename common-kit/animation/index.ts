@@ -1,4 +1,4 @@
 export type { AnimationHandle, AnimationSource } from '@tolvar/platform/animation';
 export { toDarkAnimation } from './recolour';
-export { ThemedAnimationView, type ThemedAnimationViewProps } from './ThemedAnimationView';
+export { ThemedAnimationView } from './ThemedAnimationView';
 export { type AnimationFile, useThemedLottie } from './useThemedLottie';

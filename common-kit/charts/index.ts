@@ -1,7 +1,6 @@
 export { FadingLineChart, type FadingLineChartProps } from './FadingLineChart';
-export { LineChart, type LineChartProps } from './LineChart';
+export { LineChart } from './LineChart';
 export {
-  type ChartPoint,
   getDefaultChartProps,
   getMaximumPointsLength,
   getZoom,

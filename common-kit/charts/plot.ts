@@ -26,7 +26,7 @@ type Size = { width: number; height: number };
 export type Entry = { x: number; place: ChartPoint; isHidden: boolean };
 export type Label = ChartPoint & { text: string; anchor: 'start' | 'middle' | 'end' };
 
-export const toPoint = (value: ChartPoint | number, index: number) =>
+const toPoint = (value: ChartPoint | number, index: number) =>
   typeof value === 'number' ? { x: index, y: value } : value;
 
 const toRange = (numbers: readonly number[]) => ({

@@ -4,5 +4,4 @@ export {
   getGroupedWorkingHours,
   getWorkingTimeByToday,
   isWorkingTime,
-  type WorkingHours,
 } from './workingHours';

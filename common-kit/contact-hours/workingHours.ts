@@ -4,7 +4,7 @@ import { momentET, NAME_FORMAT } from '../dates';
 export type ChannelHours = Readonly<Record<string, unknown>> | null;
 
 /** Position of a day, or of the first and the last of a run of days, and their hours. */
-export type WorkingHours = readonly [
+type WorkingHours = readonly [
   days: readonly [first: number, last?: number],
   formattedHours: string,
 ];

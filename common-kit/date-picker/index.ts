@@ -2,16 +2,5 @@ export { DatePickerInput } from './DatePickerInput';
 export { DATE_PICKER_MODAL_ID, DatePickerModal } from './DatePickerModal';
 export { getLocalDay, toLocalDate } from './days';
 export { PeriodPicker } from './PeriodPicker';
-export {
-  getPeriods,
-  getYearToDate,
-  type Period,
-  type PeriodValue,
-  PeriodValues,
-} from './periods';
-export {
-  type DatePickerParameters,
-  type DateSelection,
-  type DayRange,
-  useDatePicker,
-} from './useDatePicker';
+export { getPeriods, getYearToDate, type Period, PeriodValues } from './periods';
+export { type DatePickerParameters, useDatePicker } from './useDatePicker';

@@ -8,12 +8,12 @@ export const PeriodValues = {
   CUSTOM: 'CUSTOM',
 } as const;
 
-export type PeriodValue = (typeof PeriodValues)[keyof typeof PeriodValues];
+type PeriodValue = (typeof PeriodValues)[keyof typeof PeriodValues];
 
 export type Period = { label: string; fromDate: Date; toDate: Date; value: PeriodValue };
 
 /** The same day by the phone's calendar, or the last one of a shorter month. */
-export function getMonthsBefore(date: Date, months: number) {
+function getMonthsBefore(date: Date, months: number) {
   const lastDay = new Date(date.getFullYear(), date.getMonth() - months + 1, 0).getDate();
   const earlier = new Date(date);
   earlier.setMonth(date.getMonth() - months, Math.min(date.getDate(), lastDay));

@@ -27,7 +27,7 @@ export const ISO_FORMAT = { '12_H': 'YYYY-MM-DDThh:mm:ss', '24_H': 'YYYY-MM-DDTH
 
 const CONTINENTAL = 'HH:mm';
 
-export type MomentInput = moment.MomentInput;
+type MomentInput = moment.MomentInput;
 
 /** In Eastern time, as is every business date. A text without a zone is an Eastern one; no value is now. */
 export const momentET = (value?: MomentInput) => moment.tz(value, MAIN_TIMEZONE);

@@ -11,7 +11,6 @@ export {
   getUpdateTimeET,
   ISO_FORMAT,
   MAIN_TIMEZONE,
-  type MomentInput,
   momentET,
   NAME_FORMAT,
   TIME_FORMAT,

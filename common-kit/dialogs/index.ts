@@ -1,7 +1,6 @@
 export {
   DIALOG_PADDING_HORIZONTAL,
   DialogContainer,
-  type DialogContainerProps,
   DialogFooter,
   DialogHeader,
 } from './DialogContainer';

@@ -2,7 +2,7 @@ import { type LocalFile, upload } from '@tolvar/platform/files';
 
 const TIMEOUT = 120_000;
 
-export type NewDocument = {
+type NewDocument = {
   url: string;
   /** The client's own: a request with a file takes another road than all others. */
   token: string;

@@ -15,14 +15,14 @@ import { TypographyBox } from '../boxes/TypographyBox';
 import { IconButton } from '../modal/IconButton';
 import { useAppTheme } from '../theme/appTheme';
 
-export const FLOW_HEADER_ID = {
+const FLOW_HEADER_ID = {
   HEADER_TEXT: 'header-header-text',
   BACK_BUTTON: 'header-back-button',
   MORE_BUTTON: 'header-more-button',
   MORE_BUTTON_TRIGGER: 'header-more-button-trigger',
 } as const;
 
-export type FlowMenuItem = { id: string; label: string; iconName: string; onPress: () => void };
+type FlowMenuItem = { id: string; label: string; iconName: string; onPress: () => void };
 
 export type FlowHeaderProps = {
   header?: string;

@@ -25,7 +25,7 @@ export function FieldErrorContainer({ hasError, fieldName, children }: FieldErro
   );
 }
 
-export type FormErrorProps = {
+type FormErrorProps = {
   /** Keys of texts, or texts. */
   children?: string | readonly string[];
   fieldName?: string;

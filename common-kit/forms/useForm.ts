@@ -10,7 +10,7 @@ import { checkRules, type FormRule } from './checkRules';
 
 export { FormProvider };
 
-export type FormActions<Values extends FieldValues> = UseFormReturn<Values>;
+type FormActions<Values extends FieldValues> = UseFormReturn<Values>;
 
 export type FormOptions<Values extends FieldValues> = {
   initialValues: Values;

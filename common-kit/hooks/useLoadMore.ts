@@ -2,11 +2,11 @@ import { getUrlParams } from '@tolvar/platform/opened-links';
 import { isCancel } from 'axios';
 import { useCallback, useReducer, useRef } from 'react';
 
-export type PageMetadata = { nextLink?: string | null; totalCount?: number };
+type PageMetadata = { nextLink?: string | null; totalCount?: number };
 
 export type PagedListDTO<Row> = { data?: Row[]; metadata?: PageMetadata | null };
 
-export type PagedState<Row> = {
+type PagedState<Row> = {
   isLoading: boolean;
   /** A reset has started and its reply isn't here yet; the old rows stay until then. */
   isRefreshing: boolean;

@@ -1,6 +1,6 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
 
-export type WindowDimension = 'width' | 'height';
+type WindowDimension = 'width' | 'height';
 
 /** Up to these sizes a screen leaves out what it can do without. */
 const TINY = { width: 375, height: 740 };

@@ -12,7 +12,7 @@ export type IllustrationProps = {
   testID?: string;
 };
 
-export type ThemedDrawing = {
+type ThemedDrawing = {
   light: (props: IllustrationProps) => ReactNode;
   dark: (props: IllustrationProps) => ReactNode;
 };

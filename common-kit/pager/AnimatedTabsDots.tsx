@@ -10,7 +10,7 @@ const MIN_DOTS_LENGTH = 1;
 const INPUT_VALUE = [0, 0.5, 1];
 const GAP = 8;
 
-export type AnimatedTabsDotsProps = Omit<BoxProps, 'position'> & {
+type AnimatedTabsDotsProps = Omit<BoxProps, 'position'> & {
   /** Of the pages, as their pager moves it. */
   position: SharedValue<number>;
   dots: number;

@@ -1,7 +1,2 @@
-export {
-  AnimatedTabsDots,
-  type AnimatedTabsDotsProps,
-  areTabsDotsPropsEqual,
-  TAB_DOTS_HEIGHT,
-} from './AnimatedTabsDots';
-export { OuterPager, Pager, type PagerHandle, type PagerProps } from './Pager';
+export { AnimatedTabsDots, areTabsDotsPropsEqual, TAB_DOTS_HEIGHT } from './AnimatedTabsDots';
+export { OuterPager, Pager, type PagerHandle } from './Pager';

@@ -8,7 +8,7 @@ export type RiskLevel = (typeof riskLevelArray)[number];
 export type RiskLevels = { currentRiskLevel?: RiskLevel; previousRiskLevel?: RiskLevel };
 
 /** Part of the row under the bars; `flex` is its width in bars. */
-export type ComparisonCell = { flex: number; key: 'previous' | 'new' | 'dashes' };
+type ComparisonCell = { flex: number; key: 'previous' | 'new' | 'dashes' };
 
 /** Puts a name under each of the two levels, and dashes between them where there is room. */
 export function getComparisonData({ currentRiskLevel, previousRiskLevel }: RiskLevels) {

@@ -1,8 +1,2 @@
-export {
-  getComparisonData,
-  type RiskLevel,
-  type RiskLevels,
-  riskLevelArray,
-  riskLevelsLength,
-} from './comparison';
+export { getComparisonData, type RiskLevel, riskLevelArray, riskLevelsLength } from './comparison';
 export { PORTFOLIO_CHART_ID, PortfolioBarChart } from './PortfolioBarChart';

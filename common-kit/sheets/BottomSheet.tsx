@@ -142,7 +142,7 @@ export function BottomSheet(props: BottomSheetProps) {
   );
 }
 
-export type BottomSheetListProps<Item> = SheetProps &
+type BottomSheetListProps<Item> = SheetProps &
   Omit<
     ComponentProps<typeof BottomSheetFlatList<Item>>,
     keyof SheetProps | 'children' | 'ListFooterComponent'

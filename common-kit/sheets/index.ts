@@ -9,7 +9,6 @@ export {
   BOTTOM_SHEET_CONFIG,
   BottomSheet,
   BottomSheetList,
-  type BottomSheetListProps,
   BottomSheetListVisibility,
   type BottomSheetProps,
   BottomSheetVisibility,
@@ -23,9 +22,8 @@ export {
   BottomSheetBackdropComponent,
   BottomSheetBackground,
   BottomSheetHandle,
-  type BottomSheetHeaderProps,
 } from './BottomSheetParts';
 export { InfoSheet, type InfoSheetProps } from './InfoSheet';
 export { SheetHost } from './SheetHost';
 export { type BottomSheetRef, useBaseBottomSheet, useBottomSheet } from './useBaseBottomSheet';
-export { type BottomSheetUIProps, useBottomSheetUI } from './useBottomSheetUI';
+export { useBottomSheetUI } from './useBottomSheetUI';

@@ -1,8 +1,2 @@
 export { AppModuleProvider, useAppModuleContext } from './appModule';
-export {
-  type CustomColours,
-  type ThemeColours,
-  ThemeContext,
-  useTheme,
-  useThemeContext,
-} from './theme';
+export { type ThemeColours, ThemeContext, useTheme, useThemeContext } from './theme';

@@ -3,7 +3,7 @@ import { type AppTheme, useAppTheme } from '../theme/appTheme';
 
 export type ThemeColours = Partial<AppTheme['colors']>;
 
-export type CustomColours = {
+type CustomColours = {
   customDarkThemeColors: ThemeColours;
   customLightThemeColors: ThemeColours;
 };

@@ -1,5 +1,5 @@
 export { MarkedText } from './MarkedText';
-export { type KeyTree, nameTexts } from './nameTexts';
+export { nameTexts } from './nameTexts';
 export {
   addTexts,
   initTranslations,

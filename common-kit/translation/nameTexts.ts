@@ -1,5 +1,5 @@
 /** The same tree, with the full key of its text or list in place of each leaf. */
-export type KeyTree<Texts> = {
+type KeyTree<Texts> = {
   readonly [Name in keyof Texts]: Texts[Name] extends string | readonly string[]
     ? string
     : KeyTree<Texts[Name]>;

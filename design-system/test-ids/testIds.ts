@@ -3,7 +3,7 @@ import { TEST_ID_AS_LABEL } from '@tolvar/platform/os';
 
 type IdPart = string | number;
 
-export type TestIdParts = {
+type TestIdParts = {
   parentId?: IdPart;
   baseId?: IdPart;
   index?: IdPart;

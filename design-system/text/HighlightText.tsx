@@ -3,7 +3,7 @@ import { useFernlightProvider } from '../theme/FernlightContext';
 import { splitByOccurrences } from './splitByOccurrences';
 import type { TextProps } from './Text';
 
-export type HighlightTextProps = Omit<TextProps, 'children'> & {
+type HighlightTextProps = Omit<TextProps, 'children'> & {
   children: string;
   /** Its occurrences are bold, in any letter case. */
   highlight?: string;

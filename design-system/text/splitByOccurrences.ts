@@ -1,4 +1,4 @@
-export type TextPiece = { text: string; isMatch: boolean };
+type TextPiece = { text: string; isMatch: boolean };
 
 /** Cuts a text into the phrases found in it, in any letter case, and what stands between them. */
 export function splitByOccurrences(text: string, phrases: string | readonly string[]): TextPiece[] {

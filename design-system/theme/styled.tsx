@@ -10,7 +10,7 @@ type StyleOf<Part extends ElementType> =
     ? Exclude<Style, ((...args: never[]) => unknown) | readonly unknown[] | false | '' | null>
     : object;
 
-export type StyleDefinition<Part extends ElementType, Flags> = {
+type StyleDefinition<Part extends ElementType, Flags> = {
   styles?: Computed<ComponentProps<Part> & Flags, StyleOf<Part>>;
   properties?: Computed<ComponentProps<Part> & Flags, Partial<ComponentProps<Part>>>;
 };

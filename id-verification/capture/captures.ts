@@ -4,7 +4,7 @@ import { GAIDVerificationScreenNames } from '../model/routes';
 import type { IdVerificationStorageAdapter } from '../storage/IdVerificationStorageAdapter';
 import type { IdVerificationAdapter } from './IdVerificationAdapter';
 
-export type CaptureOptions = { manualCapture: boolean; isDarkMode: boolean };
+type CaptureOptions = { manualCapture: boolean; isDarkMode: boolean };
 
 type Capture = {
   take: (adapter: IdVerificationAdapter, options: CaptureOptions) => Promise<IdCaptureResult>;

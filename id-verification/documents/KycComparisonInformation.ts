@@ -1,7 +1,7 @@
-export type ExtractedData = { firstName: string; lastName: string; dateOfBirth: string };
+type ExtractedData = { firstName: string; lastName: string; dateOfBirth: string };
 
 /** Which of them differ from the client's profile. */
-export type MismatchData = Record<keyof ExtractedData, boolean>;
+type MismatchData = Record<keyof ExtractedData, boolean>;
 
 /** What the document's barcode says, against what the client's profile says. */
 export class KycComparisonInformation {

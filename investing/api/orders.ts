@@ -11,7 +11,7 @@ export type OrderStatusGroup = (typeof OrderStatusGroup)[keyof typeof OrderStatu
 export const LAST_THIRTY_DAYS_FOR_ORDERS = 30;
 export const LAST_NINETY_DAYS_FOR_ORDERS = 90;
 
-export type OrdersQuery = {
+type OrdersQuery = {
   statusGroup?: OrderStatusGroup;
   fromDate: string;
   accountUuid?: string;

@@ -8,7 +8,7 @@ import { LOCALES } from '../locales/keys';
 
 type Accounts = readonly Pick<Account, 'number' | 'accountDetailType'>[];
 
-export type FrozenAccounts = {
+type FrozenAccounts = {
   frozen: Accounts;
   suspended: Accounts;
   restricted: Accounts;

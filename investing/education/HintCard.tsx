@@ -6,7 +6,7 @@ import { useAppSelector } from '../store/hooks';
 import { type Hint, HintDialogContext } from './hint';
 import { selectHintsEnabled } from './selectors';
 
-export type HintCardProps = {
+type HintCardProps = {
   children?: ReactNode;
   hint?: Hint;
   parentId?: string;

@@ -21,7 +21,7 @@ export type HintSelection = { hint: Hint | null; parentId: string };
 
 export const initHintComponentProps: HintSelection = { hint: null, parentId: '' };
 
-export type HintDialogValue = {
+type HintDialogValue = {
   onShowHint: (selection: HintSelection) => void;
   isVisible: boolean;
   activeItemId: string;

@@ -17,8 +17,6 @@ const action = object({
   parameters: maybe(record(string(), unknown())),
 });
 
-export type MagicCardAction = InferOutput<typeof action>;
-
 const card = object({
   id: string(),
   name: fallback(string(), ''),

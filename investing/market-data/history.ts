@@ -11,7 +11,7 @@ import { type HistoricalDataDTO, historicalData } from './replies';
 /** Days without trading that a chart steps back over: a long weekend, and one to spare. */
 export const MAX_ATTEMPTS_COUNT = 5;
 
-export type HistoryQuery = {
+type HistoryQuery = {
   uuid: string;
   from: string;
   /** Until now unless given. */

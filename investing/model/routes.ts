@@ -94,7 +94,7 @@ type RouteName =
   | (typeof DevRoute)[keyof typeof DevRoute];
 
 /** For a stack: which of its screens, and what that one is opened with. */
-export type InnerRoute = { screen?: string; params?: object };
+type InnerRoute = { screen?: string; params?: object };
 
 type Security = { symbol: string; securityUuid: string; description?: string };
 

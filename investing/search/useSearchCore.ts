@@ -28,7 +28,7 @@ import { useAppSelector } from '../store/hooks';
 const TYPING_PAUSE = 500;
 
 const RECENT_SEARCH = 'recent-search';
-export type TabFilter = typeof RECENT_SEARCH | TrendingStocksType | TrendingSymbolsType;
+type TabFilter = typeof RECENT_SEARCH | TrendingStocksType | TrendingSymbolsType;
 
 const { tabs } = LOCALES.screens.trendingStocks;
 const CHIPS: { value: TabFilter; text: string }[] = [

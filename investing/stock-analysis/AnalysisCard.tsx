@@ -11,7 +11,7 @@ const ANALYSIS_CARD_ID = {
 
 const RADIUS = 12;
 
-export type CardSide = 'top' | 'bottom' | 'left' | 'right';
+type CardSide = 'top' | 'bottom' | 'left' | 'right';
 
 export type AnalysisCardProps = {
   title: string;

@@ -12,7 +12,7 @@ import { type BuildSettings, createStaticFiles } from './staticFiles.ts';
 /** A proof of a bank account may have 30 MB. */
 const LARGEST_BODY = 32_000_000;
 
-export type LogEntry = {
+type LogEntry = {
   method: string;
   path: string;
   status: number;

@@ -1,2 +1,2 @@
 export { createWorld, type World } from '../world/world.ts';
-export { type Asked, serve, takeTimeOf } from './serve.ts';
+export { serve, takeTimeOf } from './serve.ts';

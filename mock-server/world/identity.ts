@@ -11,7 +11,7 @@ export const DOCUMENTS = {
 } as const;
 
 /** What the barcode of a document says, where it differs from what the firm knows. */
-export type Comparison = { firstName: string; lastName: string; dateOfBirth: string };
+type Comparison = { firstName: string; lastName: string; dateOfBirth: string };
 
 /** What a client has sent to prove who they are. */
 export class Identity {

@@ -13,7 +13,7 @@ const MOST_A_DAY = 2500;
 const OVER_LIMIT = 'VisaDirectRejectedAccountLimitExceeded';
 const WITHOUT_PROOF = 'NotIndicated';
 
-export type DepositStatus = 'inProgress' | 'inReview' | 'completed' | 'failed' | 'cancelled';
+type DepositStatus = 'inProgress' | 'inReview' | 'completed' | 'failed' | 'cancelled';
 
 export type InstantDeposit = {
   id: string;

@@ -2,7 +2,7 @@ import type { Day } from './calendar.ts';
 import { type Currency, emptyPurse, inCad, type Purse, round } from './money.ts';
 import type { Security } from './securities.ts';
 
-export type RecordType =
+type RecordType =
   | 'Deposits'
   | 'Withdrawals'
   | 'Trades'

@@ -8,7 +8,7 @@ import { toTradeRecord } from './ledger.ts';
 import { inCad, round } from './money.ts';
 import type { Market, Security } from './securities.ts';
 
-export type OrderTerms = {
+type OrderTerms = {
   action: 'Buy' | 'Sell';
   type: 'Market' | 'Limit' | 'StopLimit';
   duration: 'Day' | 'GoodTillCanceled' | 'GoodTillExtendedDay' | 'GoodTillDate';

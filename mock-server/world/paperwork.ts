@@ -1,6 +1,6 @@
 import { type Calendar, instantOf } from './calendar.ts';
 
-export type IdentityStatus =
+type IdentityStatus =
   | 'pending_submission'
   | 'processing'
   | 'pending_review'

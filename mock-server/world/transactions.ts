@@ -3,7 +3,7 @@ import { atEastern, type Day, weekdayAfter } from './calendar.ts';
 import type { LedgerRecord } from './ledger.ts';
 import { type Currency, round } from './money.ts';
 
-export type Period = { from?: Day; to?: Day; type?: string };
+type Period = { from?: Day; to?: Day; type?: string };
 
 type Booked = { account: Account; record: LedgerRecord };
 

@@ -18,7 +18,7 @@ import { Review } from './review.ts';
 import type { Market } from './securities.ts';
 import { Watchlists } from './watchlists.ts';
 
-export type Scene = {
+type Scene = {
   hasTwoSteps?: boolean;
   isLocked?: boolean;
   isSlow?: boolean;
@@ -174,14 +174,14 @@ export type Consent = {
   applicationIdentifier?: string;
 };
 
-export type PushGroup = {
+type PushGroup = {
   groupId: string;
   name: string;
   description: string;
   isEnabled: boolean;
 };
 
-export type TrustedDevice = {
+type TrustedDevice = {
   deviceId: string;
   deviceName: string;
   lastActive: string;

@@ -1,7 +1,7 @@
 import { id } from './ids.ts';
 import type { Market, Security } from './securities.ts';
 
-export type Sorting = 'custom' | '+symbol' | '-symbol';
+type Sorting = 'custom' | '+symbol' | '-symbol';
 
 export type Watchlist = {
   id: string;

@@ -4,7 +4,7 @@ import type { BankAccount } from './banks.ts';
 import { round } from './money.ts';
 import type { Till } from './till.ts';
 
-export type Withdrawal = {
+type Withdrawal = {
   key: string;
   account: Account;
   /** What has been paid out. */

@@ -6,7 +6,7 @@ import { type Newcomer, USERS, User } from './user.ts';
 import { Vault } from './vault.ts';
 
 /** Pages that the identity service can put between the password and the app. */
-export type SignInPage =
+type SignInPage =
   | 'loginmfa'
   | 'choosemfaprovider'
   | 'chooseprovider'
@@ -19,7 +19,7 @@ export type SignInPage =
 
 export type Authorization = 'granted' | 'denied' | 'unknown' | 'hanging';
 
-export type Trouble = {
+type Trouble = {
   /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */
   at: string;
   status?: number;

@@ -16,7 +16,7 @@ const { ACCOUNT_DEPOSITS } = REST_ENDPOINTS;
 /** The proof that whoever pays holds the card. */
 export type Card3dsInfo = { eci: string; authenticationValue: string; dsTransId: string };
 
-export type NewDeposit = {
+type NewDeposit = {
   accountUuid: string;
   amount: number;
   fundingSourceId: string;

@@ -16,7 +16,7 @@ export const getDocumentTypes = ({ accountUuid }: { accountUuid: string }) =>
     documentTypes,
   );
 
-export type NewDocument = {
+type NewDocument = {
   uri: string;
   type: string;
   filename: string;

@@ -169,7 +169,6 @@ export type DepositInstitution = NonNullable<
 export const documentTypes = listOf(
   object({ documentTypeName: string(), documentTypeId: union([string(), number()]) }),
 );
-export type DocumentType = InferOutput<typeof documentTypes>[number];
 
 const externalAccount = object({
   eft_id: string(),

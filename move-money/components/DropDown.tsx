@@ -11,7 +11,7 @@ import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { type ReactNode, type Ref, useState } from 'react';
 import { useTypedTranslation } from '../locales/useTypedTranslation';
 
-export type DropDownOption = {
+type DropDownOption = {
   value: unknown;
   label: string;
   /** A second line. */
@@ -20,7 +20,7 @@ export type DropDownOption = {
   isDisabled?: boolean;
 };
 
-export type DropDownProps<Option extends DropDownOption> = Omit<
+type DropDownProps<Option extends DropDownOption> = Omit<
   DropdownInputProps,
   'value' | 'isFocused' | 'onPress' | 'leadingIconProps'
 > &
@@ -38,7 +38,7 @@ export type DropDownProps<Option extends DropDownOption> = Omit<
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /** Neighbours that have a description, and neighbours that have none. */
-export function groupOptions<Option extends DropDownOption>(entries: readonly Option[]) {
+function groupOptions<Option extends DropDownOption>(entries: readonly Option[]) {
   const groups: { hasDescription: boolean; options: Option[] }[] = [];
   for (const option of entries) {
     const hasDescription = !!option.description;

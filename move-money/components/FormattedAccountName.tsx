@@ -37,7 +37,7 @@ export function useAccountNameLabels(
   }, [account, type, accountException]);
 }
 
-export type FormattedAccountNameProps = AccountNameLook & {
+type FormattedAccountNameProps = AccountNameLook & {
   account?: Named;
   type?: AccountFormat;
   accountException?: AccountException;

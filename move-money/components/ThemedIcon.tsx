@@ -10,8 +10,6 @@ const icons = [
   'errorScreen',
 ] as const satisfies IllustrationName[];
 
-export type MoneyIconName = (typeof icons)[number];
-
 type ThemedIconProps = Omit<ComponentProps<typeof Illustration>, 'name' | 'fill'> & {
   name: string;
   color?: string;

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { MoveMoneyExitType } from '../model/exitType';
 import { SafeAreaContainer, type ScreenContainerProps } from './SafeAreaContainer';
 
-export type SnackBarEntry = {
+type SnackBarEntry = {
   type: 'success' | 'error';
   title: string;
   text: string;

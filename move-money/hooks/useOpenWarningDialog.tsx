@@ -5,7 +5,7 @@ import { MoveMoneyRoute } from '../model/routes';
 
 type DialogProps = Parameters<ReturnType<typeof useDialog>['openDialog']>[0];
 
-export type WarningOptions = Omit<DialogProps, 'title' | 'body' | 'children'> & WarningModalProps;
+type WarningOptions = Omit<DialogProps, 'title' | 'body' | 'children'> & WarningModalProps;
 
 /** A warning with a picture. Unless it has buttons of its own, it leads to the history. */
 export function useOpenWarningDialog() {

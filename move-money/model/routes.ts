@@ -60,7 +60,7 @@ type RouteName =
   | (typeof MoveMoneyRoute)[keyof typeof MoveMoneyRoute]
   | (typeof MoveMoneyModalRoute)[keyof typeof MoveMoneyModalRoute];
 
-export type WithdrawalParams = {
+type WithdrawalParams = {
   /** The account that the money leaves. */
   accountKey: string;
   /** The bank account that it goes to; the first one on file unless given. */

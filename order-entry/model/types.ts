@@ -35,7 +35,7 @@ export type OrderEntrySymbol = {
   isCanadianSecurity?: boolean;
 };
 
-export type SpecialInstructions = {
+type SpecialInstructions = {
   isAllOrNone?: boolean | null;
   isAnonymous?: boolean | null;
   specialInstructionsOption?: string | null;

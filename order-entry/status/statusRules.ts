@@ -13,7 +13,7 @@ export type OrderStatusNotModifiableRule = {
   notModifiableOrders: readonly OrderNotModifiable[];
 };
 
-export type OrderStatusAllowedLegRule = {
+type OrderStatusAllowedLegRule = {
   condition: { mainOrder: StatusSet; profit?: StatusSet; loss?: StatusSet };
   allowedStatuses: { readonly [leg in BracketLegKey]?: StatusSet };
 };

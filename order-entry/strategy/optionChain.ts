@@ -3,7 +3,7 @@ import { OptionType } from '../model/enums';
 import type { ExpirationStrikeGroup, OptionChainItem, StrategyLeg } from '../model/types';
 import { StrategyDataStrike } from './StrategyDataStrike';
 
-export type ChainIndex = {
+type ChainIndex = {
   /** By day, the earliest first; the strikes of a day ascend. */
   groups: readonly ExpirationStrikeGroup[];
   /** By key, with the expiration as a plain day. */

@@ -11,7 +11,7 @@ import { StrategyHelper } from './StrategyHelper';
 import type { StrategyInitialDataHelper } from './StrategyInitialDataHelper';
 
 /** What is known of an order that has been placed. */
-export type PlacedStrategy = {
+type PlacedStrategy = {
   initialData: StrategyInitialDataHelper;
   status: Status | null | undefined;
 };

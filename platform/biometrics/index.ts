@@ -40,7 +40,7 @@ export class BiometricError extends Error {
   }
 }
 
-export type AuthenticateOptions = {
+type AuthenticateOptions = {
   clientId: string;
   accessScopes: string;
   cookies: string;
@@ -48,7 +48,7 @@ export type AuthenticateOptions = {
   credentialsValidatedCallback: () => void;
 };
 
-export type BiometricToken = {
+type BiometricToken = {
   accessToken: string;
   loginStatus: string;
   enableTrustedDevice: boolean;

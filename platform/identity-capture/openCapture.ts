@@ -9,7 +9,7 @@ export type CaptureOptions = {
 };
 
 /** What the page with the camera has to say, by name. */
-export type CaptureText =
+type CaptureText =
   | CaptureOptions['side']
   | 'takePicture'
   | 'choosePicture'
@@ -32,7 +32,7 @@ export type CameraPageProps = {
   onFailure: (error: IdVerificationError) => void;
 };
 
-export type OpenCapture = Omit<CameraPageProps, 't'> & { Page: ComponentType<CameraPageProps> };
+type OpenCapture = Omit<CameraPageProps, 't'> & { Page: ComponentType<CameraPageProps> };
 
 const CANCELED: IdCaptureResult = { status: IdVerificationStatus.Canceled };
 

@@ -2,7 +2,7 @@ import { exposeToTests } from './testHooks';
 
 export { exposeToTests };
 
-export type RecordedEvent = { service: string; name: string; values?: unknown };
+type RecordedEvent = { service: string; name: string; values?: unknown };
 
 const events: RecordedEvent[] = [];
 exposeToTests('events', events);

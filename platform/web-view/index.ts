@@ -1,4 +1,4 @@
-export type WebViewSource =
+type WebViewSource =
   | { uri: string; headers?: Record<string, string> }
   /** A document of its own, with scripts only where they are wanted. */
   | { html: string; scripts: boolean };

@@ -2,7 +2,7 @@ import { recordEvent } from '../test-hooks';
 
 // The home-screen widgets' native module goes here. What it is handed is a secret, so nothing of it is kept.
 
-export type WidgetSession = {
+type WidgetSession = {
   username: string;
   authBaseUrl: string;
   apiBaseUrl: string;

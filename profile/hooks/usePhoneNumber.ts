@@ -15,7 +15,7 @@ import {
 import { useDiscardConfirmationDialog } from './useDiscardConfirmationDialog';
 
 /** A number as its field reports it: without its calling code, and the country in lower case. */
-export type PhoneValues = {
+type PhoneValues = {
   number: string;
   countryCode: string;
   reason?: string;

@@ -1,4 +1,4 @@
 import { typeRoutes } from '@tolvar/common-kit';
 import type { RouteParams } from './routes';
 
-export const { navigate, useModalScreen, useParams } = typeRoutes<RouteParams>();
+export const { navigate, useParams } = typeRoutes<RouteParams>();

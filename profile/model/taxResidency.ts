@@ -52,8 +52,6 @@ export const canadaResident = object({
   pendingProfile: told(canadaTax),
 });
 
-export type CanadaResidentProfile = InferOutput<typeof canadaResident>;
-
 /** One who was not asked yet has no record of an answer, and that is no failure. */
 export const usTaxAnswer = nullish(usTax, {});
 export const otherJurisdictions = nullish(array(otherJurisdiction), []);

@@ -9,7 +9,7 @@ import { SectionStatusCollection } from './SectionStatusCollection';
 const PROFILE = '/v1/customers/me/profile';
 const TIMEOUT = 10_000;
 
-export type Callbacks = { onSuccess: () => unknown; onError: () => unknown };
+type Callbacks = { onSuccess: () => unknown; onError: () => unknown };
 
 export type AnnualReviewCountdownService = {
   /** For how many days before its date a review is due. */

@@ -14,7 +14,6 @@ export {
   AffiliationBrokerExchange,
   type AffiliationBrokerExchangeHandle,
 } from './employment/affiliation/AffiliationBrokerExchange';
-export type { AffiliationHandle } from './employment/affiliation/AffiliationSection';
 export { SpouseAffiliation } from './employment/affiliation/SpouseAffiliation';
 export { Insider, type InsiderHandle } from './employment/insider/Insider';
 export {
@@ -25,10 +24,7 @@ export {
   EmploymentInformation,
   type EmploymentInformationHandle,
 } from './employment/status/EmploymentInformation';
-export {
-  EmploymentStatus,
-  type EmploymentStatusHandle,
-} from './employment/status/EmploymentStatus';
+export { EmploymentStatus } from './employment/status/EmploymentStatus';
 export {
   EmploymentStatusInput,
   type EmploymentStatusInputHandle,
@@ -46,7 +42,7 @@ export {
 } from './personal/code/VerificationCodeInput';
 export { type EmailAddressHandle, EmailAddressInput } from './personal/email/EmailAddressInput';
 export { hasSpouse } from './personal/marital/hasSpouse';
-export { MaritalStatus, type MaritalStatusHandle } from './personal/marital/MaritalStatus';
+export { MaritalStatus } from './personal/marital/MaritalStatus';
 export {
   MaritalStatusInput,
   type MaritalStatusInputHandle,
@@ -55,7 +51,7 @@ export {
   type SpouseInformationHandle,
   SpouseInformationInput,
 } from './personal/marital/SpouseInformationInput';
-export { type NameHandle, NameInput } from './personal/name/NameInput';
+export { NameInput } from './personal/name/NameInput';
 export {
   InternationalPhoneReason,
   type InternationalPhoneReasonHandle,
@@ -63,10 +59,7 @@ export {
 export { PhoneNumber } from './personal/phone/PhoneNumber';
 export { type PhoneNumberHandle, PhoneNumberInput } from './personal/phone/PhoneNumberInput';
 export { PhoneNumberVerificationMethods } from './personal/phone/PhoneNumberVerificationMethods';
-export {
-  CanadianTaxResidency,
-  type CanadianTaxResidencyHandle,
-} from './tax/canada/CanadianTaxResidency';
+export { CanadianTaxResidency } from './tax/canada/CanadianTaxResidency';
 export {
   SocialInsuranceNumber,
   type SocialInsuranceNumberHandle,

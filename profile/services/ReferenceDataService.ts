@@ -33,7 +33,7 @@ export class ReferenceDataCollection {
   }
 }
 
-export type AddressesRequest = {
+type AddressesRequest = {
   address: { addressLine: string; countryCode: string };
   /** The most suggestions that are wanted. */
   limit: number;

@@ -174,7 +174,7 @@ export class SourceOfIncomeLookupsCollection extends LookupsCollection {
   }
 }
 
-export type JobTitle = { title: string };
+type JobTitle = { title: string };
 
 export class JobTitlesCollection {
   readonly data: readonly JobTitle[];

@@ -1,7 +1,7 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import type { Figure } from './report.ts';
 
-export type Slowed = { page: Page; session: CDPSession; close: () => Promise<void> };
+type Slowed = { page: Page; session: CDPSession; close: () => Promise<void> };
 
 /** A fresh phone-sized page whose processor is as slow as a cheap phone's. */
 export async function openSlowedPage(browser: Browser, factor = 4): Promise<Slowed> {

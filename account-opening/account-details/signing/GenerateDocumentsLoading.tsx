@@ -8,7 +8,7 @@ import { darkWritingPapers, writingPapers } from './writingPapers';
 
 const baseLocale = LOCALES.accountDetails.eSignDocuments.loadingScreen;
 
-export const GENERATING_DOCUMENTS_ID = {
+const GENERATING_DOCUMENTS_ID = {
   ANIMATION: 'generating-account-documents-lottie-container',
   TITLE: 'generating-account-documents-title',
   SUB_TITLE: 'generating-account-documents-sub-title',

@@ -12,7 +12,7 @@ import { LOCALES } from '../../locales/keys';
 import { investingOaaConfig } from '../../model';
 import { type DrawerHandle, useDrawer } from './useDrawer';
 
-export const UNDER_AGE_OF_MAJORITY_ID = {
+const UNDER_AGE_OF_MAJORITY_ID = {
   DRAWER: 'under-age-of-majority-drawer',
   BUTTON: 'under-age-of-majority-drawer-learn-more-button',
 } as const;

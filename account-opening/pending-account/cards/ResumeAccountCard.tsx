@@ -10,7 +10,7 @@ import { PendingCard } from './PendingCard';
 
 const texts = LOCALES.pendingAccount.resumeAccount;
 
-export type ApplicationInfo = { accountType: string; productType: string; sourceType?: string };
+type ApplicationInfo = { accountType: string; productType: string; sourceType?: string };
 
 type ResumeAccountCardProps = Pick<PendingAccountProps, 'parentTestId' | 'onResumeAccount'> & {
   applicationInfo: ApplicationInfo;

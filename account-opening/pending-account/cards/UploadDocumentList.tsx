@@ -8,7 +8,7 @@ import type { NamedDocument } from '../data/documents';
 import type { PendingAccountProps } from '../props';
 import { DocumentItem } from './DocumentItem';
 
-export type UploadDocumentListProps = Pick<PendingAccountProps, 'onOpenDocumentsManager'> & {
+type UploadDocumentListProps = Pick<PendingAccountProps, 'onOpenDocumentsManager'> & {
   documentList: NamedDocument[];
   accountId: string;
   onRefreshVerificationData: () => void;

@@ -46,7 +46,7 @@ function getDocumentsStatus(status?: RequiredDocumentsStatus) {
 const isFunded = (minimumFunding: number, totalBalance: number) =>
   minimumFunding > 0 ? totalBalance >= minimumFunding : totalBalance !== 0;
 
-export type Requirements = {
+type Requirements = {
   requiredDocumentsStatus?: RequiredDocumentsStatus;
   IDVStatus?: string;
   minimumFunding: number;

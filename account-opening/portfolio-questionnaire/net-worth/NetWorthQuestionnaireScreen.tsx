@@ -26,7 +26,7 @@ import { getNetWorthValue } from './getNetWorthValue';
 import { NET_WORTH_QUESTIONNAIRE_SCREEN_ID } from './ids';
 import { NetWorthForm } from './NetWorthForm';
 
-export type NetWorthValues = { [Field in NetWorthField]?: string };
+type NetWorthValues = { [Field in NetWorthField]?: string };
 
 const validationSchema: FormRule<NetWorthValues>[] = netWorthFields.map((field) => ({
   field,

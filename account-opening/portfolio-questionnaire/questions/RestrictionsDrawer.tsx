@@ -13,7 +13,7 @@ import { LOCALES } from '../../locales/keys';
 const texts = LOCALES.portfolioQuestionnaire.portfolioTypeQuestionnaire.restrictionsLearnMoreModal;
 
 const baseId = 'oaa-portfolio-type-questionnaire-screen-learn-more-drawer';
-export const RESTRICTIONS_DRAWER_ID = {
+const RESTRICTIONS_DRAWER_ID = {
   LEARN_MORE_DRAWER: baseId,
   LEARN_MORE_DRAWER_CTA: `${baseId}-cta`,
   LEARN_MORE_DRAWER_DESCRIPTION: `${baseId}-description`,

@@ -6,7 +6,7 @@ import {
   useNestedAccordion,
 } from './useAccordion';
 
-export type AccordionProps = AccordionLook &
+type AccordionProps = AccordionLook &
   AccordionCallbacks & { toggleBehavior?: 'single' | 'multiple' };
 
 /** A section that slides open under its title. */
@@ -32,10 +32,7 @@ export function Accordion({
   return <AccordionContext.Provider value={accordion.context}>{section}</AccordionContext.Provider>;
 }
 
-export type NestedAccordionProps = Omit<
-  AccordionLook,
-  'variant' | 'showDivider' | 'fullWidthDivider'
-> &
+type NestedAccordionProps = Omit<AccordionLook, 'variant' | 'showDivider' | 'fullWidthDivider'> &
   AccordionCallbacks & {
     /** Nothing follows it, so it leaves no room below. */
     isLastNestedAccordion?: boolean;

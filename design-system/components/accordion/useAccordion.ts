@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { usePrevious } from '../../hooks/usePrevious';
 
-export type AccordionHandle = { toggleAccordion: () => void };
+type AccordionHandle = { toggleAccordion: () => void };
 
 export type AccordionCallbacks = {
   ref?: Ref<AccordionHandle>;

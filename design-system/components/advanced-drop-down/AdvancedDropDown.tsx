@@ -8,7 +8,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Button, type ButtonProps } from '../button/Button';
 import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
 
-export type AdvancedDropDownProps = {
+type AdvancedDropDownProps = {
   headerTitle?: string;
   headerTitleVariant?: TypographyVariant;
   onLeftIconPress?: () => void;

@@ -9,7 +9,7 @@ import { Shadow } from '../shadow/Shadow';
 
 type IconElement = ReactElement<{ size?: number }>;
 
-export type AppBarProps = ViewProps & {
+type AppBarProps = ViewProps & {
   title?: ReactNode;
   subtitle?: string;
   LeadingIconComponent?: ReactElement<object>;

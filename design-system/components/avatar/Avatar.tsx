@@ -19,7 +19,7 @@ const getGeometry = ({ nano, micro, xxxs, xxs, xs, s, m, l, ...sizes }: Fernligh
     mega: [sizes.mega, sizes.xxxl, xxs, m, xs, -17],
   }) as const;
 
-export type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
+type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
   size?: keyof ReturnType<typeof getGeometry>;
   isDisabled?: boolean;
   showBadge?: boolean;

@@ -9,9 +9,9 @@ import { styled } from '../../theme/styled';
 export type BadgeType =
   'Default' | 'Positive' | 'Pending' | 'Warning' | 'NeutralGrey' | 'NeutralBlue' | 'NeutralPurple';
 
-export type BadgeVariant = 'PrimaryMedium' | 'SecondaryMedium' | 'Dot';
+type BadgeVariant = 'PrimaryMedium' | 'SecondaryMedium' | 'Dot';
 
-export type BadgeProps = ViewProps & {
+type BadgeProps = ViewProps & {
   type: BadgeType;
   variant: BadgeVariant;
   text?: string;

@@ -6,7 +6,7 @@ import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import type { FdsColors } from '../../theme/lightColors';
 
-export type BannerProps = {
+type BannerProps = {
   message?: string;
   title?: string;
   iconName?: string;

@@ -21,7 +21,7 @@ export type CarouselHandle = {
   selectedIndex: number;
 };
 
-export type CarouselProps<Item> = Pick<CarouselDotsProps, 'variant' | 'size'> & {
+type CarouselProps<Item> = Pick<CarouselDotsProps, 'variant' | 'size'> & {
   ref?: Ref<CarouselHandle>;
   items: Item[];
   renderItem: (item: Item, index: number) => ReactNode;

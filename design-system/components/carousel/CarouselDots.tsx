@@ -9,7 +9,7 @@ import {
 import { Animated, View } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 
-export type DotsOptions = {
+type DotsOptions = {
   updateSelectedIndex?: (index: number) => void;
   /** Moves on even while the indicator is on its way. */
   isAnimationUnlocked?: boolean;

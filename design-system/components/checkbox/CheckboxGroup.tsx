@@ -9,7 +9,7 @@ export type CheckboxElement = Partial<Omit<CheckboxProps, 'value' | 'onValueChan
   label: string;
 };
 
-export type CheckboxGroupProps = {
+type CheckboxGroupProps = {
   selectAllCheckboxLabel: string;
   checkboxElements: CheckboxElement[];
   /** Called with the elements as they are after the press. */

@@ -4,7 +4,7 @@ import { CountryPickerDialog, type CountryPickerDialogProps } from './CountryPic
 import { CountryPickerInput, type CountryPickerInputProps } from './CountryPickerInput';
 import { countries } from './countries';
 
-export type CountryPickerHandle = { openDialog: () => void; closeDialog: () => void };
+type CountryPickerHandle = { openDialog: () => void; closeDialog: () => void };
 
 export type CountryPickerProps = Omit<
   CountryPickerInputProps,

@@ -11,7 +11,7 @@ export type DateErrorMessages = {
 export type AgeLimits = { minAge?: number; maxAge?: number };
 
 /** What is wrong, and in which part of the field. */
-export type PartError = { part: DatePart; message?: string };
+type PartError = { part: DatePart; message?: string };
 
 const EARLIEST_YEAR = 1900;
 

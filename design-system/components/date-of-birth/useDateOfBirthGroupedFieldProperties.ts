@@ -17,7 +17,7 @@ export type MonthOption = DropdownOption & { value: string };
 type PartProperties = { hintText?: string; initialValue?: string };
 type InputSettings = Omit<TextInputProps, 'style' | 'value' | 'ref'>;
 
-export type DateInputsProperties = {
+type DateInputsProperties = {
   /** Text-input settings given here win over the field's own. */
   day?: PartProperties & InputSettings;
   month?: PartProperties & { dropDownProps?: Partial<DropdownProps<MonthOption>> };

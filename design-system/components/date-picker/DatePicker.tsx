@@ -5,7 +5,7 @@ import { type CalendarProps, CalendarScreen } from './CalendarScreen';
 import { DayNumber } from './DayNumber';
 import { type DateValue, type Day, dateToString, readDay } from './days';
 
-export type DatePickerProps = CalendarProps & {
+type DatePickerProps = CalendarProps & {
   initialSelectedDate?: DateValue;
   /** Called with the chosen day, "YYYY-MM-DD". */
   onPressRightButton?: (day: string) => void;

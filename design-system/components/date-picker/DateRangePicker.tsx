@@ -8,7 +8,7 @@ import { DayNumber } from './DayNumber';
 import { type DateValue, type Day, dateToString, readDay } from './days';
 import { cleanRange, type DateRange, getBand, pressDay } from './range';
 
-export type DateRangePickerProps = CalendarProps & {
+type DateRangePickerProps = CalendarProps & {
   startRangeDate?: DateValue;
   endRangeDate?: DateValue;
   startDateUnselectedText?: string;

@@ -12,7 +12,7 @@ export type Day = {
 
 /** A day's text means that day here, whatever the time zone; dates count to the millisecond. */
 export type DateValue = string | number | Date | { valueOf(): number };
-export type DisabledRange = { initialDate: DateValue; finalDate: DateValue };
+type DisabledRange = { initialDate: DateValue; finalDate: DateValue };
 
 const pad = (number: number, length = 2) => String(number).padStart(length, '0');
 

@@ -12,7 +12,7 @@ export type DividerVariant =
 
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 
-export type DividerProps = Omit<ViewProps, 'style'> & {
+type DividerProps = Omit<ViewProps, 'style'> & {
   variant: DividerVariant;
   style?: AnimatedStyle;
 };

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 
-export type DrawerBackgroundProps = {
+type DrawerBackgroundProps = {
   HeaderComponent?: ReactNode;
   FooterComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -38,7 +38,7 @@ export function DrawerBackground({
   );
 }
 
-export type DrawerFooterProps = {
+type DrawerFooterProps = {
   /** Up to three, from top to bottom. */
   buttonElements: ReactNode[];
   containerStyle?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ export type DropMenuOptionRecord<Value = unknown> = {
   description?: string;
 };
 
-export type DropMenuOptionsProps<Option extends DropMenuOptionRecord> = {
+type DropMenuOptionsProps<Option extends DropMenuOptionRecord> = {
   options: Option[];
   /** Called once the menu has closed. */
   onOptionPress: (option: Option) => void;

@@ -3,7 +3,7 @@ import type { TextInputHandle } from '../../text/Text';
 import type { InputFieldProps } from './InputField';
 
 /** Settings of one input; the group itself sets its states, its text and its return key. */
-export type GroupedInput = Partial<InputFieldProps> & { initialValue?: string };
+type GroupedInput = Partial<InputFieldProps> & { initialValue?: string };
 
 export type GroupedInputLogic = {
   inputsProperties: readonly GroupedInput[];

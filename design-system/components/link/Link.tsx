@@ -9,7 +9,7 @@ import type { FdsColors } from '../../theme/lightColors';
 import type { FernlightTheme } from '../../theme/types';
 import { pressHandlers } from './pressHandlers';
 
-export type LinkVariant = 'Primary' | 'Secondary' | 'BodyPrimary' | 'BodySecondary' | 'Caution';
+type LinkVariant = 'Primary' | 'Secondary' | 'BodyPrimary' | 'BodySecondary' | 'Caution';
 type LinkSize = 'large' | 'medium' | 'small' | 'xsmall';
 type LinkState = { isDisabled?: boolean; isPressed?: boolean; isVisited?: boolean };
 

@@ -26,7 +26,7 @@ export function Item({ style, ...props }: ComponentProps<typeof SearchItem>) {
   return <SearchItem {...props} style={[{ paddingVertical: sizes.xxxs }, style]} />;
 }
 
-export type StackedListItemProps = RowProps & {
+type StackedListItemProps = RowProps & {
   prefixIconProps?: IconProps;
   testingIDs?: TestingIDs<'prefixIcon' | 'mainText' | 'secondaryText'>;
 };
@@ -70,7 +70,7 @@ export function StackedListItem({
   );
 }
 
-export type StructuredListItemProps = RowProps & {
+type StructuredListItemProps = RowProps & {
   trailingText?: string;
   testingIDs?: TestingIDs<'mainText' | 'secondaryText' | 'trailingText'>;
 };

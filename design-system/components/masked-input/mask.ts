@@ -1,5 +1,5 @@
 /** A literal text, or the pattern of one character. A pattern in a list hides what it takes. */
-export type MaskEntry = string | RegExp | readonly [RegExp];
+type MaskEntry = string | RegExp | readonly [RegExp];
 export type Mask = readonly MaskEntry[];
 
 type MaskOptions = { text: string; mask?: Mask; obfuscationCharacter?: string };

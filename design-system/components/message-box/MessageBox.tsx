@@ -10,7 +10,7 @@ import { MessageBoxButtons, type MessageBoxButtonsProps } from './MessageBoxButt
 
 type TypedKind = 'info' | 'error' | 'positive' | 'warning';
 
-export type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
+type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
   MessageBoxButtonsProps & {
     title?: string;
     /** The text, unless children stand in its place. */
@@ -26,7 +26,7 @@ export type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
     testingIDs?: TestingIDs<'icon' | 'title' | 'content' | 'checkbox'>;
   };
 
-export type MessageBoxTypeProps = MessageBoxDefaultProps & { type: TypedKind; showIcon?: boolean };
+type MessageBoxTypeProps = MessageBoxDefaultProps & { type: TypedKind; showIcon?: boolean };
 
 export type MessageBoxProps = MessageBoxDefaultProps & {
   type?: 'default' | TypedKind;

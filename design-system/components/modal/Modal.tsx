@@ -9,7 +9,7 @@ import { BaseModal, type BaseModalProps } from './BaseModal';
 import { FooterButtons, FooterContainer, FooterSlots, type ModalFooterProps } from './ModalFooter';
 import { NavigationModal, type NavigationModalProps } from './NavigationModal';
 
-export type PlainModalProps = Omit<BaseModalProps, 'children' | 'safeAreaProps'> &
+type PlainModalProps = Omit<BaseModalProps, 'children' | 'safeAreaProps'> &
   ModalFooterProps & {
     renderBody: () => ReactNode;
     renderHeader?: () => ReactNode;

@@ -20,7 +20,7 @@ type HeaderIcons = {
   trailingIconProps?: InteractiveIconProps;
 };
 
-export type AnimatedHeaderProps = HeaderIcons & {
+type AnimatedHeaderProps = HeaderIcons & {
   title?: string;
   headerTitleAlignment: 'center' | 'left';
   showShadow: boolean;

@@ -10,7 +10,7 @@ import { type Country, countries } from '../country-picker/countries';
 import type { Mask } from '../masked-input/mask';
 import { PhoneTextInput, type PhoneTextInputProps } from './PhoneTextInput';
 
-export type PhoneInputHandle = { openDialog: () => void; focusInput: () => void };
+type PhoneInputHandle = { openDialog: () => void; focusInput: () => void };
 
 export type PhoneInputProps = Pick<
   PhoneTextInputProps,

@@ -6,7 +6,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Divider } from '../divider/Divider';
 import { Shadow } from '../shadow/Shadow';
 
-export type HeaderProps = {
+type HeaderProps = {
   title?: string;
   /** Under the title, such as a search field. */
   ContentComponent?: ReactNode;

@@ -5,7 +5,7 @@ import { TouchArea, type TouchAreaProps } from '../touch-area/TouchArea';
 // The frame moves with the keyboard; the dimming must still cover the window.
 const SPARE = 200;
 
-export type OverlayProps = Omit<TouchAreaProps, 'style' | 'children'> & {
+type OverlayProps = Omit<TouchAreaProps, 'style' | 'children'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 

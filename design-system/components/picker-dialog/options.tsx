@@ -13,7 +13,7 @@ import {
 } from './optionParts';
 import type { PickerOption, RenderOption } from './types';
 
-export type OptionProps = OptionRowProps & Pick<PickerOption, 'label' | 'description'>;
+type OptionProps = OptionRowProps & Pick<PickerOption, 'label' | 'description'>;
 
 /** The label over its description, and a check mark when chosen. */
 export function StandardOption({ label, description, ...row }: OptionProps) {
@@ -77,7 +77,7 @@ export function LineOption({ label, description, ...row }: OptionProps) {
   );
 }
 
-export type ColumnsOptionProps = OptionRowProps &
+type ColumnsOptionProps = OptionRowProps &
   Pick<PickerOption, 'leftLabel' | 'leftDescription' | 'rightLabel' | 'rightDescription'>;
 
 export const ColumnsOption = (props: ColumnsOptionProps) => (
@@ -110,7 +110,7 @@ function Column({ side, ...row }: ColumnsOptionProps & { side: 'left' | 'right' 
   );
 }
 
-export type CustomOptionProps<Option> = RowIds & {
+type CustomOptionProps<Option> = RowIds & {
   option: Option;
   renderOption: RenderOption<Option>;
   onPress: () => void;

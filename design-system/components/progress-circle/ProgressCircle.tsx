@@ -17,7 +17,7 @@ const SIZES = {
 const completedValue = 100;
 const FADE = 300;
 
-export type ProgressCircleProps = ViewProps & {
+type ProgressCircleProps = ViewProps & {
   progress: number;
   /** "custom" shows no check mark at the end, and takes a label of its own. */
   variant?: 'percentage' | 'custom';

@@ -6,10 +6,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 import { RadioIndicator } from './RadioIndicator';
 
-export type RadioButtonProps = Omit<
-  ComponentProps<typeof TouchArea>,
-  'onPress' | 'children' | 'ref'
-> & {
+type RadioButtonProps = Omit<ComponentProps<typeof TouchArea>, 'onPress' | 'children' | 'ref'> & {
   isActive: boolean;
   /** Called with what the value would become. */
   onPress: (isActive: boolean) => void;

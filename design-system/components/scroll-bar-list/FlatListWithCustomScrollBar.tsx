@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 
-export type FlatListWithCustomScrollBarProps<Item> = Omit<
+type FlatListWithCustomScrollBarProps<Item> = Omit<
   ComponentProps<typeof FlatList<Item>>,
   'style' | 'ref'
 > & {

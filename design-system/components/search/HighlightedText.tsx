@@ -2,7 +2,7 @@ import { splitByOccurrences } from '../../text/splitByOccurrences';
 import type { TypographyProps, TypographyVariant } from '../../text/Typography';
 import { Bold, ItemText } from './styles';
 
-export type HighlightedTextProps = Omit<TypographyProps, 'variant' | 'children'> & {
+type HighlightedTextProps = Omit<TypographyProps, 'variant' | 'children'> & {
   text: string;
   /** Its occurrences are bold, in any letter case. */
   searchedValue?: string | number;

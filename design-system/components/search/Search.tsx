@@ -6,7 +6,7 @@ import { SearchContent } from './SearchContent';
 import { FooterContainer, HeaderContainer, SafeAreaContainer } from './styles';
 import { useSearchInputProps } from './useSearchInputProps';
 
-export type SearchProps = Omit<InputProps, 'ref'> & {
+type SearchProps = Omit<InputProps, 'ref'> & {
   searchValue: string;
   onSearchInputChange?: (text: string) => void;
   /** Called once the clear icon has emptied the input. */

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 import { BodyContainer } from './styles';
 
-export type SearchContentProps<Text extends string | undefined, Filter> = {
+type SearchContentProps<Text extends string | undefined, Filter> = {
   isLoading?: boolean;
   searchValue: Text;
   filterText?: Filter;

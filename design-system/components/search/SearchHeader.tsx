@@ -7,7 +7,7 @@ import { Input, type InputProps } from '../input/Input';
 import { Shadow } from '../shadow/Shadow';
 import { useSearchInputProps } from './useSearchInputProps';
 
-export type SearchHeaderProps = Omit<InputProps, 'ref' | 'children'> & {
+type SearchHeaderProps = Omit<InputProps, 'ref' | 'children'> & {
   searchValue: string;
   onSearchInputChange?: (text: string) => void;
   /** Called once the clear icon has emptied the input. */

@@ -12,7 +12,7 @@ import {
   ItemTrailingContentContainer,
 } from './styles';
 
-export type SimpleListItemProps = Omit<ComponentProps<typeof Item>, 'children'> & {
+type SimpleListItemProps = Omit<ComponentProps<typeof Item>, 'children'> & {
   mainText: string;
   searchedValue?: string | number;
   showDismiss?: boolean;

@@ -7,7 +7,7 @@ import { tokens } from '../../theme/tokens';
 const HEIGHT = 8;
 const OPACITY = 0.08;
 
-export type ShadowProps = ViewProps & {
+type ShadowProps = ViewProps & {
   /** "down" hangs below the box that holds it, "up" stands on top of it. */
   direction: 'down' | 'up';
   width?: DimensionValue;

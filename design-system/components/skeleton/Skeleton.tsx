@@ -4,7 +4,7 @@ import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { useSkeletonContext } from './SkeletonGroup';
 
-export type SkeletonProps = {
+type SkeletonProps = {
   shape?: 'rectangle' | 'circle';
   width?: DimensionValue;
   height?: number;

@@ -10,7 +10,7 @@ const PAUSE = 312.5;
 const pauseThenSweep = (time: number) =>
   Easing.ease(Math.max(0, (time * (PAUSE + SWEEP) - PAUSE) / SWEEP));
 
-export type SkeletonGroupValue = {
+type SkeletonGroupValue = {
   foregroundColor: string;
   backgroundColor: string;
   foregroundOpacity?: number;
@@ -23,7 +23,7 @@ export const SkeletonContext = createContext<SkeletonGroupValue | undefined>(und
 
 export const useSkeletonContext = () => useContext(SkeletonContext);
 
-export type SkeletonGroupProps = Partial<Omit<SkeletonGroupValue, 'animatedValue'>> & {
+type SkeletonGroupProps = Partial<Omit<SkeletonGroupValue, 'animatedValue'>> & {
   /** One sweep alone. */
   disableLoopAnimation?: boolean;
   children?: ReactNode;

@@ -34,7 +34,7 @@ type SharedProps = {
   >;
 };
 
-export type SliderProps = SharedProps &
+type SliderProps = SharedProps &
   (
     | {
         isRange?: false;

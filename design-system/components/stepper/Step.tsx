@@ -11,7 +11,7 @@ import { StepCircle } from './StepCircle';
 import { SubStep } from './SubStep';
 import type { StepRecord } from './types';
 
-export type StepProps = StepRecord & {
+type StepProps = StepRecord & {
   progress: number;
   isLastStep: boolean;
   nextStateIsUpcoming: boolean;

@@ -3,7 +3,7 @@ import { StaticStepper } from './StaticStepper';
 import { Step } from './Step';
 import type { StaticStepRecord, StepRecord } from './types';
 
-export type StepperProps = { style?: StyleProp<ViewStyle> } & (
+type StepperProps = { style?: StyleProp<ViewStyle> } & (
   | { variant?: 'standard'; steps: StepRecord[] }
   | { variant: 'static'; steps: StaticStepRecord[] }
 );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { TestingIDs } from '../../test-ids/testingIds';
 
 export type StepState = 'completed' | 'inProgress' | 'upcoming';
-export type SubStepState = 'completed' | 'active' | 'upcoming';
+type SubStepState = 'completed' | 'active' | 'upcoming';
 
 export type SubStepRecord = { title: string; state: SubStepState; onPress?: () => void };
 

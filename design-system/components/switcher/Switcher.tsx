@@ -8,7 +8,7 @@ import { castShadow } from '../../theme/castShadow';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 
-export type SwitcherProps = Omit<
+type SwitcherProps = Omit<
   ComponentProps<typeof TouchArea>,
   'onPress' | 'style' | 'children' | 'ref'
 > & {

@@ -6,7 +6,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { INDICATOR_HEIGHT, type TabData, TabItem, type TabItemProps } from './TabItem';
 import { useTabsProps } from './useTabsProps';
 
-export type TabRendererProps<Item extends TabData> = {
+type TabRendererProps<Item extends TabData> = {
   data: Item;
   index: number;
   isSelected: boolean;
@@ -18,7 +18,7 @@ export type TabRendererProps<Item extends TabData> = {
   indicatorScaleX: Animated.Value;
 };
 
-export type TabsProps<Item extends TabData> = Omit<
+type TabsProps<Item extends TabData> = Omit<
   ComponentProps<typeof ScrollView>,
   'style' | 'children' | 'ref'
 > &

@@ -10,7 +10,7 @@ import { ProgressBar, type ProgressBarProps } from '../progress-bar/ProgressBar'
 import { TouchArea } from '../touch-area/TouchArea';
 import { useWizardProvider } from './WizardProvider';
 
-export type WizardHeaderProps = {
+type WizardHeaderProps = {
   sectionTitle: string;
   progress: ProgressBarProps['progress'];
   completedStepsIndexes?: number[];
@@ -66,7 +66,7 @@ export function WizardHeader({
   );
 }
 
-export type WizardMenuOption = {
+type WizardMenuOption = {
   label: string;
   iconName?: string;
   isDisabled?: boolean;

@@ -32,7 +32,7 @@ type Part =
   | 'progressIndicatorView'
   | 'progressBackgroundView';
 
-export type WizardHeaderStepperProps = {
+type WizardHeaderStepperProps = {
   ref?: Ref<{ openMenu: () => void; closeMenu: () => void }>;
   progress: ProgressBarProps['progress'];
   /** Segments that are drawn in stripes. */

@@ -7,7 +7,7 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Modal } from '../modal/Modal';
 import { useWizardProvider } from './WizardProvider';
 
-export type WizardPageProps = {
+type WizardPageProps = {
   children?: ReactNode;
   /** The page's large title. */
   sectionName: string;

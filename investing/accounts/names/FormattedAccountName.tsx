@@ -32,7 +32,7 @@ export function useAccountNameLabels(
   }, [account, type, accountException, t]);
 }
 
-export type FormattedAccountNameProps = AccountNameLook & {
+type FormattedAccountNameProps = AccountNameLook & {
   account?: Named;
   type?: AccountFormat;
   accountException?: AccountException;

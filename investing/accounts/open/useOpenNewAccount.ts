@@ -17,7 +17,7 @@ import { selectIsAccountsError, selectIsKycStatusError, selectKycStatus } from '
 import { getAnnualProfileReviewDaysLeft } from '../store/slice';
 
 /** What the application for an account starts with. */
-export type OpenAccountParameters = {
+type OpenAccountParameters = {
   pendingApplicationUuid?: string;
   pendingAccountUuid?: string;
   pendingAccountNavigationType?: string;

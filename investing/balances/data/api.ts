@@ -44,7 +44,7 @@ export const getAccountBalances = ({
     accountBalances,
   );
 
-export type HistoryParameters = { from?: string; granularity?: string };
+type HistoryParameters = { from?: string; granularity?: string };
 
 export const getSpecificHistoricalBalances = (accountUuid: string, params: HistoryParameters) =>
   getHistory(`${pathOf(accountUuid)}/historical-balance`, params);

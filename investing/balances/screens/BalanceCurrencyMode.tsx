@@ -19,7 +19,7 @@ import { useBalanceCurrenciesContextValues } from './BalanceCurrenciesProvider';
 
 type Option = { label: string; value: string };
 
-export type BalanceCurrencyModeProps = {
+type BalanceCurrencyModeProps = {
   parentId?: string;
   baseId?: string;
   onPressIn?: () => void;

@@ -19,7 +19,7 @@ import { useBubble } from './useBubble';
 
 type Info<Item, Section> = { section: SectionListData<Item, Section> };
 
-export type BubbleSectionListProps<Item, Section extends { data: readonly Item[] }> = Omit<
+type BubbleSectionListProps<Item, Section extends { data: readonly Item[] }> = Omit<
   SectionListProps<Item, Section>,
   'renderItem' | 'renderSectionHeader' | 'renderSectionFooter' | 'ItemSeparatorComponent'
 > & {

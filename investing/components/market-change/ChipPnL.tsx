@@ -7,7 +7,7 @@ import { getChipVariant, getMarketChange, type MarketChangeData } from './texts'
 
 export const CHIP_MIN_WIDTH = space[56];
 
-export type ChipPnLProps = {
+type ChipPnLProps = {
   text?: string;
   /** Its sign gives the colours. */
   value?: number | null;

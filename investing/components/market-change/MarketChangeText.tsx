@@ -46,7 +46,7 @@ export function useMarketChangeText({
   };
 }
 
-export type MarketChangeTextProps = MarketChangeValues &
+type MarketChangeTextProps = MarketChangeValues &
   Pick<
     TypographyBoxProps,
     'variant' | 'fontWeight' | 'color' | 'numberOfLines' | 'adjustsFontSizeToFit' | 'style'

@@ -24,7 +24,7 @@ export type DrawerCallbacks = {
   onLoadingFinished?: () => void;
 };
 
-export type Operation = {
+type Operation = {
   /** What the file holds: asked for again, it is there at once. */
   key: string;
   isPreview?: boolean;

@@ -18,7 +18,7 @@ export const LOADING_DRAWER_TEST_ID = {
   CANCEL: 'loading-drawer-bottom-sheet-cancel',
 } as const;
 
-export type LoadingDrawerRef = {
+type LoadingDrawerRef = {
   onShowLoadingDrawer: (label?: string) => void;
   onHideLoadingDrawer: () => void;
 };

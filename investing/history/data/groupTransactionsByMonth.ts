@@ -1,7 +1,7 @@
 import { momentET } from '@tolvar/common-kit';
 import type { TransactionDTO } from './replies';
 
-export type MonthSection = { date: string | undefined; data: TransactionDTO[] };
+type MonthSection = { date: string | undefined; data: TransactionDTO[] };
 
 /** By their Eastern dates, in the order in which they came. */
 export function groupTransactionsByMonth(transactions: readonly TransactionDTO[]): MonthSection[] {

@@ -26,7 +26,7 @@ const FIRST_YEAR = 2014;
 type Translate = ReturnType<typeof useIATranslation>['t'];
 
 /** Since when everything is shown. */
-export function getSinceText(t: Translate, createdOn?: string) {
+function getSinceText(t: Translate, createdOn?: string) {
   if (!createdOn) return t(sinceInception);
   if (isBefore2013(createdOn)) return t(since2013);
   const opened = momentET(createdOn);

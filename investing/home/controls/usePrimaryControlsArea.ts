@@ -21,7 +21,7 @@ const { SD, SORV } = accountProductType;
 const selectSelfDirected = selectAccountsLengthByType(SD);
 const selectManaged = selectAccountsLengthByType(SORV);
 
-export const STATEMENTS_PROMO = 'statements';
+const STATEMENTS_PROMO = 'statements';
 
 export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: AccountOption }) {
   const { t } = useIATranslation();

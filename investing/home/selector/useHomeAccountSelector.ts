@@ -28,7 +28,7 @@ export const ITEM_SEPARATOR_HEIGHT = 1;
 const NOWHERE = { index: 0, length: 0, offset: 0 };
 
 /** The place of each row. */
-export function getRowLayouts(accounts: readonly AccountOption[]) {
+function getRowLayouts(accounts: readonly AccountOption[]) {
   let offset = 0;
   return accounts.map((account, index) => {
     const isTall =

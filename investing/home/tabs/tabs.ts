@@ -3,7 +3,7 @@ import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { ComponentType, ReactElement } from 'react';
 import type { PinnedTabsAreaKey } from '../../account-page/tabs';
 
-export type AccountTabProps = {
+type AccountTabProps = {
   account: AccountOption;
   accountProductType?: string;
   isTabFocused: boolean;

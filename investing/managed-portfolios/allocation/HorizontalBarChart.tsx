@@ -5,7 +5,7 @@ const baseId = 'horizontal-bar-chart';
 const BAR_HEIGHT = 10;
 const DOT_SIZE = 12;
 
-export type BarChartEntry = {
+type BarChartEntry = {
   label: string;
   /** Also the width of its part, next to the others'. */
   percent: number;

@@ -14,7 +14,7 @@ export const investmentProductType = {
 export type InvestmentProduct = keyof typeof investmentProductType;
 
 /** Leads to the firm's home page unless it says where. */
-export type ProductLink = { label?: string; url?: string; onPress?: () => void };
+type ProductLink = { label?: string; url?: string; onPress?: () => void };
 
 /** What a step or a description says, and what can be done about it. */
 export type Controls = {

@@ -21,7 +21,7 @@ export const SELECTION_ID = {
   DRAWER_ITEM_VARIATIONS: 'selection-drawer-item-variations',
 } as const;
 
-export type OrderTypeOption = {
+type OrderTypeOption = {
   value: string;
   label: string;
   description: string;

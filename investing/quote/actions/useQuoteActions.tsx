@@ -21,7 +21,7 @@ const selectSDAccounts = selectAccountsByType(accountProductType.SD);
 const selectSORVAccounts = selectAccountsByType(accountProductType.SORV);
 
 export type OrderAction = NewOrder['action'];
-export type OpenOrder = (order: { accountUuid: string; action: OrderAction }) => void;
+type OpenOrder = (order: { accountUuid: string; action: OrderAction }) => void;
 
 export type OrderOptions = {
   symbol?: string;

@@ -21,7 +21,7 @@ export type AmountIds = {
   quickSelectTitle: string;
 };
 
-export type DepositAmountInputProps = {
+type DepositAmountInputProps = {
   selectedValue?: string;
   onValueChange?: (amount: string, isQuickAmount: boolean) => void;
   error?: string;

@@ -12,7 +12,7 @@ import { DEPOSIT_DETAILS } from './ids';
 
 type CardIds = ReturnType<typeof getDetailIds>;
 
-export type DepositDetailsProps = {
+type DepositDetailsProps = {
   isEditable?: boolean;
   method?: string;
   requestType?: string;

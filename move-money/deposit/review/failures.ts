@@ -60,7 +60,7 @@ const FAILURES = {
   },
 } as const;
 
-export type Outcome = {
+type Outcome = {
   /** Missing when the request failed. */
   reply?: Pick<DepositRequest, 'requestStatus' | 'failReason'>;
   /** Why the request failed. */

@@ -10,8 +10,6 @@ export const NameTypes = {
 } as const;
 export type NameTypes = keyof typeof NameTypes;
 
-export type NameValues = Record<NameTypes, string>;
-
 export const NameErrors = {
   firstNameRequired: 'firstNameRequired',
   firstNameSpecialCharacters: 'firstNameSpecialCharacters',

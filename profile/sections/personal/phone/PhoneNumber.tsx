@@ -16,7 +16,7 @@ import { type PhoneNumberHandle, PhoneNumberInput } from './PhoneNumberInput';
 import type { PhoneValue } from './phoneErrors';
 import type { ReasonValue } from './useInternationalPhoneReasonField';
 
-export type PhoneNumberValues = PhoneValue & ReasonValue;
+type PhoneNumberValues = PhoneValue & ReasonValue;
 
 type NumberProps = ComponentProps<typeof PhoneNumberInput>;
 type ReasonProps = ComponentProps<typeof InternationalPhoneReason>;

@@ -12,7 +12,7 @@ export const ExpiryDateErrors = {
 
 export type ExpiryDateErrorTexts = Record<keyof typeof ExpiryDateErrors, string>;
 
-export const INCOMPLETE = '-00-';
+const INCOMPLETE = '-00-';
 
 const pad = (part: string | number) => String(part).padStart(2, '0');
 

@@ -25,7 +25,7 @@ const TEXTS = 'profile:taxResidency.canadianTaxResidency';
 const TEMPORARY = '9';
 
 /** Nine digits of which the last follows from the others. */
-export function isSocialInsuranceNumber(digits: string) {
+function isSocialInsuranceNumber(digits: string) {
   if (!/^\d{9}$/.test(digits)) return false;
   const sum = [...digits].reduce((total, digit, index) => {
     const part = Number(digit) * (index % 2 ? 2 : 1);

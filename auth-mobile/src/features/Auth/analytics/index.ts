@@ -3,4 +3,4 @@ export {
   GAScreenNames,
   loginCategoryGAParams,
 } from './screenNames';
-export { EventName, type OnTrack, type ProductEvent, useAmplitude } from './useAmplitude';
+export { EventName, useAmplitude } from './useAmplitude';

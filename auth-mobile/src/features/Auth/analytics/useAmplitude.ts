@@ -9,7 +9,7 @@ export const EventName = {
 } as const;
 export type EventName = (typeof EventName)[keyof typeof EventName];
 
-export type ProductEvent = { eventName: EventName; [property: string]: string };
+type ProductEvent = { eventName: EventName; [property: string]: string };
 export type OnTrack = (event: ProductEvent) => void;
 
 const amplitude: { onTrack: OnTrack } = {

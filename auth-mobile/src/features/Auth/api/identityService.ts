@@ -70,7 +70,7 @@ export type CodeExchange = {
   onSuccessfulSignIn: AppConfigs['onSuccessfulSignIn'];
 };
 
-export type ExchangeReply = {
+type ExchangeReply = {
   accessToken: string;
   idToken: string | null;
   expiresIn: number | string | null;

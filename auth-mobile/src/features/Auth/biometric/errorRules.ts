@@ -20,7 +20,7 @@ export type AlertName =
  */
 export type Step = 'continue' | 'usePassword' | 'reset' | { signOut: string };
 
-export type ErrorRule = {
+type ErrorRule = {
   alert: AlertName;
   steps: Step[];
   /** Offers to try again a few times first. */

@@ -14,7 +14,7 @@ import { useBiometricContext } from './BiometricContext';
 import { resetShowBiometricSetupScreen } from './setupScreenFlag';
 import { useBiometricType } from './useBiometricType';
 
-export type BiometricSignIn = {
+type BiometricSignIn = {
   accessToken?: string;
   enableTrustedDevice?: boolean;
   loginStatus?: LoginStatus;

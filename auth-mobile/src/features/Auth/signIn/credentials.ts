@@ -1,6 +1,6 @@
 export const FieldNames = { Username: 'username', Password: 'password' } as const;
 
-export type Credentials = { username: string; password: string };
+type Credentials = { username: string; password: string };
 
 /** How the form wants to sign in. */
 export const SignInType = {

@@ -1,7 +1,7 @@
 import { Input, type InputProps } from '@tolvar/design-system';
 import { type PasswordFieldOptions, usePasswordField } from './usePasswordField';
 
-export type PasswordFieldProps = InputProps &
+type PasswordFieldProps = InputProps &
   PasswordFieldOptions & {
     /** An eye that shows what was typed. An icon of the caller's own takes its place. */
     showVisibilitySwitcher?: boolean;

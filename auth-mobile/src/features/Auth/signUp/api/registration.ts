@@ -7,7 +7,7 @@ const SECOND = 1000;
 const REGISTRATION_TIMEOUT = 40 * SECOND;
 const READY_WINDOW = 10 * SECOND;
 
-export type UserRegistration = {
+type UserRegistration = {
   clientId: string;
   email: string;
   phoneNumber: string;
@@ -19,7 +19,7 @@ export type UserRegistration = {
   uniqueVisitorIdentifier?: string;
 };
 
-export type RegistrationResult = { loginToken?: string; status?: unknown };
+type RegistrationResult = { loginToken?: string; status?: unknown };
 
 type Begun = Pick<UserRegistration, 'userId' | 'password'> & { checkToken?: string };
 

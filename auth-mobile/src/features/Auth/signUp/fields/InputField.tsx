@@ -2,7 +2,7 @@ import { FieldErrorContainer } from '@tolvar/common-kit/forms';
 import { Input, type InputProps } from '@tolvar/design-system';
 import { useNextKey, useSignUpField } from './useSignUpField';
 
-export type InputFieldProps = Omit<
+type InputFieldProps = Omit<
   InputProps,
   'value' | 'error' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'ref'
 > & {
