@@ -86,7 +86,7 @@ function Form() {
             refreshControl={
               <RefreshControl
                 refreshGroup={refreshGroup.OrderEntry}
-                refreshing={setup.isRefreshing && !isRefreshingLocal}
+                refreshing={setup.isRefreshing}
                 onRefresh={setup.onRefreshData}
               />
             }

@@ -88,11 +88,12 @@ export function useOrderEntrySetup() {
     },
   });
 
-  const [isRefreshingLocal, setRefreshingLocal] = useState(false);
-  const onEmitRefreshData = async () => {
-    setRefreshingLocal(true);
+  // The form reloads by itself, too, but no spinner may push its inputs from under a finger then.
+  const [reloadedBy, setReloadedBy] = useState<'pull' | 'header'>();
+  const reloadBy = (way: 'pull' | 'header') => async () => {
+    setReloadedBy(way);
     await order.onRefreshData();
-    setRefreshingLocal(false);
+    setReloadedBy(undefined);
   };
 
   return {
@@ -135,10 +136,10 @@ export function useOrderEntrySetup() {
     stockError: !!stockOrder.errorCode && !stockOrder.data,
     keyboardOpened,
     isLoading: quoteDetails.isLoading,
-    isRefreshing: order.isRefreshing,
-    isRefreshingLocal,
-    onRefreshData: order.onRefreshData,
-    onEmitRefreshData,
+    isRefreshing: order.isRefreshing && reloadedBy === 'pull',
+    isRefreshingLocal: reloadedBy === 'header',
+    onRefreshData: reloadBy('pull'),
+    onEmitRefreshData: reloadBy('header'),
     bottomInset,
   };
 }
