@@ -119,7 +119,7 @@ async function placeOrder(walker: Walker, security: Security) {
   if (dollarValue !== undefined) await form.amount.fill(write(dice, dollarValue));
   if (quantity !== undefined) await form.quantity.fill(write(dice, quantity));
   if (!isAllowed(order, security)) {
-    await page.waitForTimeout(300);
+    await text(/^(Enter|The least|The most|Limit orders|This security)/).waitFor();
     assert.ok(await form.next.isDisabled(), 'An order that no exchange takes can be reviewed');
     return leave();
   }

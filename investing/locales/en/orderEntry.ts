@@ -78,6 +78,7 @@ export const orderEntry = {
       single: 'share',
       plural: 'shares',
     },
+    typeNotAllowed: 'Part of this order is filled, so it has to stay a limit order.',
     quantityNotAllowed: {
       forLimit: 'Limit orders take whole shares only.',
       forSymbol: 'This security trades in whole shares only.',

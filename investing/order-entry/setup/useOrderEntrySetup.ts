@@ -112,7 +112,7 @@ export function useOrderEntrySetup() {
       quantity.onChangeNumber(toTypedNumber(text, MAX_QUANTITY_DECIMALS)),
     limitPriceError: validation.priceErrorText,
     dollarAmountErrorText: validation.dollarAmountErrorText,
-    quantityErrorText: validation.quantityErrorText,
+    quantityErrorText: validation.quantityErrorText ?? validation.typeErrorText,
     isQuantityInfoError: validation.isQuantityInfoError,
     estimatedValue:
       estimatedTotal === undefined

@@ -60,6 +60,22 @@ test('part of a share at a limit is a notice where the security is sold in parts
   });
 });
 
+test('a partly filled order of extended hours says why it can’t become a market order', () => {
+  const order = OrderEntryBuilder.modifyOrder({
+    ...limit,
+    ...{ action: 'Buy', duration: 'GoodTillExtendedDay', orderMode: 'Stock', status: 'Partial' },
+    symbol: { listingMarket: 'NASDAQ', isGtemAllowed: true },
+    ...{ totalQuantity: 10, filledQuantity: 4, openQuantity: 6 },
+  });
+  order.setData({ orderType: 'Market', duration: 'Day', limitPrice: undefined });
+  const { typeErrorText } = getValidationTexts({
+    oeLibState: order.state,
+    isEditable: true,
+    isFractionalSharesEligible: false,
+  });
+  expect(typeErrorText).toMatch(/^Part of this order is filled/);
+});
+
 test.each([
   [101, 'Enter 100 shares or fewer.'],
   [30, 'Enter at least 31 shares.'],

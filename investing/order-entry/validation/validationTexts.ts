@@ -72,6 +72,8 @@ export function getValidationTexts(order: Order) {
     quantityErrorText,
     dollarAmountErrorText: getDollarText(errors),
     priceErrorText: getPriceText(errors),
+    /** What is partly filled in extended hours can't become a market order. */
+    typeErrorText: order.oeLibState?.errors?.orderType && translate(baseLocale.typeNotAllowed),
     /** The quantity is fine, only not for a limit order. */
     isQuantityInfoError: quantityErrorText === translate(baseLocale.quantityNotAllowed.forLimit),
   };
