@@ -1,7 +1,7 @@
 import { getUrlParams } from '@tolvar/platform/opened-links';
 import { DEFAULT_LOB, ParseResult } from '../model/ParseResult';
 
-export type Link = {
+type Link = {
   screenName: string;
   stack?: string;
   params?: Record<string, unknown>;

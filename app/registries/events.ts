@@ -7,7 +7,7 @@ export const Events = {
   ANNUAL_REVIEW_SAVE_AND_FINISH_LATER: 'annual-review-save-and-finish-later',
 } as const;
 
-export type EventName = (typeof Events)[keyof typeof Events];
+type EventName = (typeof Events)[keyof typeof Events];
 
 type Payloads = {
   [Events.CURRENT_USERNAME]: { currentUserName: string };

@@ -17,7 +17,7 @@ import { LOCALES } from '../translations/keys';
 
 const texts = LOCALES.menu.colourThemeSettings;
 
-export const baseId = 'engine-color-theme-settings-screen';
+const baseId = 'engine-color-theme-settings-screen';
 export const COLOR_THEME_SETTINGS_SCREEN = { COLOR_THEME_TITLE: `${baseId}-color-theme-title` };
 
 const themeOptionsPosition = [Theme.System, Theme.Light, Theme.Dark];

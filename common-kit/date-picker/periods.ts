@@ -29,7 +29,7 @@ export const getYearToDate = () => {
 /** What periods are called: "month", "months", "year". */
 type PeriodTexts = { month: string; months: string; year: string };
 
-export function getPeriodLabel(count: number, { month, months, year }: PeriodTexts) {
+function getPeriodLabel(count: number, { month, months, year }: PeriodTexts) {
   if (count === 1) return `1 ${month.toLowerCase()}`;
   if (count === 12) return `1 ${year.toLowerCase()}`;
   return `${count} ${months.toLowerCase()}`;

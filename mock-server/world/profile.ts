@@ -27,7 +27,7 @@ type Reviewed = {
   insider: EmploymentInsider | null;
 };
 
-export type Money = Partial<
+type Money = Partial<
   Record<'annualIncome' | 'assets' | 'liabilities' | 'liquidAssets' | 'netWorth', number | null>
 >;
 

@@ -17,7 +17,7 @@ type Completion = {
   isImaRequired: boolean;
 };
 
-export class Questionnaire {
+class Questionnaire {
   private readonly number: number;
   /** The application or the account that it was made for. */
   owner: string;

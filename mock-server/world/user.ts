@@ -29,7 +29,7 @@ type Scene = {
   isUnasked?: boolean;
 };
 
-export type UserRow = {
+type UserRow = {
   id: string;
   firstName: string;
   lastName: string;
@@ -164,7 +164,7 @@ export type Newcomer = {
 /** Of every demo client. */
 export const PASSWORD = 'Maple-2468';
 
-export type Consent = {
+type Consent = {
   purpose: 'privacy' | 'casl';
   status: 'accepted' | 'skipped';
   source: string;

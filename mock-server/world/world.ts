@@ -17,7 +17,7 @@ type SignInPage =
   | 'locked'
   | 'hanging';
 
-export type Authorization = 'granted' | 'denied' | 'unknown' | 'hanging';
+type Authorization = 'granted' | 'denied' | 'unknown' | 'hanging';
 
 type Trouble = {
   /** For example "GET /api/v1/consent-management"; a path's beginning is enough. */

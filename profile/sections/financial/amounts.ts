@@ -1,7 +1,7 @@
 import type { FinancialRecord, NetWorthRequest } from '../../model/financial';
 
 /** An amount is a text of digits; an empty one was not given, which is not the same as zero. */
-export type Amount = string | undefined;
+type Amount = string | undefined;
 
 const isZero = (amount: Amount) => !!amount?.trim() && Number(amount) === 0;
 
