@@ -28,6 +28,7 @@ export function OaaPrivacyPolicy({ onAcceptPolicy, onDeclinePolicy }: OaaPrivacy
       />
       <ShadowBox type={ShadowBoxType.Bottom} scrollY={scrollY} endOffset={endOffset}>
         <DocumentPage
+          isTransparent
           source={investingOaaConfig.caslPolicyUrl}
           onScroll={page.onScroll}
           onStatus={page.onStatus}

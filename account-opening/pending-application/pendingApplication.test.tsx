@@ -50,8 +50,12 @@ test('an application goes on, or is thrown away once the client is sure', async 
 
   await answer('keep');
   expect(asked).toEqual([]);
+
+  // Until the home has its accounts anew, a second press asks for nothing.
+  onDiscardApplication.mockReturnValueOnce(new Promise(() => undefined));
   await answer('discard');
   await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(1));
+  await answer('discard');
   expect(asked).toEqual([DELETE]);
 });
 

@@ -21,6 +21,8 @@ export type DocumentPageProps = {
   onStatus?: (status: DocumentStatus) => void;
   /** Asked when the client leaves the document by a link. */
   shouldLoad: (request: LoadRequest) => boolean;
+  /** For a document that draws its own ground, or fits that of the screen. */
+  isTransparent?: boolean;
   testID?: string;
 };
 
@@ -30,6 +32,7 @@ export function DocumentPage({
   onScroll,
   onStatus,
   shouldLoad,
+  isTransparent,
   testID = 'document-page',
 }: DocumentPageProps) {
   const [status, setStatus] = useState<DocumentStatus>('loading');
@@ -67,6 +70,7 @@ export function DocumentPage({
     <Box flex={1}>
       <WebView
         isDocument
+        isTransparent={isTransparent}
         source={{ uri: source }}
         script={REPORT_SIZE}
         testID={testID}
