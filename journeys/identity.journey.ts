@@ -24,7 +24,7 @@ async function takePicture({ see }: Client) {
 const identityOf = ({ world }: Client) =>
   world.users.get('averyplain')?.findPaperwork('00000000-0000-4000-8000-000000000009')?.identity;
 
-journey('a client proves who she is with the camera, and corrects her profile', async (client) => {
+journey('clients prove who they are with the camera, and correct their profile', async (client) => {
   const { see, world, firm } = client;
   await openVerification(client);
   await see('driver-photo-id-card').click();

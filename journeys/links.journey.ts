@@ -27,7 +27,7 @@ journey(
 );
 
 journey(
-  'links and messages find a client wherever he is in the app',
+  'links and messages find a client wherever they are in the app',
   async ({ open, page, signIn, see }) => {
     await open();
     await signIn('averyplain');

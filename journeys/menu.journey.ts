@@ -61,7 +61,7 @@ journey('a client chooses the dark theme, and it is still dark after a reload', 
   assert.equal(await background(), dark);
 });
 
-journey('a client hides what he owns, until he says otherwise', async (client) => {
+journey('a client hides what they own, until they say otherwise', async (client) => {
   const { open, signIn, see } = client;
   await open();
   await signIn('averyplain');

@@ -1,6 +1,6 @@
 import { journey } from './support/journey.ts';
 
-journey('a client finds the deposit that he has just made', async (client) => {
+journey('a client finds the deposit that they have just made', async (client) => {
   const { open, signIn, see, page } = client;
   await open();
   await signIn('averyplain');

@@ -103,7 +103,7 @@ journey('each account on its way leads to what it needs', async (client) => {
   );
 });
 
-journey('a client proves who she is, and sees that the firm is looking at it', async (client) => {
+journey('a client proves who they are, and sees that the firm is looking at it', async (client) => {
   const { open, signIn, see, page } = client;
   await open();
   await signIn('inprogress');

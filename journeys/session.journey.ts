@@ -3,7 +3,7 @@ import { type Client, journey } from './support/journey.ts';
 
 const MINUTE = 60_000;
 
-journey('a client who stays for hours is never asked for his password again', async (client) => {
+journey('a client who stays for hours is never asked for the password again', async (client) => {
   const { page, open, signIn, see, firm, world } = client;
   await page.clock.install();
   await open();

@@ -104,7 +104,7 @@ journey('an answer that comes after its client has left changes nothing', async 
     store: await readStore(page),
     storage: await readSealed(page),
   };
-  // His user id is all that the phone may remember of him, for the sign-in page.
+  // The user id is all that the phone may remember of them, for the sign-in page.
   assert.doesNotMatch(seen.screen, /averyplain/);
   assert.match(seen.store, /firstaccount/);
   assert.match(seen.storage, /firstaccount/);

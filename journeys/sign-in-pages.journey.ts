@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './support/journey.ts';
 
 journey(
-  'a client does what the service asks of him on the way in',
+  'a client does what the service asks of them on the way in',
   async ({ open, signIn, see, page, world }) => {
     world.signInPages.push('chooseprovider', 'consentprivacy', 'consentcasl');
     await open();

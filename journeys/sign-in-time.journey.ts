@@ -27,7 +27,7 @@ for (const [item, name] of [
 }
 
 journey(
-  'a client without his authenticator uses a recovery code',
+  'a client without their authenticator uses a recovery code',
   async ({ page, open, signIn, see }) => {
     await open();
     await signIn('averycodes');

@@ -33,7 +33,7 @@ const PAPERS = 'e-sign-documents-page';
 const AGREEMENT = 'ima-sign-documents-page';
 
 journey(
-  'a client accepts what an account needs, and signs for it once she has made up her mind',
+  'a client accepts what an account needs, and signs for it once they have made up their mind',
   async (client) => {
     const { see, page, world } = client;
     const user = world.users.get('averyplain');
@@ -89,7 +89,7 @@ journey(
 );
 
 journey(
-  'a client reads each agreement to its end before she can accept it',
+  'a client reads each agreement to its end before they can accept it',
   async (client) => {
     const { see, page, world } = client;
     await beginRetirementAccount(client);
@@ -116,11 +116,11 @@ journey(
 );
 
 for (const [story, ending] of [
-  ['once she signs its agreement', 'Finish'],
-  ['whose agreement she has signed on the web site', 'Close'],
+  ['once they sign its agreement', 'Finish'],
+  ['whose agreement they have signed on the web site', 'Close'],
 ] as const) {
   journey(
-    `a client has her account managed, ${story}`,
+    `a client has their account managed, ${story}`,
     async (client) => {
       const { open, signIn, see, world } = client;
       const user = world.users.get('inprogress');

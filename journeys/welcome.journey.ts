@@ -1,7 +1,7 @@
 import { journey } from './support/journey.ts';
 
 journey(
-  'who has no user ID is led to the web site, and finds the sign-in when he is back',
+  'who has no user ID is led to the web site, and finds the sign-in when they are back',
   async ({ page, see, origin }) => {
     await page.goto(origin);
     await see('get-started-action').click();

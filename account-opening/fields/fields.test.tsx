@@ -108,7 +108,7 @@ test('the keyboard leads to the next field', async () => {
   expect(onNext).toHaveBeenCalledTimes(1);
 });
 
-test('the caller can make a field wrong, and keep the reason to himself', async () => {
+test('the caller can make a field wrong, and keep the reason to itself', async () => {
   await open(
     <>
       <InputField name="name" hasError error="No such name" />

@@ -113,7 +113,7 @@ const openSteps = async () => {
   return within(screen.getByTestId('progress-bar-menu'));
 };
 
-test('the client goes back to a step that he has reached, and no further', async () => {
+test('the client goes back to a step that they have reached, and no further', async () => {
   await openScreens(
     { MaritalStatusScreen: Screen, NetWorthScreen: Screen, KycProfileStack: Screen },
     { application: { selectedProductType: 'SD' } },

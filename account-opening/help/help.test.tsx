@@ -62,7 +62,7 @@ test('within the hours the phone dials, and a text begins in the sheet', async (
   expect(mockOpened.at(-1)).toMatch(/^sms:1800/);
 });
 
-test('outside the hours the client learns when to come back, and what he can do now', async () => {
+test('outside the hours the client learns when to come back, and what they can do now', async () => {
   await openHelpAt('2024-03-09T17:00:00Z');
   await press('oaa-help-modal-call-option-button');
   expect(screen.getByText('We can’t take calls right now')).toBeOnTheScreen();

@@ -17,7 +17,7 @@ test('a flow that begins here has no way back', async () => {
   expect(isShown('How would you like to invest?')).toBe(true);
 });
 
-test('nothing is asked of the firm for a client who invests himself', async () => {
+test('nothing is asked of the firm for a client who invests without help', async () => {
   const { asked } = await openFlow();
   await press(PRODUCT.sd);
   await press(PRODUCT.start);

@@ -28,7 +28,7 @@ export const QUEBEC_RESIDENT_SCREEN_ID = {
 /** Width to height. */
 const PICTURE_PROPORTION = 1.2949640287769784;
 
-/** Asks a client who connects from Quebec whether he lives there. */
+/** Asks a client who connects from Quebec whether they live there. */
 export function QuebecResidentScreen() {
   const { colors, dark, t, onConfirmQuebecUser, onRefuseQuebecUser } = useQuebecResidentScreen();
   const width = useScreenWidth();

@@ -8,7 +8,7 @@ import { PrivacyAgreementScreen } from './PrivacyAgreementScreen';
 
 const Stack = createNativeStackNavigator();
 
-/** What a client is asked to agree to before he gets into the app. */
+/** What a client is asked to agree to before they get into the app. */
 export const AgreementsStack = observer(function AgreementsStack() {
   const initialRoute = ConsentState.consents.shouldDisplayCASL()
     ? AgreementRoute.CASLAgreement

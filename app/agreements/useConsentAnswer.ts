@@ -12,7 +12,7 @@ type Options = Pick<ConsentAnswer, 'purpose'> & {
   getNextRoute?: () => string | undefined;
 };
 
-/** Tells the firm what the client said and lets him go on, also when the firm can't be told. */
+/** Tells the firm what the client said and lets them go on, also when the firm can't be told. */
 export function useConsentAnswer({ purpose, errorTag, getNextRoute }: Options) {
   const { consentAgreementService } = useServiceContext();
   const { hasHomeIntroRoutes } = useHomeIntro();

@@ -24,7 +24,7 @@ test.each<[TrackingStatus, TrackingStatus, string[], string[]]>([
   ['authorized', 'denied', [], ['authorized']],
   ['not-determined', 'authorized', ['authorized'], ['authorized']],
   ['not-determined', 'restricted', ['denied'], ['restricted']],
-])('a client who is %s answers %s, if he is asked', async (status, reply, events, properties) => {
+])('a client who is %s answers %s, if asked', async (status, reply, events, properties) => {
   jest.mocked(getTrackingStatus).mockResolvedValue(status);
   jest.mocked(askForTracking).mockResolvedValue(reply);
   const { result } = await renderHook(useAppTracking);

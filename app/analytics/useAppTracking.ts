@@ -6,7 +6,7 @@ import { useCallback } from 'react';
 import { applyFirebasePerf } from './requestInterceptors';
 import { useAnalyticsV2 } from './useAnalytics';
 
-/** Switches the collections on and asks the client where the phone wants him asked. */
+/** Switches the collections on and asks the client where the phone wants that. */
 export function useAppTracking() {
   const { onLogEvent } = useAnalyticsV2();
   const applyTracking = useCallback(async () => {

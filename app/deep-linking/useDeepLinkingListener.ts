@@ -32,7 +32,7 @@ function open({ stack, lob, screenName, params }: ParseResult) {
   } else navigate(navigationRef, route, target);
 }
 
-/** Opens links from outside: at once when the client is signed in, else after he has signed in. */
+/** Opens links from outside: at once when the client is signed in, else after the sign-in. */
 export function useDeepLinkingListener() {
   const { logout } = useLogout();
   const waiting = useRef<ParseResult>(undefined);

@@ -47,7 +47,7 @@ test('a reply for the last client reaches nobody, and takes the token with it', 
   expect(seen).toEqual(['Bearer one', undefined]);
 });
 
-test('nor does the reply to a request that was made just before he left', async () => {
+test('nor does the reply to a request that was made just before they left', async () => {
   applyAuthInterceptor('one');
   const told = jest.fn();
   apiClient.get('/accounts').then(told, told);

@@ -26,7 +26,7 @@ function isContent(value: unknown): value is BannerContent {
   return typeof title === 'string' && (!statuses || Array.isArray(statuses));
 }
 
-/** The banners for this client. For observers, since his accounts may arrive later. */
+/** The banners for this client. For observers, since the accounts may arrive later. */
 export function usePromotionalBanners() {
   const { getValue } = useRemoteConfig();
   const { hasFeatureAvailable } = useStaggeredRolloutFeature();

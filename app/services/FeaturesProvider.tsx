@@ -5,7 +5,7 @@ import { fetchEnterpriseAccounts } from './enterpriseAccounts';
 import { fetchFeatures } from './features';
 import { useServiceContext } from './services';
 
-/** Loads what decides which screens a client may see, before he sees any. */
+/** Loads what decides which screens a client may see, before they see any. */
 export function FeaturesProvider({ children }: { children: ReactNode }) {
   const { staggeredRolloutService, enterpriseAccountsService, consentAgreementService } =
     useServiceContext();

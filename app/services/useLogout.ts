@@ -1,7 +1,7 @@
 import { useAuthContext } from '@tolvar/auth-mobile';
 import { useCallback } from 'react';
 
-/** The sign-out that a client asks for. Whatever else belongs to him goes with his session. */
+/** The sign-out that a client asks for. Whatever else belongs to them goes with their session. */
 export function useLogout() {
   const { signOut } = useAuthContext();
   const logout = useCallback(() => signOut(), [signOut]);

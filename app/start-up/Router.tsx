@@ -50,7 +50,7 @@ function EntryStack() {
   );
 }
 
-/** What a client sees first once he is in, fetched while he still types his password. */
+/** What a client sees first once they are in, fetched while they still type their password. */
 function loadWhatFollows() {
   loadAhead(AppStack);
   for (const { configs } of RoutesManager.getBottomTabRoutes()) loadAhead(configs.component);

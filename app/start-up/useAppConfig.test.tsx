@@ -47,7 +47,7 @@ beforeEach(() => {
 const surveyReferences = () =>
   jest.mocked(initializeProject).mock.calls.map(([{ extRefId }]) => extRefId);
 
-test('a client is welcomed once, however often his token is renewed', async () => {
+test('a client is welcomed once, however often their token is renewed', async () => {
   const host = await signIn(async () => ({ data: { value: 'gmp-1' } }));
   await host.signIn('one');
   await host.signIn('two');
@@ -65,7 +65,7 @@ test('a client is welcomed once, however often his token is renewed', async () =
 test.each([
   ['fails', async () => Promise.reject(new Error('500'))],
   ['brings nothing', async () => ({ data: {} })],
-])('a client gets in if the request for his analytics key %s', async (_, answer) => {
+])('a client gets in if the request for their analytics key %s', async (_, answer) => {
   const host = await signIn(answer);
   await host.signIn('one');
   expect(surveyReferences()).toEqual(['']);

@@ -49,7 +49,7 @@ function useSuccessfulSignIn() {
     // Later tokens of the same session only take the place of the first one.
     if (!isFirstToken) return;
     welcomed.current = session;
-    // The next sign-in greets the client by his name.
+    // The next sign-in greets the client by name.
     dispatch(fetchUserSettings(apiClient));
 
     try {

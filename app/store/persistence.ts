@@ -13,7 +13,7 @@ const READ_LIMIT = 5000;
 
 /**
  * What is stored is written over only once it has been read: after a failed read or migration the app
- * goes on with a fresh state, and that must not cost the client his saved one.
+ * goes on with a fresh state, and that must not cost the client the saved one.
  */
 function createGuardedStorage() {
   let isRead = false;

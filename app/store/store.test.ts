@@ -26,7 +26,7 @@ const outcome = (requestStatus: string, requestId = 'one') => ({
   meta: { requestId, requestStatus },
 });
 
-test('each client finds his own preferences again', () => {
+test('each client finds their own preferences again', () => {
   const store = createStore();
   store.dispatch(signedIn('avery'));
   store.dispatch(toggleEducationMode());
@@ -38,7 +38,7 @@ test('each client finds his own preferences again', () => {
   expect(selectEducationMode(store.getState())).toBe(false);
 });
 
-test('what a client leaves behind is gone, and what is still answered for him is dropped', () => {
+test('what a client leaves behind is gone, and what is still answered for them is dropped', () => {
   const complain = jest.spyOn(console, 'error');
   ReduxManager.addReducers({ orders: orders as never });
   const store = createStore();

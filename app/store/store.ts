@@ -49,7 +49,7 @@ const shellReducers = {
   welcomeGetStarted,
 };
 
-/** Of a client who leaves, only what is persisted stays, and what ends his session at the service. */
+/** Of a client who leaves, only what is persisted stays, and what ends the session at the service. */
 function resetNonPersistedState(state: ShellState) {
   const whitelist = getWhitelist();
   const kept = Object.fromEntries(
@@ -65,7 +65,7 @@ function createAppReducer(): Reducer<ShellState> {
     combined(state && signOut.match(action) ? resetNonPersistedState(state) : state, action);
 }
 
-/** The preferences of whoever signs in are there before anything hears of his sign-in. */
+/** The preferences of whoever signs in are there before anything hears of the sign-in. */
 export const appPreferencesMiddleware: Middleware<object, ShellState> =
   ({ getState }) =>
   (next) =>

@@ -2,7 +2,7 @@ import { alert } from '@tolvar/platform/alert';
 
 type Question = { msg: string; confirmText: string; cancelText: string };
 
-/** Resolves when the client confirms, rejects when he doesn't. */
+/** Resolves when the client confirms, rejects when they don't. */
 export const prompt = ({ msg, confirmText, cancelText }: Question) =>
   new Promise<void>((resolve, reject) => {
     alert('', msg, [

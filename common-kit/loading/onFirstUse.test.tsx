@@ -30,7 +30,7 @@ test('a screen that did not arrive can be asked for again', async () => {
   expect(screen.getByText('Accounts')).toBeTruthy();
 });
 
-test('who gives up is back where he was, or where the screen leads him', async () => {
+test('who gives up is back where they were, or where the screen leads them', async () => {
   const load = () => Promise.reject(new Error('Offline'));
   await open(onFirstUse(load));
   await fireEvent.press(screen.getByTestId('close-modal'));

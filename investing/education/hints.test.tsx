@@ -88,7 +88,7 @@ test('hints go off with their screen, which is explained once', async () => {
   expect(screen.queryByTestId('cash-hint-card')).toBeNull();
 });
 
-test('who learns more finds the hint open when he comes back', async () => {
+test('who learns more finds the hint open when they come back', async () => {
   await show();
   await press(TOGGLE);
   await press('cash-hint-card');

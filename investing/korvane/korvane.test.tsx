@@ -37,7 +37,7 @@ async function add(patch: () => unknown) {
   await act(async () => undefined);
 }
 
-test('a client who adds Korvane hears that it is done and comes back to where he was', async () => {
+test('a client who adds Korvane hears that it is done and comes back to where they were', async () => {
   await add(() => '');
   await fireEvent.press(await screen.findByTestId('brimvel-korvane-added-done'));
   await waitFor(() => expect(screen.queryByTestId('brimvel-korvane-added-done')).toBeNull());

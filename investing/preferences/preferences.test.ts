@@ -17,7 +17,7 @@ const GET = 'GET /v1/customers/me/preferences';
 const PUT = 'PUT /v1/customers/me/preferences';
 const security = (symbol: string, name = '') => ({ symbol, securityUuid: `id-${symbol}`, name });
 
-test('nothing of one client is shown to the next, or written into his document', async () => {
+test('nothing of one client is shown to the next, or written into their document', async () => {
   const store = createTestStore();
   answerWith({ [GET]: { data: { recentSearches: [security('ZQRA')], ofNewerApp: 1 } } });
   await store.dispatch(fetchPreferenceThunk('avery'));

@@ -91,7 +91,7 @@ function goOn(request: FirmRequest, key: string, headers?: Reply['headers']): Re
   return returnTo(request, session.returnUrl, headers);
 }
 
-/** A page on which the client has to do something before he gets into the app. */
+/** A page on which the client has to do something before they get into the app. */
 export const showPage = (name: string) => (request: FirmRequest) => {
   const session = request.world.vault.read('session', request.cookies[SESSION_COOKIE] ?? '');
   const body = BODIES[name];

@@ -63,7 +63,7 @@ function show({ query }: FirmRequest, title: string, body: string) {
   return page(title, `<style>:root{color-scheme:${scheme}}</style>${body}`);
 }
 
-/** The client chooses his bank, and the page says what came of it. The last bank's service is down. */
+/** The client chooses their bank, and the page says what came of it. The last bank's service is down. */
 function providerRoutes(
   path: string,
   title: string,

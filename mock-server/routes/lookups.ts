@@ -31,7 +31,7 @@ const simplify = (text: string) =>
     .replace(/[\s,]+/g, ' ')
     .trim();
 
-/** What a client chooses from: short lists whole, long ones by what he types. */
+/** What a client chooses from: short lists whole, long ones by what they type. */
 export const lookupsRoutes = clientRoutes('/api', {
   ...Object.fromEntries(lookupRoutes),
   'GET /v1/reference-data/job-titles': ({ query }) => {

@@ -200,7 +200,7 @@ const financial = {
   }),
 };
 
-/** What a client tells of himself, and the firm's answers to it. */
+/** What clients tell of themselves, and the firm's answers to it. */
 export const profileRoutes = clientRoutes('/api/v1/customers/me/profile', {
   ...personal,
   ...contacts,

@@ -101,7 +101,7 @@ function readPosition(body: object) {
   return position;
 }
 
-/** What a client does for a living, and his ties to companies that are traded. */
+/** What a client does for a living, and their ties to companies that are traded. */
 export const profileEmploymentRoutes = clientRoutes('/api/v1/customers/me/profile', {
   'GET /employment': inFlow(({ user }) => ok(toEmployment(user.profile))),
   'PATCH /employment/employer': inFlow((request) => {

@@ -45,7 +45,7 @@ async function getServices() {
   return result.current;
 }
 
-test('the firm takes what a client changes of himself', async () => {
+test('the firm takes what clients change of themselves', async () => {
   const { customerProfileService: customer } = await getServices();
   await customer.updateCustomerName(mockCustomerNameRequest);
   await customer.updateCustomerDateOfBirth(mockCustomerDateBirthRequest);
@@ -100,7 +100,7 @@ test('amounts of money arrive as texts', async () => {
   expect(await financial.getFinancial()).toEqual({ profile });
 });
 
-test('the firm takes what a client changes of his taxes', async () => {
+test('the firm takes what a client changes of their taxes', async () => {
   const { taxResidencyProfileService: tax } = await getServices();
   await tax.updateCanadaResident({ isTaxResident: true, isResident: false, sin: '012345674' });
   await tax.updateUSTax({ isBornInUS: true, ssn: '123456789' });
@@ -120,14 +120,14 @@ test('the firm takes what a client changes of his taxes', async () => {
   expect(await tax.getOtherJurisdiction()).toEqual([]);
 });
 
-test('a client who was not asked about his taxes has no answers, which is no failure', async () => {
+test('a client who was not asked about their taxes has no answers, which is no failure', async () => {
   signIn('noorhaddad');
   const { taxResidencyProfileService: tax } = await getServices();
   expect(await tax.getCanadaResident()).toEqual({ profile: null, pendingProfile: null });
   expect([await tax.getUSTax(), await tax.getOtherJurisdiction()]).toEqual([{}, []]);
 });
 
-test('the firm takes what a client changes of his work', async () => {
+test('the firm takes what a client changes of their work', async () => {
   const { employmentProfileService: employment } = await getServices();
   await employment.updateEmployer({
     employmentType: 'Self-Employed',

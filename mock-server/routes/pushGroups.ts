@@ -6,7 +6,7 @@ const TAG = 'investing-push';
 /** This app among the firm's. */
 const PLATFORM = 18;
 
-/** Which messages a client wants on his phone. */
+/** Which messages a client wants on their phone. */
 export const pushGroupRoutes = clientRoutes('/api/v1/notifications', {
   'GET /user-settings/groups': ({ user, query }) => {
     if (Number(query.get('platformId')) !== PLATFORM) refuse('"platformId" has to be an app’s.');

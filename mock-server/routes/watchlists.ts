@@ -42,7 +42,7 @@ const findSecurity = ({ world }: ClientRequest, uuid: unknown) =>
   (typeof uuid === 'string' ? world.market.byUuid(uuid) : undefined) ??
   refuse('A security is not known.');
 
-/** A whole watchlist as the client wants it, or the reason why he can't have it. */
+/** A whole watchlist as the client wants it, or the reason why they can't have it. */
 function readWatchlist(request: ClientRequest, present?: Watchlist): Omit<Watchlist, 'id'> {
   const body = readBody(request, { name: 'text', defaultSorting: 'text', securities: 'records' });
   const name = body.name.trim();

@@ -44,7 +44,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 const CODE = '123456';
 
-/** What a client has told the firm about himself. Whatever he hasn't been asked yet is null. */
+/** What clients have told the firm about themselves. Whatever they haven't been asked yet is null. */
 export class Profile {
   reviewed: Reviewed = {
     customerName: null,
@@ -164,7 +164,7 @@ const emailOf = ({ firstName }: Person) => `${firstName.toLowerCase()}@example.c
 
 export const createEmptyProfile = (person: Person) => new Profile(emailOf(person), '6045550147');
 
-/** Of a client who has only said who he is. */
+/** Of a client who has only said who they are. */
 export function createPersonalProfile(person: Person) {
   const { firstName, lastName } = person;
   const profile = new Profile(emailOf(person), '4165550123');

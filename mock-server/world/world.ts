@@ -144,7 +144,7 @@ export function createWorld(options: WorldOptions = {}) {
       users.set(id, user);
       return user;
     },
-    /** The firm finds nothing wrong with what a client has changed in his profile. */
+    /** The firm finds nothing wrong with what a client has changed in their profile. */
     approve: (userId: string) => users.get(userId)?.profile.approve(),
     findUserByToken: (authorization: string) => {
       const token = /^Bearer (\S+)$/.exec(authorization)?.[1];

@@ -29,7 +29,7 @@ export const EmploymentType = {
 } as const;
 export type EmploymentType = (typeof EmploymentType)[keyof typeof EmploymentType];
 
-/** What a client who pays taxes in a country has to say of his number there. */
+/** What a client who pays taxes in a country has to say of their number there. */
 export const TinRequirementEnum = {
   required: 'Required',
   notRequired: 'NotRequired',

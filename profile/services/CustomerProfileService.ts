@@ -15,7 +15,7 @@ import {
 } from '../model/personal';
 import { createProfileRequest, type ProfileRequest } from './request';
 
-/** Who the client is, and how to reach him. */
+/** Who the client is, and how to reach them. */
 export class CustomerProfileService {
   private readonly request: ProfileRequest;
 

@@ -11,7 +11,7 @@ import { ProfileContexts } from '../model/enumerations';
 import { trimObject } from '../utils/trimObject';
 import { createProfileRequest, type ProfileRequest } from './request';
 
-/** What the client does for a living, and his ties to companies that are traded. */
+/** What the client does for a living, and their ties to companies that are traded. */
 export class EmploymentProfileService {
   private readonly request: ProfileRequest;
 

@@ -67,9 +67,9 @@ test('accounts and applications are listed together', async () => {
 
 test.each([
   ['nothing answers', {}, true, []],
-  ['his accounts are missing', { [ONBOARDING]: [opened] }, true, []],
-  ['he has applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
-  ['his applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
+  ['the accounts are missing', { [ONBOARDING]: [opened] }, true, []],
+  ['they have applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
+  ['the applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
   [
     'a field is of the wrong kind',
     { [ACCOUNTS]: { accounts: [account('one', { nickname: 7, number: {} })] }, [ONBOARDING]: [] },
@@ -77,7 +77,7 @@ test.each([
     ['one'],
   ],
   [
-    'his applications are unreadable',
+    'the applications are unreadable',
     { [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: {} },
     false,
     ['one'],
@@ -104,7 +104,7 @@ test.each([
   [undefined, 365],
   ['2025-03-10T12:00:00-04:00', 1],
   ['2025-03-09T12:00:00-04:00', 0],
-  // The clock has changed since then, and the client counts his days by it.
+  // The clock has changed since then, and the client counts days by it.
   ['2025-12-09T12:00:00-05:00', 275],
 ])('updated at %s', (date, daysLeft) => {
   jest.useFakeTimers({ now: new Date('2026-03-09T12:00:00-04:00') });

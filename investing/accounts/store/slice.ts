@@ -53,7 +53,7 @@ async function loadAccounts({ productType, t }: Wanted): Promise<Loaded> {
     getAccountsApplications(),
   ]);
   const items: AccountApplicationDto[] = onboarding.status === 'fulfilled' ? onboarding.value : [];
-  // Without its accounts, a client who has some would be told that he has none.
+  // Without its accounts, a client who has some would be told that they have none.
   const isMissingAccounts = items.some(({ accountNumber }) => accountNumber);
   if (listed.status === 'rejected' && (onboarding.status === 'rejected' || isMissingAccounts)) {
     throw new Error('No accounts available');

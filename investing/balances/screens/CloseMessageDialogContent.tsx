@@ -16,7 +16,7 @@ import { NEGATIVE_MARGIN_TEST_ID } from './negativeMarginIds';
 
 const texts = LOCALES.screens.balances.banners.borrowingSDMargin;
 
-/** Asks for how long the client doesn't want to hear that he borrows. */
+/** Asks for how long the client doesn't want to hear that they borrow. */
 export function CloseMessageDialogContent({ closeDialog }: { closeDialog: () => void }) {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ import { useAddFunds } from './useAddFunds';
 
 const texts = LOCALES.screens.balances.banners.borrowingSDMargin;
 
-/** Tells a client with a margin account that he borrows, and in which currency. */
+/** Tells a client with a margin account that they borrow, and in which currency. */
 export function NegativeMarginBanner(props: BalanceBannerProps) {
   const { currencyMode, negativeMargins } = props;
   if (!isSingleCurrency(currencyMode)) return <SeeDetails {...props} />;

@@ -4,7 +4,7 @@ import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { PINNED_TAB_BAR_AREA_ID } from '../tabs/PinnedTabBarArea';
 
-/** On the page of all accounts: the tabs are about those that the client trades in himself. */
+/** On the page of all accounts: the tabs are about those in which the client trades. */
 export function PinnedHeaderArea({ account }: { account: AccountOption }) {
   const { t } = useIATranslation();
   if (!account.isAllAccounts) return null;

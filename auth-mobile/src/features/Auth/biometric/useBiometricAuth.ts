@@ -129,7 +129,7 @@ function useEnrollmentChecks() {
   };
 }
 
-/** The module's own monitoring names the client once he is enrolled. */
+/** The module's own monitoring names the client once they are enrolled. */
 function useMonitoredUser(isEnrolled: boolean) {
   const { datadogLoggerEnabled } = useContext(AppConfigsContext);
   const subjectId = useSelector(selectUserSubjectId);

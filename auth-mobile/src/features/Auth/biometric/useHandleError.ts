@@ -16,7 +16,7 @@ const errorHandleBaseLocale = 'auth:screens.signIn.errors';
 
 const doNothing = () => {};
 
-/** Tells the client why his finger or face didn't do, and leads him on. */
+/** Tells the client why their finger or face didn't do, and leads them on. */
 export function useHandleError(
   screen: ParentScreen,
   setForceUseCredentials: (flag: boolean) => void,

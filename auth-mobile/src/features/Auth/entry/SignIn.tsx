@@ -49,7 +49,7 @@ export function useSetupCurrentUsername() {
   const username = useSelector(selectUserName);
   const isForgotten = useSelector(selectCurrentUsername) === undefined;
   const dispatch = useAuthDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a cancelled sign-in forgets him, and this screen stays.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a cancelled sign-in forgets the client, and this screen stays.
   useEffect(() => {
     if (username !== null) dispatch(setCurrentUser(username));
   }, [dispatch, username, isForgotten]);

@@ -1,4 +1,4 @@
 import { SignInScreenState } from '../store/authState';
 
-/** The client was signed in a moment ago, so his finger or face is asked for at once. */
+/** The client was signed in a moment ago, so their finger or face is asked for at once. */
 export const statesToDisplayBiometric: SignInScreenState[] = [SignInScreenState.AfterExpiredToken];

@@ -12,7 +12,7 @@ import { useAuthContext } from '../session/useAuthContext';
 import { setAuthFlowDone } from '../store/authPersistSlice';
 import { useAuthDispatch } from '../store/useAuthDispatch';
 
-/** The client looks at a loading screen until it is decided where he goes. */
+/** The client looks at a loading screen until it is decided where they go. */
 const LONGEST_WAIT = 5000;
 
 /** Leads a client whose password was right to the second step, to the offer of biometrics, or in. */

@@ -59,6 +59,6 @@ function revokeQuietly(revoke: () => void) {
   try {
     revoke();
   } catch {
-    // The adapter has reported it, and the client goes on with his password.
+    // The adapter has reported it, and the client goes on with the password.
   }
 }

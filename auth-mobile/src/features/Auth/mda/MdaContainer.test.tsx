@@ -73,7 +73,7 @@ async function sign() {
 const visit = (url: string) =>
   act(async () => void mockPhone.page?.shouldLoad?.({ url, navigationType: 'other' }));
 
-test('a client signs in a page that knows him, and is told', async () => {
+test('a client signs in a page that knows them, and is told', async () => {
   const store = await open();
   await sign();
   expect(mockPhone.cookies).toEqual(['https://login.test']);

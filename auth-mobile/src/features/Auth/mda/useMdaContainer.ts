@@ -122,7 +122,7 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
   };
 }
 
-/** The agreement's site knows the client by the cookies that his sign-in has left. */
+/** The agreement's site knows the client by the cookies that the sign-in has left. */
 function useSignedInSource(isWanted: boolean) {
   const { mdaHandshakeUrl, mdaSuccessUrl, mdaErrorUrl } = useContext(AppConfigsContext);
   const { setCookie } = useCookies();

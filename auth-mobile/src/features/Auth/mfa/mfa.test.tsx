@@ -52,7 +52,7 @@ beforeEach(() => Object.assign(mockPhone, { isOffline: false, events: [] }));
 
 type Answers = { settings?: Answer[]; sent?: Answer[]; validated?: Answer[]; recovered?: Answer[] };
 
-/** Avery has given his password, and the list of methods opens. */
+/** Avery has given the password, and the list of methods opens. */
 async function begin({
   settings = [{ body: SETTINGS }],
   sent = [{ body: {} }, { body: {} }],

@@ -120,7 +120,7 @@ describe('a session that lapsed while the app was away', () => {
   }
   const isFormShown = () => screen.queryByTestId('sign-in-screen-submit') !== null;
 
-  test('the client’s finger signs him in without a tap, and without a glimpse of the form', async () => {
+  test('the client’s finger signs them in without a tap, and without a glimpse of the form', async () => {
     const logScreenView = jest.spyOn(analytics, 'logScreenView');
     jest.spyOn(BiometricAuth, 'authenticate').mockImplementation(async () => {
       expect(logScreenView).not.toHaveBeenCalled();
@@ -132,9 +132,9 @@ describe('a session that lapsed while the app was away', () => {
   });
 
   test.each<[string, () => unknown, Parameters<typeof comeBack>[0]]>([
-    ['the phone doesn’t know him', () => {}, { isEnrolled: false }],
+    ['the phone doesn’t know them', () => {}, { isEnrolled: false }],
     [
-      'his finger fails',
+      'their finger fails',
       () =>
         jest
           .spyOn(BiometricAuth, 'authenticate')

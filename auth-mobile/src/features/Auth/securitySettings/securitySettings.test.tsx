@@ -144,7 +144,7 @@ test.each([['<html>'], [null], [{}]])(
 
 const SWITCH = '2sv-settings-screen-switcher';
 
-test('the client is asked for a code at every sign-in once he wants it', async () => {
+test('the client is asked for a code at every sign-in once they want it', async () => {
   const { client, asked } = createClient({ [`GET ${MFA}`]: SETTINGS, [`PUT ${MFA}`]: '' });
   await show(<TwoStepVerificationScreen apiClient={client} />);
   expect(screen.getByText('416-555-0123')).toBeTruthy();

@@ -41,7 +41,7 @@ export function useHandleOpenUrl(username: string | null) {
   const exchangeCode = useCallback(
     (authorizationCode: string, user: string) => {
       const pairs = getPairs();
-      // Nobody has asked for this code, or he has signed out since.
+      // Nobody has asked for this code, or the client has signed out since.
       if (!pairs.asked) return;
       const { codeVerifier: verifier, codeChallenge } = pairs.asked;
       pairs.exchanged = pairs.asked;

@@ -25,7 +25,7 @@ async function choose(label: string) {
   await wait();
 }
 
-test('the menu helps, and lets the client out once he is sure', async () => {
+test('the menu helps, and lets the client out once they are sure', async () => {
   const onLogout = jest.fn();
   const custom = { key: 4.5, label: 'Save for later' };
   await render(

@@ -253,7 +253,7 @@ describe('the password', () => {
     await type('sign-in-screen-password', 'e');
     expect(textIn('sign-in-screen-password')).toBe('abcde');
 
-    // What the client has selected goes by his own wish.
+    // What the client has selected goes by their own wish.
     const selection = { start: 0, end: 5 };
     await press('sign-in-screen-password-actionable-icon');
     await fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
@@ -295,7 +295,7 @@ describe('saved user ids', () => {
     expect(store.getState().authPersist.accounts).toEqual([]);
   });
 
-  test('a client who is not among them types his own', async () => {
+  test('a client who is not among them types their own', async () => {
     const store = await show({ savedUsers: ['avery'] });
     await press('sign-in-screen');
     await press('saved-users-login-with-another');

@@ -10,7 +10,7 @@ type MethodBlockProps = {
   testID?: string;
 };
 
-/** Tells the client where to look for his code. */
+/** Tells the client where to look for the code. */
 export const MethodBlock = ({ method, text, destination, testID }: MethodBlockProps) => (
   <>
     <MethodIcon method={method} size={80} />

@@ -5,7 +5,7 @@ import { MAX_LENGTH_RECOVERY_CODE } from './codeRules';
 import { MethodBlock } from './MethodBlock';
 import { useCode } from './useCode';
 
-/** Takes one of the codes that the client keeps for when his authenticator app is out of reach. */
+/** Takes one of the codes that the client keeps for when their authenticator app is out of reach. */
 export function RecoveryCodeScreen() {
   const { t } = useTranslation('auth:screens.mfaRecoveryCode');
   return (

@@ -9,7 +9,7 @@ import { MFAItem } from './MFAItem';
 import { MethodIcon } from './methodIcons';
 import { useMFAScreen } from './useMFAScreen';
 
-/** Lets the client choose how the second step of the sign-in reaches him. */
+/** Lets the client choose how the second step of the sign-in reaches them. */
 export function MFAScreen() {
   const screen = useMFAScreen();
   const { colors } = useAppTheme();

@@ -28,7 +28,7 @@ export const LAST_LOGIN_ID = {
   LOADING_VIEW: 'last-login-settings-screen-loading-view',
 } as const;
 
-/** Tells the client who was in his account before him, and what to do if it was somebody else. */
+/** Tells the client who was in their account before them, and what to do if it was somebody else. */
 export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
   const { t, colors, ...login } = useLastLogin({ apiClient });
 

@@ -35,7 +35,7 @@ export const TWO_STEP_VERIFICATION = {
 
 type TwoStepVerificationProps = { apiClient: ApiClient; configs?: TwoStepVerificationConfigs };
 
-/** Where the client's codes go, and whether he is asked for one at every sign-in. */
+/** Where the client's codes go, and whether they are asked for one at every sign-in. */
 export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
   const { t, mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
   const { textProps, textSecondaryProps, hasFailed, onToggleVerification } = settings;
