@@ -78,6 +78,7 @@ export const personalTexts = {
   },
   marital: {
     label: 'Marital status',
+    select: 'Select',
     spouseTitle: 'Spouse information',
     spouseDescription: 'Tell us about your spouse or partner.',
     errors: {

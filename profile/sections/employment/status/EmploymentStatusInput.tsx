@@ -65,6 +65,7 @@ export const EmploymentStatusInput = observer(function EmploymentStatusInput({
   return (
     <Picker
       label={label}
+      hintText={translate(LOCALES.employment.pickerSelectHint)}
       options={options}
       value={status}
       onChange={({ value }) => choose(value)}

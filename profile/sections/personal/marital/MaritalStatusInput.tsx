@@ -50,6 +50,7 @@ export const MaritalStatusInput = observer(function MaritalStatusInput({
   return (
     <Picker
       label={label}
+      hintText={translate('profile:personal.marital.select')}
       options={options}
       value={value ?? ''}
       onChange={(option) => handleChange(option.value)}
