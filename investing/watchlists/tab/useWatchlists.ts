@@ -8,8 +8,9 @@ import { useIATranslation } from '../../locales/useIATranslation';
 import { useMarketData } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
 import {
+  fetchSelectedWatchlistThunk,
   fetchWatchlistsSummariesThunk,
   refreshSelectedWatchlistThunk,
   updateWatchlistThunk,
@@ -41,6 +42,7 @@ type Selection = Parameters<RouteParams['WatchlistSymbolSearch']['onClose']>[0];
 export function useWatchlists() {
   const { t } = useIATranslation();
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   const { onOpen } = useTabsSortingDrawerContextValues();
@@ -73,10 +75,18 @@ export function useWatchlists() {
 
   useCompleteAccountRefresher(WATCHLIST_ID.BASE, async () => {
     // Once they are known, the first one is chosen.
-    if (summariesError || !selected) await dispatch(fetchWatchlistsSummariesThunk());
-    if (!selected) return;
+    if (!selected) return void (await dispatch(fetchWatchlistsSummariesThunk()));
+    const { id } = selected;
     applySnapCountIdInterceptor();
-    await dispatch(refreshSelectedWatchlistThunk({ id: selected.id }));
+    const hasFailed = 'error' in (await dispatch(refreshSelectedWatchlistThunk({ id })));
+    if (!hasFailed && !summariesError && !detailsError) return;
+    // It may have been deleted on another phone. The first that remains takes its place.
+    await dispatch(fetchWatchlistsSummariesThunk());
+    const remaining = selectWatchlistSummaries(getState());
+    const [first] = remaining;
+    if (first && remaining.every((summary) => summary.id !== id)) {
+      await dispatch(fetchSelectedWatchlistThunk({ id: first.id }));
+    }
   });
 
   const hasWatchlists = summaries.length > 0;

@@ -87,6 +87,16 @@ test('watchlists that could not be loaded are there after a pull', async () => {
   expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
 });
 
+test('a watchlist that was deleted on another phone makes way for the next one', async () => {
+  const { world } = await show();
+  await screen.findByText('ZQRA');
+  const watchlists = world.users.get('averyplain')?.watchlists;
+  for (const watchlist of watchlists?.all.slice(0, 1) ?? []) watchlists?.remove(watchlist);
+  await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  expect(await screen.findByText('CNIX')).toBeOnTheScreen();
+  expect(screen.getByText('Income')).toBeOnTheScreen();
+});
+
 test('what moves the market is open to all, what experts rate only after a yes', async () => {
   const { store, world } = await show();
   await press('Top gainers');
