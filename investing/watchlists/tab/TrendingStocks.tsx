@@ -4,9 +4,10 @@ import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import type { TrendingStocksType, TrendingSymbolsType } from '../../market-data/trending';
 import { TipRanksDisclaimer } from '../../stock-analysis/TipRanksDisclaimer';
-import { TipRanksLogoBig } from '../../stock-analysis/TipRanksLogo';
+
 import { SecurityItem } from '../rows/SecurityItem';
 import { EmptyNotice } from './EmptyNotice';
+import { Logo } from './Logo';
 import { useTrendingStocks } from './useTrendingStocks';
 
 const TRENDING_STOCKS_ID = {
@@ -33,7 +34,7 @@ export function TrendingStocks({ chipFilter, isFocused, accountProductType }: Tr
   if (list.isDisabled) {
     return (
       <EmptyNotice
-        picture={<TipRanksLogoBig />}
+        picture={<Logo width={56} height={30} />}
         texts={trendingDisabled}
         onPress={list.onEnableTool}
         testIDs={TRENDING_STOCKS_ID}

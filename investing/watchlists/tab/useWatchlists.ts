@@ -90,7 +90,9 @@ export function useWatchlists() {
   });
 
   const hasWatchlists = summaries.length > 0;
-  const isLoading = isLoadingSummaries || isLoadingDetails;
+  // The first one is asked for once the list of them is there.
+  const isNoneChosenYet = hasWatchlists && !selected && !detailsError;
+  const isLoading = isLoadingSummaries || isLoadingDetails || isNoneChosenYet;
   const existingWatchlists = summaries.map(({ name }) => name);
   const onHome = { action: 'click', category: 'home' };
 

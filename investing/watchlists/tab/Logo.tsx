@@ -1,0 +1,28 @@
+import { useAppTheme } from '@tolvar/common-kit';
+import Svg, { Text } from 'react-native-svg';
+import { LOCALES } from '../../locales/keys';
+import { useIATranslation } from '../../locales/useIATranslation';
+
+/** Of the vendor, on two lines. */
+export function Logo({ width, height }: { width: number; height: number }) {
+  const { t } = useIATranslation();
+  const { textSecondary } = useAppTheme().colors;
+  const poweredBy = t(LOCALES.tipRanks.disclaimer.poweredBy);
+  const line = { fill: textSecondary, x: 43.26, textAnchor: 'middle' } as const;
+  return (
+    <Svg
+      width={width}
+      height={height}
+      viewBox="0 0 86.53 35.79"
+      role="img"
+      aria-label={`${poweredBy} TipRanks`}
+    >
+      <Text {...line} y={11} fontSize={12}>
+        {poweredBy}
+      </Text>
+      <Text {...line} y={30} fontSize={19} fontWeight="bold">
+        TipRanks
+      </Text>
+    </Svg>
+  );
+}
