@@ -103,6 +103,10 @@ function StepWithButton(review: Review) {
   const { isFinalSection, isUpdatingSection, handleConfirm } = review;
   const { bottom } = useSafeBoxInsets(16);
   const scrollViewRef: ListRef = useRef(null);
+  async function confirm(onFindErrorAndScroll: () => void) {
+    // The next step begins at its top, whatever is wrong there.
+    if (!(await handleConfirm())) onFindErrorAndScroll();
+  }
   return (
     <ScrollToErrorContainer scrollViewRef={scrollViewRef}>
       {({ onFindErrorAndScroll }) => (
@@ -116,7 +120,7 @@ function StepWithButton(review: Review) {
               title={translate(`${BUTTON}.${isFinalSection ? 'final' : 'default'}`)}
               loadingLabel={isFinalSection ? translate(`${BUTTON}.finalLoading`) : ''}
               isLoading={isUpdatingSection}
-              onPress={() => void handleConfirm().then(onFindErrorAndScroll)}
+              onPress={() => void confirm(onFindErrorAndScroll)}
               testID="confirm-button"
             />
           </View>

@@ -84,10 +84,11 @@ export function useAnnualReview() {
     setShowDoneModal(true);
   }
 
+  /** Answers whether the step was in order. */
   async function handleConfirm() {
     const isValid = validateSection();
     setIsValidSection(isValid);
-    if (!isValid) return;
+    if (!isValid) return false;
     if (section === Section.Overall) {
       setIsUpdatingSection(true);
       await annualReviewService.complete({ onSuccess: onReviewDone, onError: onUpdateError });
@@ -100,6 +101,7 @@ export function useAnnualReview() {
         { onSuccess: onSectionDone, onError: onUpdateError },
       );
     }
+    return true;
   }
 
   function goToPreviousSection() {
