@@ -1,3 +1,4 @@
+import { asSlider, type Spoken } from '@tolvar/platform/screen-reader';
 import { memo, useMemo, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -12,6 +13,8 @@ export type LineChartProps = Omit<ChartSettings, 'dataSets'> &
     data: Pick<ChartSettings, 'dataSets'>;
     /** How many times wider than its frame the chart is; what doesn't fit is scrolled. */
     zoom?: { scaleX: number };
+    /** Lets a screen reader and the keys select points too. The position is that of the point. */
+    spoken?: Spoken;
     style?: StyleProp<ViewStyle>;
     testID?: string;
   };
@@ -23,6 +26,7 @@ export const LineChart = memo(function LineChart({
   xAxis,
   yAxis,
   zoom,
+  spoken,
   style,
   testID,
   ...selection
@@ -34,7 +38,7 @@ export const LineChart = memo(function LineChart({
     () => createPlot({ dataSets, viewPortOffsets, xAxis, yAxis }, { width, height }),
     [dataSets, viewPortOffsets, xAxis, yAxis, width, height],
   );
-  const { gesture, frame, selected } = useSelection({
+  const { gesture, frame, selected, selectEntry, clear } = useSelection({
     ...selection,
     entries: plot.entries,
     testID,
@@ -45,6 +49,8 @@ export const LineChart = memo(function LineChart({
       <View
         ref={frame}
         collapsable={false}
+        {...(spoken && asSlider({ ...spoken, last: plot.entries.length - 1, onMove: selectEntry }))}
+        onBlur={clear}
         style={width > size.width ? { width, height } : { flex: 1 }}
       >
         {width > 0 && (

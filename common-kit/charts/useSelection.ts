@@ -107,5 +107,18 @@ export function useSelection({
     },
   });
 
-  return { gesture, frame: finger.frame, selected };
+  /** Without a finger: by keys, or by a screen reader. */
+  const selectEntry = (index: number) => {
+    selected.value = index;
+    tell(index);
+  };
+  return {
+    gesture,
+    frame: finger.frame,
+    selected,
+    selectEntry,
+    clear: () => {
+      if (told.current !== NONE) selectEntry(NONE);
+    },
+  };
 }

@@ -4,7 +4,13 @@ import { Box } from '../boxes/Box';
 import { TypographyBox } from '../boxes/TypographyBox';
 import { useTinyWindowSize } from '../hooks/useTinyWindowSize';
 import { useAppTheme } from '../theme/appTheme';
-import { getComparisonData, type RiskLevels, riskLevelArray, riskLevelsLength } from './comparison';
+import {
+  getComparisonData,
+  type RiskLevel,
+  type RiskLevels,
+  riskLevelArray,
+  riskLevelsLength,
+} from './comparison';
 
 export const PORTFOLIO_CHART_ID = {
   LOW: 'portfolio-bar-chart-low',
@@ -14,7 +20,7 @@ export const PORTFOLIO_CHART_ID = {
 } as const;
 
 type PortfolioBarChartProps = RiskLevels & {
-  texts: Record<'low' | 'high' | 'new' | 'previous', string>;
+  texts: Record<'new' | 'previous', string> & { getLevel: (level: RiskLevel) => string };
   /** Between two bars. */
   gap: number;
 };
@@ -22,10 +28,16 @@ type PortfolioBarChartProps = RiskLevels & {
 /** Where a portfolio stands between low and high risk, and where it stood before. */
 export function PortfolioBarChart({ texts, gap, ...levels }: PortfolioBarChartProps) {
   const { comparisonData, isNewRiskLevelLower, renderComparison } = usePortfolioBarChart(levels);
+  const { currentRiskLevel, previousRiskLevel } = levels;
+  const name = (level?: RiskLevel) => level && texts.getLevel(level);
+  // A screen reader would read the names in the order of the bars, without saying of what.
+  const spoken = renderComparison
+    ? `${texts.new}: ${name(currentRiskLevel)}, ${texts.previous}: ${name(previousRiskLevel)}`
+    : name(currentRiskLevel);
   return (
-    <Box flexDirection="row" alignItems="flex-start">
+    <Box accessible role="img" aria-label={spoken} flexDirection="row" alignItems="flex-start">
       <TypographyBox variant="Note" testID={PORTFOLIO_CHART_ID.LOW}>
-        {texts.low}
+        {texts.getLevel('Low')}
       </TypographyBox>
       <Box flex={1}>
         <Track {...levels} gap={gap} />
@@ -48,7 +60,7 @@ export function PortfolioBarChart({ texts, gap, ...levels }: PortfolioBarChartPr
         )}
       </Box>
       <TypographyBox variant="Note" testID={PORTFOLIO_CHART_ID.HIGH}>
-        {texts.high}
+        {texts.getLevel('High')}
       </TypographyBox>
     </Box>
   );

@@ -108,6 +108,7 @@ export function HistoricalPerformance() {
           <LineChart
             {...chart}
             style={{ flex: 1 }}
+            spoken={performance.spoken}
             dragEnabled={!performance.swipeEnabled}
             onSelect={performance.onSelect}
             onLongPress={performance.onLongPress}
@@ -167,17 +168,23 @@ export function useHistoricalPerformance() {
   }, [colors, performanceData]);
 
   const point = performanceData?.[selectedIndex];
+  const activeItem = point && {
+    value: formatMoney(getHistoricalPerformanceValue(point.performance), {
+      showCurrency: true,
+      mantissa: 0,
+    }),
+    date: momentET(point.date).format('MMMM DD, YYYY'),
+  };
   return {
     t,
     closeModal,
     chart,
     portfolioReturnsData,
-    activeItem: point && {
-      value: formatMoney(getHistoricalPerformanceValue(point.performance), {
-        showCurrency: true,
-        mantissa: 0,
-      }),
-      date: momentET(point.date).format('MMMM DD, YYYY'),
+    activeItem,
+    spoken: {
+      label: t(texts.title),
+      position: selectedIndex,
+      value: activeItem && `${activeItem.date}, ${activeItem.value}`,
     },
     swipeEnabled,
     onSelect: ({ nativeEvent: { x } }: SelectEvent) => select(x || DEFAULT_CHART_INDEX),

@@ -14,7 +14,7 @@ import {
   SVG_SIZE,
 } from './pie';
 
-/** The same shares as a ring. The list beside it serves screen readers. */
+/** The same shares as a ring. A screen reader reads all of them; the list opens them one by one. */
 export function AllocationsChart() {
   const { assetAllocationsData, assetClassAllocationData, activeIndex, onAssetPress } =
     useAllocationsList();
@@ -32,7 +32,14 @@ export function AllocationsChart() {
       style={{ width: '100%', aspectRatio: 1 }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout.width)}
     >
-      <View pointerEvents="none" style={{ width: '100%', height: '100%' }}>
+      <View
+        accessible
+        role="img"
+        aria-label={assetAllocationsData
+          .map(({ label, percent }) => `${label} ${percent}%`)
+          .join(', ')}
+        style={{ width: '100%', height: '100%', pointerEvents: 'none' }}
+      >
         <Svg width="100%" height="100%" viewBox={`0 0 ${SVG_SIZE} ${SVG_SIZE}`}>
           <G transform={`rotate(-90 ${SVG_CENTER} ${SVG_CENTER})`}>
             {getPieChartData(assetAllocationsData).map((segment, index) => (

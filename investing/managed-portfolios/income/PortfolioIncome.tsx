@@ -67,8 +67,7 @@ export function PortfolioIncome({
           previousRiskLevel={previousRiskLevel}
           gap={BAR_GAP}
           texts={{
-            low: t(texts.level.Low),
-            high: t(texts.level.High),
+            getLevel: (level) => t(texts.level[level]),
             new: t(texts.new),
             previous: t(texts.previous),
           }}
