@@ -2,14 +2,29 @@ import type { Client } from './client.ts';
 
 export const press = ({ page }: Client, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+/** The answer to a question that has one. */
+export const choose = ({ page }: Client, name: string) =>
+  page.getByRole('radio', { name }).and(page.locator(':not([inert] *)')).last().click();
+
 /** As long as a dialog needs to give the focus back. */
 const PAUSE = 500;
 
 export const next = ({ see }: Client, route: string) => see(`${route}-box-next-button`).click();
 
+const PRODUCT_CARDS = ['Self-directed', 'Sorvest'] as const;
+
+export const chooseSelfDirected = (client: Client, type: 'TFSA' | 'Margin') =>
+  startApplication(client, 'Self-directed', type);
+
 /** From the choice of a product to the offer code. */
-export async function chooseSelfDirected({ see, page }: Client, type: 'TFSA' | 'Margin') {
-  await see('oaa-product-selection-screen-option-item-0-card-container').click();
+export async function startApplication(
+  { see, page }: Client,
+  product: (typeof PRODUCT_CARDS)[number],
+  type: 'TFSA' | 'Margin',
+) {
+  const card = PRODUCT_CARDS.indexOf(product);
+  await see(`oaa-product-selection-screen-option-item-${card}-card-container`).click();
   await see('oaa-product-selection-drawer-cta').click();
   await page
     .getByTestId(/^oaa-account-selection-option-button-\d-card-container$/)
@@ -29,7 +44,7 @@ async function findAddress({ see, page }: Client, text: string) {
     .click();
 }
 
-async function enterDate({ see, page }: Client, id: string, [day, month, year]: string[]) {
+export async function enterDate({ see, page }: Client, id: string, [day, month, year]: string[]) {
   await see(`${id}-day-input`).fill(day ?? '');
   await see(`${id}-month-touchable`).click();
   await page.getByText(month ?? '', { exact: true }).click();
@@ -44,11 +59,20 @@ export async function enterCode({ see }: Client) {
 }
 
 export async function tellWhoTheyAre(client: Client) {
-  const { see, page } = client;
-  await findAddress(client, '250 map');
-  await next(client, 'residential-address-screen');
+  await tellWhereTheyLive(client);
   await enterDate(client, 'oaa-date-of-birth-screen-date-of-birth', ['12', 'April', '1990']);
   await next(client, 'dob-birth-screen');
+  await tellAboutTheirFamily(client);
+}
+
+export async function tellWhereTheyLive(client: Client) {
+  await findAddress(client, '250 map');
+  await next(client, 'residential-address-screen');
+}
+
+/** And how to reach them. */
+export async function tellAboutTheirFamily(client: Client) {
+  const { see, page } = client;
   await page.getByText('Married', { exact: true }).click();
   await next(client, 'marital-status-screen');
   await see('spouse-information-input-first-name').fill('Sami');
@@ -138,8 +162,11 @@ export async function scanPassport(client: Client) {
   }
 }
 
-export async function sign(client: Client, button: string) {
-  const { page, see } = client;
-  await see('e-sign-screen-not-signed').click();
+export async function sign(
+  { page, see }: Client,
+  button: string,
+  paper = 'e-sign-screen-not-signed',
+) {
+  await see(paper).click();
   await page.frameLocator('iframe').last().getByText(button, { exact: true }).click();
 }
