@@ -51,9 +51,11 @@ type Values = { SRI?: string; INVESTMENT_RESTRICTIONS?: boolean };
 
 const validationSchema = [requireChoice(RuleToken.Sri, SRI_OPTIONS, texts.errors.sri.required)];
 
+const usePortfolioTypesOptions = () => useChoiceOptions(SRI_OPTIONS, portfolioTypesOptionConfig);
+
 export function PortfolioTypeQuestionnaireScreen() {
   const { t, initialValues, goNext, goBack, onLearnMore } = usePortfolioTypeQuestionnaireScreen();
-  const options = useChoiceOptions(SRI_OPTIONS, portfolioTypesOptionConfig);
+  const options = usePortfolioTypesOptions();
   return (
     <OaaQuestionnaireFormBox
       initialValues={initialValues}
