@@ -107,7 +107,8 @@ export function DateOfBirthPickerGroupedField({
     // An open menu lies over the fields below.
     <View style={[{ zIndex: 9 }, style]} testID={testID}>
       <FieldLabel {...{ label, renderLabel, labelStyle }} {...ids?.label} />
-      <BaseInputsContainer style={{ zIndex: 10 }}>
+      {/* Where the window is narrow, the year goes below the rest. */}
+      <BaseInputsContainer style={{ zIndex: 10, flexWrap: 'wrap', rowGap: theme.sizes.micro }}>
         <DayInputContainer {...states} hasError={field.shouldShowDayError} isFocused={isDayFocused}>
           {!!dayHint && (
             <BasePlaceholder

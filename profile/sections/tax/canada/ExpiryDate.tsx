@@ -53,7 +53,7 @@ export function ExpiryDate({ ref, listeners, ...options }: Props) {
   return (
     <View style={{ gap: 8 }}>
       <Typography variant="BodyS">{translate(`${TEXTS}.topPlaceholder`)}</Typography>
-      <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         <Input
           hintText={translate(`${TEXTS}.inputPlaceholder`)}
           accessibilityLabel={translate(`${TEXTS}.inputPlaceholder`)}
@@ -73,7 +73,7 @@ export function ExpiryDate({ ref, listeners, ...options }: Props) {
           onChange={({ value }) => field.updateMonth(value)}
           hasError={hasPartError('month')}
           onPickerOpen={listeners?.onOpenExpiryMonthPicker}
-          style={{ flex: 4 }}
+          style={{ flex: 4, minWidth: 120 }}
           testID="expiry-date-month"
         />
         <Picker
