@@ -1,13 +1,6 @@
-import {
-  BottomSheet,
-  type BottomSheetRef,
-  Box,
-  TypographyBox,
-  useBottomSheet,
-  useSafeBoxInsets,
-} from '@tolvar/common-kit';
-import { Button } from '@tolvar/design-system';
+import { type BottomSheetRef, Box, TypographyBox } from '@tolvar/common-kit';
 import type { Ref } from 'react';
+import { DetailsSheet } from '../disclosure/DetailsSheet';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { FractionalBadge } from './FractionalBadge';
@@ -25,34 +18,23 @@ type Props = { ref?: Ref<BottomSheetRef>; isFractionalSharesEligible?: boolean }
 /** Says whether a security can be traded in parts of a share. */
 export function FractionalSharesDetails({ ref, isFractionalSharesEligible }: Props) {
   const { t } = useIATranslation();
-  const { bottom } = useSafeBoxInsets(16);
-  const { onClose } = useBottomSheet();
   const texts = isFractionalSharesEligible ? available : notAvailable;
   return (
-    <BottomSheet
+    <DetailsSheet
       ref={ref}
-      testID={FRACTIONAL_SHARES_DRAWER.DRAWER}
+      title={t(texts.title)}
       headerLeft={
         <Box mr={4}>
           <FractionalBadge isFractionalSharesEligible={isFractionalSharesEligible} />
         </Box>
       }
-      headerTitle={t(texts.title)}
-      headerTitleVariant="Subtitle"
-      headerTitlePosition="left"
       headerRight={<Box />}
+      buttonTitle={t(cta)}
+      testIDs={FRACTIONAL_SHARES_DRAWER}
     >
-      <Box px={24} pb={bottom}>
-        <TypographyBox variant="BodyM" mb={24} testID={FRACTIONAL_SHARES_DRAWER.DESCRIPTION}>
-          {t(texts.description)}
-        </TypographyBox>
-        <Button
-          title={t(cta)}
-          onPress={() => onClose()}
-          style={{ marginTop: 24 }}
-          testID={FRACTIONAL_SHARES_DRAWER.BUTTON}
-        />
-      </Box>
-    </BottomSheet>
+      <TypographyBox variant="BodyM" mb={48} testID={FRACTIONAL_SHARES_DRAWER.DESCRIPTION}>
+        {t(texts.description)}
+      </TypographyBox>
+    </DetailsSheet>
   );
 }

@@ -1,15 +1,12 @@
 import { useAnalyticsV2 } from '@tolvar/app';
 import {
-  BottomSheet,
   type BottomSheetRef,
-  Box,
   HighlightText,
   useAppTheme,
   useBottomSheet,
-  useSafeBoxInsets,
 } from '@tolvar/common-kit';
-import { Button } from '@tolvar/design-system';
 import { type Ref, useRef } from 'react';
+import { DetailsSheet } from '../../disclosure/DetailsSheet';
 import { DisclosureLink } from '../../disclosure/DisclosureLink';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -48,7 +45,6 @@ export function OrdersDisclosure() {
 function DisclosureDetails({ ref }: { ref: Ref<BottomSheetRef> }) {
   const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
-  const { bottom } = useSafeBoxInsets(16);
   const { onClose } = useBottomSheet();
   const { openModal } = useModalScreen();
   const { onLogEvent, onLogScreenView } = useAnalyticsV2();
@@ -62,48 +58,38 @@ function DisclosureDetails({ ref }: { ref: Ref<BottomSheetRef> }) {
     });
   }
 
-  function onCloseDetails() {
-    void onClose();
-    onLogEvent('tolvarmobile_interaction', { ...onHome, field_name: 'orders_abt_your_orders_ok' });
-  }
-
   const firstDescription = t(texts.firstDescription);
   return (
-    <BottomSheet
+    <DetailsSheet
       ref={ref}
-      testID={DISCLOSURE_DETAILS_DRAWER.DRAWER}
-      headerTitle={t(texts.title)}
-      headerTitleVariant="Subtitle"
-      headerTitlePosition="left"
-      headerRight={null}
+      title={t(texts.title)}
       onOpened={() => onLogScreenView(GACustomScreenNames.AboutYourOrdersDisclosure)}
+      onOk={() =>
+        onLogEvent('tolvarmobile_interaction', {
+          ...onHome,
+          field_name: 'orders_abt_your_orders_ok',
+        })
+      }
+      testIDs={DISCLOSURE_DETAILS_DRAWER}
     >
-      <Box px={24} pb={bottom}>
-        <HighlightText
-          highlightConfig={{ text: firstDescription, props: { color: grey.lvl7 } }}
-          testID={DISCLOSURE_DETAILS_DRAWER.DESCRIPTION}
-        >
-          {firstDescription}
-        </HighlightText>
-        <HighlightText
-          variant="BodyM"
-          mt={20}
-          highlightConfig={{
-            text: t(texts.highlightedDescription),
-            props: { onPress: openHistory },
-          }}
-          testID={DISCLOSURE_DETAILS_DRAWER.LINK}
-        >
-          {t(texts.secondDescription)}
-        </HighlightText>
-        <Box mt={24}>
-          <Button
-            title={t(LOCALES.common.ok)}
-            onPress={onCloseDetails}
-            testID={DISCLOSURE_DETAILS_DRAWER.BUTTON}
-          />
-        </Box>
-      </Box>
-    </BottomSheet>
+      <HighlightText
+        highlightConfig={{ text: firstDescription, props: { color: grey.lvl7 } }}
+        testID={DISCLOSURE_DETAILS_DRAWER.DESCRIPTION}
+      >
+        {firstDescription}
+      </HighlightText>
+      <HighlightText
+        variant="BodyM"
+        mt={20}
+        mb={24}
+        highlightConfig={{
+          text: t(texts.highlightedDescription),
+          props: { onPress: openHistory },
+        }}
+        testID={DISCLOSURE_DETAILS_DRAWER.LINK}
+      >
+        {t(texts.secondDescription)}
+      </HighlightText>
+    </DetailsSheet>
   );
 }
