@@ -7,3 +7,4 @@ export {
   stackProps,
   transparentModalLayout,
 } from './screens';
+export { type ScreenOf, toScreen } from './toScreen';

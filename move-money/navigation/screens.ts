@@ -1,15 +1,8 @@
-import { onFirstUse } from '@tolvar/common-kit';
-import type { ComponentType } from 'react';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
 import { MoveMoneyModalRoute, MoveMoneyRoute, type RouteParams } from '../model/routes';
 
-/** The code of a screen comes when the client first gets there. */
-const toScreen = (name: keyof RouteParams, load: () => Promise<ComponentType>) => ({
-  name,
-  component: onFirstUse(load),
-});
-
 /** In the order of `MoveMoneyRoute`: the first is where the client begins. */
-export const screens = [
+export const screens: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     MoveMoneyRoute.MoveMoneyOptions,
     async () => (await import('../landing/MoveMoneyOptions')).MoveMoneyOptions,
@@ -138,14 +131,14 @@ export const screens = [
 ];
 
 /** Drawn at once over the screen below, which stays in sight. */
-export const transparentModals = [
+export const transparentModals: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     MoveMoneyModalRoute.DepositSuccessful,
     async () => (await import('../deposit/success/DepositSuccessful')).DepositSuccessful,
   ),
 ];
 
-export const modals = [
+export const modals: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     MoveMoneyModalRoute.DepositHistoryDetail,
     async () => (await import('../history/instant/DepositHistoryDetail')).DepositHistoryDetail,

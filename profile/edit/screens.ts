@@ -1,7 +1,8 @@
-import { toScreen } from '../model/toScreen';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
+import type { RouteParams } from '../model/routes';
 
 /** Those on which a value is changed. A swipe would leave them without a question. */
-export const editScreens = [
+export const editScreens: ScreenOf<keyof RouteParams>[] = [
   toScreen('Name', async () => (await import('./name/NameScreen')).NameScreen),
   toScreen(
     'DateOfBirth',
@@ -63,7 +64,7 @@ export const editScreens = [
 ];
 
 /** Those on which a code is typed. */
-export const codeScreens = [
+export const codeScreens: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     'EmailVerificationCode',
     async () => (await import('./contact/VerificationCodeScreen')).VerificationCodeScreen,

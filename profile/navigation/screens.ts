@@ -1,8 +1,8 @@
-import { ProfileRoute } from '../model/routes';
-import { toScreen } from '../model/toScreen';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
+import { ProfileRoute, type RouteParams } from '../model/routes';
 
 /** The first is where the client begins. */
-export const screens = [
+export const screens: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     ProfileRoute.Profile,
     async () => (await import('../overview/ProfileScreen')).ProfileScreen,

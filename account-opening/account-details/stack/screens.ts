@@ -1,18 +1,11 @@
-import { onFirstUse } from '@tolvar/common-kit';
-import type { ComponentType } from 'react';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
 import type { OaaAccountDetailsModalRoute, OaaAccountDetailsRoute } from '../../model';
 
 type Named<Table> = Table[keyof Table];
 type Route = Named<typeof OaaAccountDetailsRoute> | Named<typeof OaaAccountDetailsModalRoute>;
 
-/** The code of a screen comes when the client first gets there. */
-const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
-  name,
-  component: onFirstUse(load),
-});
-
 /** Only the first place matters: there the client begins. */
-export const screens = [
+export const screens: ScreenOf<Route>[] = [
   toScreen(
     'AccountUsagePurpose',
     async () => (await import('../purpose/AccountUsagePurposeScreen')).AccountUsagePurposeScreen,
@@ -47,7 +40,7 @@ export const screens = [
   toScreen('IMASignDocuments', async () => (await import('../signing')).IMASignDocumentsScreen),
 ];
 
-export const modals = [
+export const modals: ScreenOf<Route>[] = [
   toScreen('InvestingAgreementsModal', async () => (await import('../documents')).Agreements),
   toScreen(
     'InvestingLegacyAgreementsModal',

@@ -1,19 +1,12 @@
-import { onFirstUse } from '@tolvar/common-kit';
-import type { ComponentType } from 'react';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
 import type { OaaKycProfileModalRoute, OaaKycProfileRoute } from '../../model';
 
 type Route =
   | (typeof OaaKycProfileRoute)[keyof typeof OaaKycProfileRoute]
   | (typeof OaaKycProfileModalRoute)[keyof typeof OaaKycProfileModalRoute];
 
-/** The code of a screen comes when the client first gets there. */
-const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
-  name,
-  component: onFirstUse(load),
-});
-
 /** The first one is where the profile begins; the order of the others doesn't matter. */
-export const screens = [
+export const screens: ScreenOf<Route>[] = [
   toScreen(
     'ResidentialAddressScreen',
     async () => (await import('../residence/ResidentialAddressScreen')).ResidentialAddressScreen,
@@ -76,7 +69,7 @@ export const screens = [
   toScreen('TaxLegalQuestionsScreen', async () => (await import('../tax')).TaxLegalQuestionsScreen),
 ];
 
-export const modals = [
+export const modals: ScreenOf<Route>[] = [
   toScreen(
     'PhoneVerificationMethod',
     async () => (await import('../contact')).PhoneVerificationMethod,

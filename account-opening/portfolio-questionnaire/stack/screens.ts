@@ -1,17 +1,10 @@
-import { onFirstUse } from '@tolvar/common-kit';
-import type { ComponentType } from 'react';
+import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
 import { type OaaPortfolioQuestionnaireRoute, PQModalRoute } from '../../model';
 
 type Route = OaaPortfolioQuestionnaireRoute | (typeof PQModalRoute)[keyof typeof PQModalRoute];
 
-/** The code of a screen comes when the client first gets there. */
-const toScreen = (name: Route, load: () => Promise<ComponentType>) => ({
-  name,
-  component: onFirstUse(load),
-});
-
 /** The order doesn't matter: each screen knows which one follows. */
-export const screens = [
+export const screens: ScreenOf<Route>[] = [
   toScreen(
     'DateOfBirthQuestionnaire',
     async () =>
@@ -98,7 +91,7 @@ export const screens = [
   ),
 ];
 
-export const modals = [
+export const modals: ScreenOf<Route>[] = [
   toScreen(
     PQModalRoute.HelpMeCalculate,
     async () => (await import('../modals/HelpMeCalculate')).HelpMeCalculate,
