@@ -64,3 +64,14 @@ export const getBusinessDefinedTimezone = () => ZONE_LABEL;
 
 export const getUpdateTimeET = (value: MomentInput) =>
   `${momentET(value).format(TIME_FORMAT['12H_FULL'])} ${ZONE_LABEL}`;
+
+/** So many weekdays later, at the same time of day in the East. Holidays count as weekdays. */
+export function addBusinessDays(date: MomentInput, count: number) {
+  const day = momentET(date);
+  if (!day.isValid()) return day;
+  for (let left = count; left > 0; ) {
+    day.add(1, 'day');
+    if (day.isoWeekday() <= 5) left -= 1;
+  }
+  return day;
+}

@@ -1,4 +1,5 @@
 export {
+  addBusinessDays,
   DATE_FORMAT,
   getBusinessDefinedTimezone,
   getContinentalFormat,

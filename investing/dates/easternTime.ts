@@ -2,6 +2,8 @@ import { DATE_FORMAT, ISO_FORMAT, momentET } from '@tolvar/common-kit';
 import type { Translate } from '../accounts/model/options';
 import { LOCALES } from '../locales/keys';
 
+export { addBusinessDays } from '@tolvar/common-kit/dates';
+
 type DateValue = Parameters<typeof momentET>[0];
 
 const MINUTE = 60_000;
@@ -35,15 +37,4 @@ export function getMinutesText(duration: number, t: Translate) {
   const minutes = duration / MINUTE;
   const { full, plural } = LOCALES.common.range.minute;
   return `${minutes} ${t(minutes > 1 ? plural : full)}`;
-}
-
-/** Holidays count as business days. */
-export function addBusinessDays(date: DateValue, count: number) {
-  const day = momentET(date);
-  if (!day.isValid()) return day;
-  for (let added = 0; added < count; ) {
-    day.add(1, 'day');
-    if (day.day() !== 0 && day.day() !== 6) added += 1;
-  }
-  return day;
 }

@@ -1,7 +1,7 @@
 import { DATE_FORMAT, getNowET, momentET } from '@tolvar/common-kit';
 import { getLocalDay } from '@tolvar/common-kit/date-picker';
 
-type Moment = ReturnType<typeof momentET>;
+export { addBusinessDays } from '@tolvar/common-kit/dates';
 
 /**
  * Today, as the last day of a list of deposits. The firm books by Eastern days, and there tomorrow
@@ -33,15 +33,4 @@ export function formatDate(date: Date | string) {
 export function formatPlanDay(text = '', format: string = DATE_FORMAT.SHORT_DATE) {
   const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d\d)$/.exec(text) ?? [];
   return year ? momentET(`20${year}-${month}-${day}`).format(format) : '';
-}
-
-/** So many weekdays later, at the same time of day in the East. Holidays count as weekdays. */
-export function addBusinessDays(date: Parameters<typeof momentET>[0], count: number): Moment {
-  const day = momentET(date);
-  if (!day.isValid()) return day;
-  for (let left = count; left > 0; ) {
-    day.add(1, 'day');
-    if (day.isoWeekday() <= 5) left -= 1;
-  }
-  return day;
 }
