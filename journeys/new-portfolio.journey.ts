@@ -3,7 +3,6 @@ import {
   acceptAgreements,
   choose,
   enterCode,
-  enterDate,
   next,
   press,
   sign,
@@ -13,53 +12,8 @@ import {
   tellAboutTheirWork,
   tellWhereTheyLive,
 } from './support/application.ts';
-import { type Client, journey } from './support/journey.ts';
-
-const answer = (client: Client, question: string) => next(client, `${question}-questionnaire`);
-
-async function tellAboutTheirMoney(client: Client) {
-  const { see } = client;
-  await enterDate(client, 'date-of-birth', ['12', 'April', '1990']);
-  await answer(client, 'date-of-birth');
-  await choose(client, 'No');
-  await answer(client, 'dependents');
-  await see('oaa-retirement-age-questionnaire-screen-input').fill('65');
-  await answer(client, 'retirement-age');
-  await see('oaa-annual-income-questionnaire-screen-input').fill('95000');
-  await answer(client, 'annual-income');
-  const netWorth = { 'liquid-assets': '62000', 'fixed-assets': '480000', liabilities: '310000' };
-  for (const [field, amount] of Object.entries(netWorth)) {
-    await see(`oaa-net-worth-questionnaire-screen-input-networth-${field}`).fill(amount);
-  }
-  await answer(client, 'net-worth');
-}
-
-async function tellWhatTheyExpect(client: Client) {
-  const { see } = client;
-  await choose(client, 'My retirement');
-  await answer(client, 'purpose');
-  await choose(client, 'No');
-  await answer(client, 'investment-holdings');
-  await choose(client, 'As much growth as possible');
-  await answer(client, 'objectives');
-
-  // So much growth takes longer than that.
-  await choose(client, 'In 2 to 5 years');
-  await see('oaa-questionnaire-conflict-dialog-button').click();
-  await see('oaa-questionnaire-conflicts-resolve-wrapper-picker-left-input').click();
-  await press(client, 'In 11 to 15 years');
-  await press(client, 'Confirm');
-  await answer(client, 'time-horizon');
-
-  await choose(client, 'I understand how markets work');
-  await answer(client, 'investment-knowledge');
-  await choose(client, 'I’d be fine with it');
-  await answer(client, 'volatility-reaction');
-  await choose(client, 'Portfolio C: medium returns');
-  await answer(client, 'portfolio-growth');
-  await choose(client, 'Standard');
-  await answer(client, 'portfolio-type');
-}
+import { journey } from './support/journey.ts';
+import { answer, answerAboutTheirMoney, answerWhatTheyExpect } from './support/questionnaire.ts';
 
 journey(
   'a new client has their savings managed, from the first question to both signatures',
@@ -72,8 +26,8 @@ journey(
     await see('oaa-offer-code-input').fill('SORV25');
     await press(client, /agree to the/);
     await press(client, 'Apply and continue');
-    await tellAboutTheirMoney(client);
-    await tellWhatTheyExpect(client);
+    await answerAboutTheirMoney(client);
+    await answerWhatTheyExpect(client);
 
     await page.getByText('Balanced portfolio').waitFor();
     await press(client, 'Historical performance');

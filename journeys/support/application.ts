@@ -10,7 +10,15 @@ export const choose = ({ page }: Client, name: string) =>
 /** As long as a dialog needs to give the focus back. */
 const PAUSE = 500;
 
-export const next = ({ see }: Client, route: string) => see(`${route}-box-next-button`).click();
+type Applicant = Client & {
+  /** Runs on each screen, its questions answered. False if the client has already gone on. */
+  beforeNext?: (route: string) => Promise<boolean>;
+};
+
+export async function next({ see, beforeNext }: Applicant, route: string) {
+  const isStillThere = (await beforeNext?.(route)) ?? true;
+  if (isStillThere) await see(`${route}-box-next-button`).click();
+}
 
 const PRODUCT_CARDS = ['Self-directed', 'Sorvest'] as const;
 
