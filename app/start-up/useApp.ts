@@ -1,6 +1,7 @@
 import { selectGMPKey, selectIsAuthenticated } from '@tolvar/auth-mobile';
 import { navigationRef, selectTheme } from '@tolvar/common-kit';
 import { onUnclaimedBack } from '@tolvar/platform/back';
+import { listenToControlKeys } from '@tolvar/platform/control-keys';
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { APPLICATION_LEVEL_GA_PARAMS } from '../analytics/params';
@@ -19,6 +20,7 @@ export function useApp() {
   const userId = useSelector(selectGMPKey) ?? '';
   const inAppBrowserConfig = useMemo(() => ({ userId, ...APPLICATION_LEVEL_GA_PARAMS }), [userId]);
   useEffect(() => onUnclaimedBack(goBack), []);
+  useEffect(listenToControlKeys, []);
   return {
     appConfig,
     inAppBrowserConfig,

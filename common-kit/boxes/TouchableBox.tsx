@@ -15,10 +15,12 @@ export function TouchableBox({ style, testID, onPress, children, ...props }: Tou
   // The pressed look is drawn before the work begins.
   const onNextFrame = (event: GestureResponderEvent) =>
     void requestAnimationFrame(() => onPress?.(event));
+  const isControl = (onPress || rest.onLongPress) && rest.accessible !== false;
   return (
     <TouchableOpacity
       {...(testID ? getStaticTestIdProps(testID) : undefined)}
       role={getTouchRole({ ...rest, onPress })}
+      focusable={!!isControl}
       {...rest}
       onPress={onNextFrame}
       style={[boxStyle, style]}

@@ -5,6 +5,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Box } from '../boxes/Box';
 import { convertHexToRGBA } from '../format';
 import { useAppTheme } from '../theme/appTheme';
+import { useCoveredPage } from './SheetHost';
 import { useBottomSheet } from './useBaseBottomSheet';
 
 export const BOTTOM_SHEET_ID = {
@@ -110,6 +111,7 @@ export function BottomSheetBackdropComponent({
   testID,
   enableBackDropPressToClose = true,
 }: BackdropProps) {
+  useCoveredPage();
   const { onClose } = useBottomSheet(name);
   return (
     <Pressable

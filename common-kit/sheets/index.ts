@@ -1,7 +1,6 @@
 export {
   BottomSheetFlatList,
   BottomSheetModal,
-  BottomSheetModalProvider,
   BottomSheetScrollView,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
@@ -24,6 +23,6 @@ export {
   BottomSheetHandle,
 } from './BottomSheetParts';
 export { InfoSheet, type InfoSheetProps } from './InfoSheet';
-export { SheetHost } from './SheetHost';
+export { BottomSheetModalProvider, SheetHost } from './SheetHost';
 export { type BottomSheetRef, useBaseBottomSheet, useBottomSheet } from './useBaseBottomSheet';
 export { useBottomSheetUI } from './useBottomSheetUI';

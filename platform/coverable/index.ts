@@ -2,6 +2,8 @@ import type { ViewProps } from 'react-native';
 
 export type CoverableProps = ViewProps & { isCovered: boolean };
 
+/** For a menu over the page: takes the focus when it opens, to what is chosen already. */
+export { Cover } from './Cover';
 /**
  * For what may lie under something else: neither keys nor a screen reader get there meanwhile. The
  * focus comes back with it.

@@ -78,6 +78,9 @@ export function DropMenuOption({
   return (
     <TouchArea
       {...nameOf()}
+      {...(value === undefined
+        ? { role: 'menuitem' }
+        : { role: 'radio', 'aria-checked': isSelected })}
       disabled={isDisabled}
       onPress={handleOptionPress}
       style={({ pressed }) => ({

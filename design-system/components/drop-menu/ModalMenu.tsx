@@ -1,3 +1,4 @@
+import { Cover } from '@tolvar/platform/coverable';
 import { IS_IOS } from '@tolvar/platform/os';
 import { useImperativeHandle } from 'react';
 import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -86,7 +87,7 @@ export function ModalMenu({
             style={StyleSheet.absoluteFill}
             onPress={menu.closeMenu}
           />
-          <View
+          <Cover
             {...ids?.menuContainer}
             onLayout={animation.getMenuLayout}
             style={[
@@ -118,7 +119,7 @@ export function ModalMenu({
             >
               {menuContent}
             </ScrollView>
-          </View>
+          </Cover>
         </Animated.View>
       </Modal>
     </DropMenuContext.Provider>

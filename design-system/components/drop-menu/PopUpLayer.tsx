@@ -1,3 +1,4 @@
+import { Cover, Coverable } from '@tolvar/platform/coverable';
 import {
   type ComponentRef,
   createContext,
@@ -39,11 +40,13 @@ export function PopUpLayer({ children }: { children?: ReactNode }) {
   return (
     <PopUpContext.Provider value={show}>
       <View ref={layer} collapsable={false} style={{ flex: 1 }}>
-        {children}
+        <Coverable isCovered={isUsed} style={{ flex: 1 }}>
+          {children}
+        </Coverable>
         {Object.entries(popUps).map(([id, content]) => (
-          <View key={id} style={{ position: 'absolute', ...fromWindow }}>
+          <Cover key={id} style={{ position: 'absolute', ...fromWindow }}>
             {content}
-          </View>
+          </Cover>
         ))}
       </View>
     </PopUpContext.Provider>

@@ -18,7 +18,8 @@ const show = (props: Partial<DropdownProps>) =>
       </PopUpLayer>
     </FernlightProvider>,
   );
-const part = (name: string) => screen.queryByTestId(`term-${name}`);
+const part = (name: string) =>
+  screen.queryByTestId(`term-${name}`, { includeHiddenElements: true });
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByTestId(`term-${name}`)));
 

@@ -100,7 +100,8 @@ export function SelectorAccountOption({
       px={16}
       flexDirection="row"
       alignItems="center"
-      aria-selected={option.isSelected}
+      role="radio"
+      aria-checked={option.isSelected}
       onPress={() => {
         onClose();
         onSelectAccount(key, name);

@@ -1,0 +1,30 @@
+import { journey } from './support/journey.ts';
+
+const ACCOUNTS = 'home-screen-bottom-sheet-account-selector-button-account-selection';
+const CURRENCY = 'balance-currency-mode-content-touchable';
+
+journey('a client chooses from menus, sheets and tabs by keyboard alone', async (client) => {
+  const { open, signIn, see, page } = client;
+  const { keyboard } = page;
+  /** Also fails where the focus hasn't come back to what was opened by it. */
+  const isChosen = (testID: string, text: string) =>
+    see(testID).and(page.locator(':focus')).getByText(text).waitFor();
+  await open();
+  await signIn('averyplain');
+
+  await see(CURRENCY).press('Enter');
+  await page.getByRole('radio', { name: 'Combined in CAD' }).press('ArrowDown');
+  await keyboard.press('Space');
+  await isChosen(CURRENCY, 'Combined in USD');
+
+  await see(ACCOUNTS).press('Enter');
+  await page.getByText('Your accounts').waitFor();
+  await keyboard.press('Tab');
+  await keyboard.press('ArrowDown');
+  await keyboard.press('Space');
+  await isChosen(ACCOUNTS, 'TFSA');
+
+  await page.getByRole('tab', { name: 'Positions' }).last().press('ArrowRight');
+  await keyboard.press('Space');
+  await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
+});

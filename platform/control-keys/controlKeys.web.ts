@@ -1,0 +1,35 @@
+const CHOICES = ['radio', 'tab', 'menuitem'];
+const PRESSED_BY_SPACE = [...CHOICES, 'checkbox', 'switch'];
+const STEPS: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };
+
+/** The choices in the nearest element that holds several. */
+function findChoices(control: HTMLElement, role: string) {
+  const choices = `[role="${role}"]:not([aria-disabled="true"], [inert] *)`;
+  for (let group = control.parentElement; group; group = group.parentElement) {
+    const found = [...group.querySelectorAll<HTMLElement>(choices)];
+    if (found.length > 1) return found;
+  }
+  return [control];
+}
+
+function onKeyDown(event: KeyboardEvent) {
+  const { target: control, key } = event;
+  if (event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
+  const role = control instanceof HTMLElement && control.getAttribute('role');
+  if (!role) return;
+  if (key === ' ' && PRESSED_BY_SPACE.includes(role)) {
+    event.preventDefault();
+    if (!event.repeat) control.click();
+  }
+  const step = STEPS[key];
+  if (step && CHOICES.includes(role)) {
+    event.preventDefault();
+    const choices = findChoices(control, role);
+    choices.at((choices.indexOf(control) + step) % choices.length)?.focus();
+  }
+}
+
+export function listenToControlKeys() {
+  document.addEventListener('keydown', onKeyDown);
+  return () => document.removeEventListener('keydown', onKeyDown);
+}

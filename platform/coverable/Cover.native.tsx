@@ -1,0 +1,1 @@
+export { View as Cover } from 'react-native';
