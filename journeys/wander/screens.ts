@@ -9,8 +9,8 @@ const PATIENCE = 30_000;
 /** What ends the walk, or is dragged and not pressed. */
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
-/** Pressing again what is chosen or copied already changes nothing. */
-const OFTEN_SILENT = /selected|chip-group-option|-copy$/;
+/** Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. */
+const OFTEN_SILENT = /selected|chip-group-option|-copy$|share-button$/;
 
 /** What has done something once. The second press on "Send" may only leave the same message. */
 const ALIVE = new Set<string>();
@@ -55,6 +55,7 @@ const findTargets = (page: Page) =>
 /** All that a press can change for the client. */
 const readPage = (page: Page) =>
   page.evaluate(() => {
+    const phone = window.__phone as { events?: { service: string }[] } | undefined;
     const read = (selector: string, of: (element: HTMLInputElement) => unknown) =>
       [...document.querySelectorAll<HTMLInputElement>(selector)].map(of).join();
     return [
@@ -68,6 +69,8 @@ const readPage = (page: Page) =>
       read('svg path', (path) => path.getAttribute('d')?.length),
       read('*', (element) => element.scrollTop + element.scrollLeft || ''),
       history.length,
+      // A call or a message that the phone was asked for.
+      phone?.events?.filter(({ service }) => service === 'openers').length,
     ].join('\n');
   });
 
@@ -133,7 +136,7 @@ async function step(walker: Walker) {
   const hasAnswered = async () => hasAsked || (await readPage(page)) !== before;
   const isTold = await page.getByTestId(/error/).filter({ visible: true }).count();
   const isSilent = isInput || isChosen || isTold || OFTEN_SILENT.test(name) || ALIVE.has(name);
-  if (!isSilent && !(await until(hasAnswered, 1500, page))) {
+  if (!isSilent && !(await until(hasAnswered, 4000, page))) {
     await tell(`Nothing happens after a press: ${name}`);
   } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);

@@ -1,4 +1,5 @@
 import type { AppTheme } from '@tolvar/common-kit';
+import { COLUMN_WIDTH } from '@tolvar/design-system';
 import { StyleSheet } from 'react-native';
 
 export const getStyles =
@@ -23,7 +24,7 @@ export const getStyles =
       safeArea: { flex: 1, position: 'relative' },
       wrapper: {
         flex: 1,
-        width,
+        width: Math.min(width, COLUMN_WIDTH),
         alignItems: 'center',
         justifyContent: 'flex-end',
         paddingHorizontal: 24,
