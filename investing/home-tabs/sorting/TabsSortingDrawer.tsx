@@ -4,6 +4,7 @@ import {
   Box,
   TouchableBox,
   TypographyBox,
+  useAppTheme,
   useMount,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
@@ -50,6 +51,7 @@ export function TabsSortingDrawer({
   onClosed,
 }: TabsSortingDrawerProps) {
   const { t } = useIATranslation();
+  const { primary } = useAppTheme().colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeBoxInsets();
   const sheet = useRef<BottomSheetRef>(null);
@@ -104,7 +106,7 @@ export function TabsSortingDrawer({
                     <TypographyBox testID={`${TABS_SORTING_ID.ITEM_LABEL}-${index}`}>
                       {label}
                     </TypographyBox>
-                    {isActive && <Icon name="check" size={24} />}
+                    {isActive && <Icon name="check" size={24} fill={primary} />}
                   </TouchableBox>
                 </Box>
               );

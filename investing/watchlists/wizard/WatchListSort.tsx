@@ -1,4 +1,4 @@
-import { Box, getTestId, TouchableBox, TypographyBox } from '@tolvar/common-kit';
+import { Box, getTestId, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Chip, Icon, POP_UP } from '@tolvar/design-system';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -17,6 +17,7 @@ type WatchListSortProps = {
 
 export function WatchListSort({ sortedBy, onSelectSortedBy, parentId }: WatchListSortProps) {
   const { t } = useIATranslation();
+  const { primary } = useAppTheme().colors;
   const ids = { parentId, baseId: 'period-picker' };
   return (
     <Chip
@@ -50,7 +51,7 @@ export function WatchListSort({ sortedBy, onSelectSortedBy, parentId }: WatchLis
             {t(labelOf(value))}
           </TypographyBox>
           <Box style={{ opacity: value === sortedBy ? 1 : 0 }}>
-            <Icon name="check" size={24} />
+            <Icon name="check" size={24} fill={primary} />
           </Box>
         </TouchableBox>
       )}
