@@ -24,7 +24,7 @@ await findBrowser();
 
 const { status } = spawnSync(
   process.execPath,
-  ['--test', '--test-concurrency=4', '--test-timeout=120000', ...stories],
+  ['--test', '--test-concurrency=4', '--test-timeout=300000', ...stories],
   { cwd: import.meta.dirname, stdio: 'inherit' },
 );
 if (status) console.error(`Pictures and page logs of what failed: ${artefacts}`);

@@ -250,7 +250,8 @@ export class User {
     this.row = row;
     this.scene = row.scene ?? {};
     this.profileId = id(900 + index);
-    this.watchlists = new Watchlists(market, row.id === 'firstaccount');
+    const isNew = row.accounts.length === 0;
+    this.watchlists = new Watchlists(market, isNew || row.id === 'firstaccount');
     this.applications = new Applications(row.applications ?? [], calendar);
     this.profile = createProfile(row);
     this.review = new Review(
@@ -262,7 +263,6 @@ export class User {
     this.alwaysRequiresCode = this.scene.hasTwoSteps ?? false;
     if (this.scene.isLocked) this.lockedUntil = calendar.start + 15 * 60_000;
     const start = new Date(calendar.start).toISOString();
-    const isNew = row.accounts.length === 0;
     const asked = this.scene.isUnasked ? [] : (['privacy', 'casl'] as const);
     this.consents = asked.map((purpose) => ({
       purpose,
