@@ -74,3 +74,41 @@ journey('a client sees how each managed portfolio is, and what it needs', async 
   await see('un-retakeable-drawer-button').click();
   await page.getByText('1-800-555-0103').waitFor({ state: 'hidden' });
 });
+
+journey('a client without any money finds the way to a deposit', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('firstaccount');
+  await see('home-total-equity').getByText('$0.00').waitFor();
+  await page.getByText('Add funds to trade').waitFor();
+  await page.getByRole('button', { name: 'Add funds' }).first().click();
+  await page.getByText('How would you like to deposit?').waitFor();
+});
+
+journey('a client hears which accounts are frozen, and what that means', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('restricted');
+  await page.getByText('Two of your accounts are restricted').waitFor();
+  await see('urgent-message-cta').click();
+  await see('home-total-equity').getByText('$250.40').waitFor();
+  await page.getByText('We’ve frozen your TFSA 10000006 account.').waitFor();
+  await see(SELECTOR).click();
+  await page.getByText('Frozen', { exact: true }).waitFor();
+  await page.getByText('Suspended', { exact: true }).waitFor();
+});
+
+journey(
+  'a client whose accounts can’t be loaded gets to them with another try',
+  async ({ open, signIn, see, world }) => {
+    world.trouble({ at: 'GET /api', status: 500 });
+    await open();
+    await signIn('averyplain');
+    await see('maintenance-home-try-again').click();
+    await see('maintenance-home-try-again').waitFor();
+    world.mend();
+    await see('maintenance-home-try-again').click();
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+  },
+  { expectedErrors: /status of 500/ },
+);
