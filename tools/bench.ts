@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { openBrowser } from '../journeys/support/browser.ts';
 import { createMockServer, createWorld } from '../mock-server/index.ts';
+import { measureAccounts } from './bench/accounts.ts';
 import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
@@ -30,6 +31,10 @@ const measurements: Record<string, Measurement> = {
   history: {
     title: 'The client with 12 accounts and 20,000 transactions',
     measure: async (browser) => measureHistory(browser, await serve(buildWebApp())),
+  },
+  accounts: {
+    title: 'The same client, from account to account',
+    measure: async (browser) => measureAccounts(browser, await serve(buildWebApp())),
   },
   lists: {
     title: 'The client with 500 positions and 2,000 orders',

@@ -67,7 +67,8 @@ export function TabBar({ routes, position, onItemPress, testID }: TabBarProps) {
   const [selected, setSelected] = useState(() => Math.round(position.value));
   const seen = useRef(new Set<number>());
   const keepInSight = useConstCallback(() => {
-    if (selected >= routes.length || seen.current.has(selected)) return;
+    // Until they have been seen, the tabs have no places to scroll to.
+    if (!seen.current.size || selected >= routes.length || seen.current.has(selected)) return;
     row.current?.scrollToIndex({ index: selected, viewPosition: 0.5 });
   });
   // In a browser a list breaks down over another function here.
@@ -75,7 +76,6 @@ export function TabBar({ routes, position, onItemPress, testID }: TabBarProps) {
     ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
       const isFirstLook = !seen.current.size;
       seen.current = new Set(viewableItems.flatMap(({ index }) => index ?? []));
-      // Until now the tabs had no places to scroll to.
       if (isFirstLook) keepInSight();
     },
   );

@@ -1,6 +1,7 @@
 import { ApiVitalityGate, Box, getTestId, getTestIdProps, LoadingView } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
+import { useViewStatus } from '../../account-page/completeAccountView';
 import { BalancesCashEducation } from '../../balances/data/BalancesCashEducation';
 import { BalanceCurrencyMode } from '../../balances/screens/BalanceCurrencyMode';
 import { LOCALES } from '../../locales/keys';
@@ -53,9 +54,7 @@ export const SdBalanceSummary = memo(function SdBalanceSummary({
     >
       <ApiVitalityGate error={summary.error}>
         <Box alignItems="flex-start" mb={8}>
-          <BalanceCurrencyMode
-            // A menu that is left open closes when the page is swiped away.
-            key={summary.viewStatus}
+          <CurrencyMode
             {...ids}
             onPressIn={summary.onLogAnalytics}
             onCurrencySelect={summary.onCurrencySelect}
@@ -117,6 +116,11 @@ export const SdBalanceSummary = memo(function SdBalanceSummary({
     </LoadingView>
   );
 });
+
+/** A menu that is left open closes when the page is swiped away. */
+const CurrencyMode = (props: ComponentProps<typeof BalanceCurrencyMode>) => (
+  <BalanceCurrencyMode key={useViewStatus()} {...props} />
+);
 
 type HintTexts = {
   label: string;

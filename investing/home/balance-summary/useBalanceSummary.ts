@@ -3,7 +3,6 @@ import { useAppTheme, useDialog } from '@tolvar/common-kit';
 import { type AccountOption, accountDetailType } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, type CurrencyMode } from '@tolvar/common-kit/money';
 import { useEffect } from 'react';
-import { useViewStatus } from '../../account-page/completeAccountView';
 import { useSharedProps } from '../../account-page/sharedProps';
 import { useBalanceData } from '../../balances/data/useBalance';
 import { useNegativeBalance } from '../../balances/data/useNegativeBalance';
@@ -30,7 +29,6 @@ export function useBalanceSummary({ account }: { account: AccountOption }) {
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalyticsV2();
   const { isDiscreet } = useSharedProps();
-  const viewStatus = useViewStatus();
   const { isAllAccounts, key, productType } = account;
   const accountUuid = isAllAccounts ? undefined : key;
   const {
@@ -56,7 +54,6 @@ export function useBalanceSummary({ account }: { account: AccountOption }) {
     error,
     data,
     isDiscreet,
-    viewStatus,
     shouldShowBuyingPower: !isAllAccounts && (isMargin || data.cash !== data.buyingPower),
     isCADCombined: mode === CURRENCY_MODE.CAD_COMBINED,
     isPercentageMode: mode === CURRENCY_MODE.CAD_COMBINED || mode === CURRENCY_MODE.USD_COMBINED,

@@ -2,7 +2,7 @@ import { Box, getTestId, momentET, useAppTheme } from '@tolvar/common-kit';
 import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
 import { Chip, POP_UP } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
-import { useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { selectSelectedAccount } from '../../accounts/store/selectors';
 import { balanceDurations } from '../../dates/chartRanges';
@@ -64,7 +64,12 @@ type ChartRangeProps = {
 };
 
 /** How far back the chart goes. */
-export function ChartRange({
+export function ChartRange(props: ChartRangeProps) {
+  const selectedId = useDeferredValue(useAppSelector(selectSelectedAccount)?.id);
+  return <RangeChip key={IS_ANDROID ? selectedId : undefined} {...props} />;
+}
+
+const RangeChip = memo(function RangeChip({
   onSetRange,
   createdOn,
   selectedRange: [value],
@@ -73,11 +78,9 @@ export function ChartRange({
 }: ChartRangeProps) {
   const { background } = useAppTheme().colors;
   const { options, onOptionPress } = useChartRange(onSetRange, createdOn);
-  const selectedId = useAppSelector(selectSelectedAccount)?.id;
   return (
     <Box bg={background} borderRadius={100}>
       <Chip
-        key={IS_ANDROID ? selectedId : undefined}
         variant="DropDown"
         styleType="Outlined"
         dropMenuPresentationMode={POP_UP}
@@ -90,4 +93,4 @@ export function ChartRange({
       />
     </Box>
   );
-}
+});

@@ -62,7 +62,9 @@ export function useChartBalancesArea({
     accountUuid: isAllAccounts ? undefined : key,
     productType: shared.currentProductType,
   });
-  useMount(getBalances);
+  useMount(() => {
+    if (!balances) getBalances();
+  });
 
   const [selectedRange, setRange] = useState<BalanceDuration>(balanceDurations[3]);
   const { history, error, isLoading, refresh } = useHistory(account, selectedRange);

@@ -2,7 +2,7 @@ import { Box } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { AnimatedTabsDots, Pager } from '@tolvar/common-kit/pager';
 import { IS_ANDROID } from '@tolvar/platform/os';
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 import { SharedPropsProvider } from '../../account-page/sharedProps';
 import { ScreenViewTrackingBox } from '../../components/kit/ScreenViewTrackingBox';
@@ -19,7 +19,7 @@ import {
 } from './useHomeSlider';
 
 /** The client's accounts side by side, a page for each. */
-export function HomeSlider() {
+export const HomeSlider = memo(function HomeSlider() {
   const slider = useHomeSlider();
   useAllBalances();
   const { routes, position, topOffset, hasMultipleAccounts } = slider;
@@ -65,7 +65,7 @@ export function HomeSlider() {
       <ScreenViewTrackingBox screenName={slider.currentScreen} category="home" />
     </Box>
   );
-}
+});
 
 type PageProps = {
   account: AccountOption;

@@ -26,31 +26,41 @@ type HomeSliderAccountProps = {
   topOffset?: number;
 };
 
+const idOf = (baseId: string, { key }: AccountOption) => getTestId({ baseId, id: key });
+
 /** One page of the home: an account, or all of them together. */
 export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSliderAccountProps) {
   const { account } = props;
   const { isPendingAccountApplication, isPendingAccount, isHoldAccount } = useAccountStatus(props);
   const page = useHomeSliderAccount(props);
-  const idOf = (baseId: string) => getTestId({ baseId, id: account.key });
-  const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE);
-
   if (isPendingAccountApplication) return <PendingApplication account={account} />;
   if (isPendingAccount || isHoldAccount) {
     return (
       <PendingAccount
         account={account}
         isAccountSelected={page.isAccountSelected}
-        testID={parentId}
+        testID={idOf(HOME_SLIDER_ACCOUNT_ID.BASE, account)}
       />
     );
   }
+  return <CompleteAccount account={account} {...page} />;
+});
+
+type CompleteAccountProps = { account: AccountOption } & ReturnType<typeof useHomeSliderAccount>;
+
+const CompleteAccount = memo(function CompleteAccount({
+  account,
+  isAccountSelected,
+  ...page
+}: CompleteAccountProps) {
+  const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE, account);
   return (
     <CompleteAccountView
-      testID={idOf(HOME_SLIDER_ACCOUNT_ID.SCROLL_VIEW)}
+      testID={idOf(HOME_SLIDER_ACCOUNT_ID.SCROLL_VIEW, account)}
       account={account}
       focused={page.focused}
       showTabs={page.showPinnedTabsArea}
-      freezeTabs={!page.isAccountSelected}
+      freezeTabs={!isAccountSelected}
       initialLayoutHeight={page.layoutHeight}
       refreshControl={page.canRefresh ? <CompleteAccountRefreshControl /> : undefined}
     >
@@ -58,7 +68,7 @@ export const HomeSliderAccount = memo(function HomeSliderAccount(props: HomeSlid
         <ChartBalancesArea
           account={account}
           parentId={parentId}
-          isAccountSelected={page.isAccountSelected}
+          isAccountSelected={isAccountSelected}
         />
         <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
         {page.showMagicCards && <MagicCardsArea account={account} />}

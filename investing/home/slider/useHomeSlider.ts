@@ -11,7 +11,7 @@ import {
   selectAccountOptionsSorted,
 } from '../../balances/data/selectors';
 import { GACustomScreenNames } from '../../model/screenNames';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
 
 export const TAB_DOTS_BOTTOM_SPACE = space[8];
 export const TAB_DOTS_BOX_HEIGHT = TAB_DOTS_BOTTOM_SPACE + TAB_DOTS_HEIGHT;
@@ -36,8 +36,10 @@ export function useHomeSlider() {
   const { width } = useWindowDimensions();
   const { position } = useHomeScreeSharedProps();
   const routes = useAppSelector(selectAccountOptionsSorted);
-  const selectedIndex = useAppSelector(selectAccountIndexByTypeSorted);
-  const [initialPage] = useState(Math.max(0, selectedIndex));
+  const store = useAppStore();
+  const [initialPage] = useState(() =>
+    Math.max(0, selectAccountIndexByTypeSorted(store.getState())),
+  );
   const [currentScreen, setCurrentScreen] = useState<string>();
   const carouselRef = useRef<PagerHandle>(null);
   // It outlives the slider, which comes anew when the accounts are loaded again.

@@ -4,6 +4,7 @@ import {
   isCompleteOrFrozenAccountStatus,
   notPendingStatuses,
 } from '@tolvar/common-kit/accounts';
+import { useDeferredValue } from 'react';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 import { useHomeScreeSharedProps } from '../../account-page/homeSliderProps';
 import {
@@ -27,7 +28,8 @@ type Options = {
 export function useHomeSliderAccount({ animationValue, topOffset = 0, account, index }: Options) {
   const { contentHeight } = useHomeScreeSharedProps();
   const hasOnlyManaged = useAppSelector(selectHasOnlyManaged);
-  const isAccountSelected = useAppSelector(selectIsAccountSelected(account.key));
+  // A page is large, and its account is chosen while a swipe comes to rest.
+  const isAccountSelected = useDeferredValue(useAppSelector(selectIsAccountSelected(account.key)));
   const focused = useDerivedValue(() => Math.abs(animationValue.value) < 0.9);
 
   const { isAllAccounts, productType, accountStatus = '' } = account;
