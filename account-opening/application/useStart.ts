@@ -6,6 +6,7 @@ import {
   OaaApplicationRoute,
   OaaQuestionnaireStatus,
 } from '../model';
+import { getNextStage } from './stages';
 import type { Flow } from './useFlow';
 import { useQuestionnaireRenewal } from './useQuestionnaireRenewal';
 
@@ -87,9 +88,9 @@ export function useStart({
       return { initialRouteName: OaaApplicationRoute.PortfolioQuestionnaireStack };
     }
     return {
-      initialRouteName: isKycComplete
-        ? OaaApplicationRoute.AccountDetailsStack
-        : OaaApplicationRoute.KycProfileStack,
+      initialRouteName: getNextStage(OaaApplicationRoute.PortfolioQuestionnaireStack, {
+        isKycComplete,
+      }),
     };
   };
 }

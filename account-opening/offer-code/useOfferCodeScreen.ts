@@ -6,8 +6,9 @@ import { PromoCodeErrorName, useInvestingOaaAnalytic } from '../analytics';
 import { checkOfferCode, type OfferCodeInformation, putOfferCodeById } from '../api';
 import { useOaaApplicationContext } from '../application/context';
 import { useOaaNavigation } from '../application/navigation';
+import { getNextStage } from '../application/stages';
 import { useApplicationNameByType } from '../hooks';
-import { accountProductType, OaaApplicationRoute, OfferCodeType } from '../model';
+import { OaaApplicationRoute, OfferCodeType } from '../model';
 import { baseLocale, normalizeOfferCode, offerCodeField } from './constants';
 import { findRefusal, isExpired } from './findRefusal';
 
@@ -90,11 +91,8 @@ export function useOfferCodeScreen() {
     if (answer.status === 'fulfilled') setOffer({ ...answer.value, inputValue: code });
   });
 
-  const goToNextStage = (go: typeof goTo) => {
-    if (product === accountProductType.SORV) go(OaaApplicationRoute.PortfolioQuestionnaireStack);
-    else if (isKycComplete) go(OaaApplicationRoute.AccountDetailsStack);
-    else go(OaaApplicationRoute.KycProfileStack);
-  };
+  const goToNextStage = (go: typeof goTo) =>
+    go(getNextStage(OaaApplicationRoute.OfferCodeScreen, { productType: product, isKycComplete }));
 
   const apply = useConstCallback(async () => {
     setSaveError(undefined);

@@ -7,7 +7,7 @@ import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES } from '../../locales/keys';
 import { OaaKycProfileRoute } from '../../model';
-import { useEmailAddress, useKycFetch, useTrackAnswer } from '../hooks';
+import { useEmailAddress, useKycFetch, useNextStep, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 
 const { emailVerification: texts, emailVerificationSuccess: verifiedTexts } = LOCALES.userProfile;
@@ -44,6 +44,7 @@ export function EmailVerificationScreen() {
 
 export function useEmailVerificationScreen() {
   const { goOn } = useOaaNavigation();
+  const goToNextStep = useNextStep();
   const { openModal } = useModalScreen();
   const { customerProfileService } = useProfileContext();
   const { email, isEmailVerified, onChangeProfileEmail } = useEmailAddress();
@@ -74,7 +75,7 @@ export function useEmailVerificationScreen() {
     onVerify: () => void sendCode(),
     goNext() {
       trackAnswer(OAAAmplitudeEventInput.KYC_EMAIL_VERIFIED);
-      goOn(OaaKycProfileRoute.EmploymentStatusScreen);
+      goToNextStep();
     },
   };
 }

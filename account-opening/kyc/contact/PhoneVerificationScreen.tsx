@@ -3,10 +3,9 @@ import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useProfileContext } from '@tolvar/profile';
 import { OAAAmplitudeEventInput } from '../../analytics';
-import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES } from '../../locales/keys';
 import { OaaKycProfileModalRoute, OaaKycProfileRoute } from '../../model';
-import { useKycFetch, usePhoneNumber, useTrackAnswer } from '../hooks';
+import { useKycFetch, useNextStep, usePhoneNumber, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 
 const { phoneVerification: texts, phoneVerificationSuccess: verifiedTexts } = LOCALES.userProfile;
@@ -41,7 +40,7 @@ export function PhoneVerificationScreen() {
 }
 
 export function usePhoneVerificationScreen() {
-  const { goOn } = useOaaNavigation();
+  const goToNextStep = useNextStep();
   const { openModal } = useModalScreen();
   const { customerProfileService } = useProfileContext();
   const { phoneNumber, isPhoneVerified, skipInternationalReason, onChangeProfilePhone } =
@@ -60,11 +59,7 @@ export function usePhoneVerificationScreen() {
     onVerify: () => openModal(OaaKycProfileModalRoute.PhoneVerificationMethod),
     goNext() {
       trackAnswer(OAAAmplitudeEventInput.KYC_PHONE_VERIFIED);
-      goOn(
-        skipInternationalReason
-          ? OaaKycProfileRoute.EmailVerification
-          : OaaKycProfileRoute.InternationalPhoneScreen,
-      );
+      goToNextStep({ needsPhoneReason: !skipInternationalReason });
     },
   };
 }

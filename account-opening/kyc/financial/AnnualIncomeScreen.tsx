@@ -10,7 +10,6 @@ import {
 import { OaaBox } from '../../frame';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import { OaaKycProfileRoute } from '../../model';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { useAsyncKycState } from '../hooks';
 import { useFinancialStep } from './useFinancialStep';
@@ -70,7 +69,6 @@ export function useAnnualIncomeScreen() {
     section: annualIncomeRef,
     isReading,
     event: OAAAmplitudeEventInput.KYC_ANNUAL_INCOME_ANSWERED,
-    next: OaaKycProfileRoute.NetWorthScreen,
   });
   return {
     t,

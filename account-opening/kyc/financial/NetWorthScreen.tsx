@@ -10,7 +10,6 @@ import {
 import { OaaBox } from '../../frame';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import { OaaKycProfileRoute } from '../../model';
 import { NetWorthIcons } from '../../portfolio-questionnaire/net-worth/NetWorthIcons';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { useAsyncKycState } from '../hooks';
@@ -80,7 +79,6 @@ export function useNetWorthScreen() {
     section: netWorthComponentRef,
     isReading,
     event: OAAAmplitudeEventInput.KYC_NET_WORTH_ANSWERED,
-    next: OaaKycProfileRoute.TaxResidencyScreen,
   });
   return {
     t,

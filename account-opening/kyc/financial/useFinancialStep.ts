@@ -1,20 +1,17 @@
 import { useConstCallback } from '@tolvar/common-kit';
 import type { AnnualIncomeHandle, NetWorthHandle } from '@tolvar/profile/sections';
 import type { RefObject } from 'react';
-import { useOaaNavigation } from '../../application/navigation';
-import { useTrackAnswer } from '../hooks';
+import { useNextStep, useTrackAnswer } from '../hooks';
 
 type StepOptions = {
   section: RefObject<AnnualIncomeHandle | NetWorthHandle | null>;
   isReading: boolean;
   event: string;
-  /** The next question. */
-  next: string;
 };
 
 /** The Next button of a question about money, whose section saves the answer itself. */
-export function useFinancialStep({ section, isReading, event, next }: StepOptions) {
-  const { goOn } = useOaaNavigation();
+export function useFinancialStep({ section, isReading, event }: StepOptions) {
+  const goToNextStep = useNextStep();
   const track = useTrackAnswer();
   return useConstCallback(async () => {
     track(event);
@@ -22,6 +19,6 @@ export function useFinancialStep({ section, isReading, event, next }: StepOption
     // Without a result the section has asked the client something.
     if (!result || result.validationField?.hasError || isReading) return;
     if (result.apiError) throw new Error('The answer was not saved.');
-    goOn(next);
+    goToNextStep();
   });
 }

@@ -6,6 +6,7 @@ export {
 export { useAsyncKycState } from './useAsyncKycState';
 export { useEmailAddress } from './useEmailAddress';
 export { useKycFetch } from './useKycFetch';
+export { useNextStep } from './useNextStep';
 export { usePhoneNumber } from './usePhoneNumber';
 export { useTrackAnswer } from './useTrackAnswer';
 export { useVerificationTimeout } from './useVerificationTimeout';

@@ -13,7 +13,6 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { QuestionSubTitle } from '../../info';
-import { OaaPortfolioQuestionnaireRoute } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import {
@@ -86,7 +85,6 @@ export function useNetWorthQuestionnaireScreen() {
   );
 
   const goOn = useQuestionStep<NetWorthValues>({
-    next: OaaPortfolioQuestionnaireRoute.PurposeQuestionnaire,
     alsoSave: (values) =>
       financialProfileService.updateNetWorth({
         liquidAssets: values.NETWORTH_LIQUID_ASSETS ?? '',

@@ -72,7 +72,6 @@ export function useAnnualIncomeQuestionnaireScreen() {
     ({ ANNUAL_INCOME }): Values => ({ ANNUAL_INCOME }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.NetWorthQuestionnaire,
     alsoSave: ({ ANNUAL_INCOME: annualIncome = '' }) =>
       financialProfileService.updateAnnualIncome({ annualIncome }),
     getEvent: ({ ANNUAL_INCOME }) => ({

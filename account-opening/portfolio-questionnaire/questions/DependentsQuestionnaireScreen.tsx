@@ -13,7 +13,7 @@ import {
 import { ChoiceField, InputField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
+import { RuleToken } from '../../model';
 import { useIsRetakeQuestionnaire } from '../../retake';
 import { normalizeLeadingZeros } from '../../utils';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
@@ -85,7 +85,6 @@ export function useDependentsQuestionnaireScreen() {
     ({ DEPENDENTS, NUMBER_OF_DEPENDENTS }): Values => ({ DEPENDENTS, NUMBER_OF_DEPENDENTS }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.RetirementAgeQuestionnaire,
     getEvent: ({ DEPENDENTS, NUMBER_OF_DEPENDENTS }) => ({
       name: OAAAmplitudeEventInput.SORV_DEPENDENTS_QUESTION,
       properties:

@@ -12,12 +12,7 @@ import {
 import { ChoiceField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import {
-  HOLDINGS_OPTIONS,
-  holdingsNoneOption,
-  OaaPortfolioQuestionnaireRoute,
-  RuleToken,
-} from '../../model';
+import { HOLDINGS_OPTIONS, holdingsNoneOption, RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
@@ -83,7 +78,6 @@ export function useInvestmentHoldingsQuestionnaireScreen() {
     ({ investingExperience, HOLDINGS }): Values => ({ investingExperience, HOLDINGS }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.ObjectivesQuestionnaire,
     getEvent: ({ investingExperience, HOLDINGS }) => ({
       name: OAAAmplitudeEventInput.SORV_INVESTING_EXPERIENCE,
       properties: investingExperience

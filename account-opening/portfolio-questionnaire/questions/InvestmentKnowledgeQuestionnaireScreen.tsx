@@ -8,11 +8,7 @@ import {
 import { ChoiceField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import {
-  INVESTMENT_KNOWLEDGE_OPTIONS,
-  OaaPortfolioQuestionnaireRoute,
-  RuleToken,
-} from '../../model';
+import { INVESTMENT_KNOWLEDGE_OPTIONS, RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
@@ -69,7 +65,6 @@ export function useInvestmentKnowledgeQuestionnaireScreen() {
     ({ INVESTMENT_KNOWLEDGE }): Values => ({ INVESTMENT_KNOWLEDGE }),
   );
   const goNext = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.VolatilityReactionQuestionnaire,
     getEvent: ({ INVESTMENT_KNOWLEDGE }) => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_KNOWLEDGE,
       properties: {

@@ -4,7 +4,7 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, OBJECTIVES_OPTIONS, RuleToken } from '../../model';
+import { OBJECTIVES_OPTIONS, RuleToken } from '../../model';
 import { ConflictRadioButtonGroupField } from '../conflicts/ConflictRadioButtonGroupField';
 import { objectivesOptionConfig } from '../conflicts/optionConfigs';
 import { useChoiceOptions } from '../state/useChoiceOptions';
@@ -45,7 +45,6 @@ export function ObjectivesQuestionnaireScreen() {
 export const useObjectivesQuestionnaireScreen = () =>
   useConflictQuestion({
     ruleToken: RuleToken.Objectives,
-    next: OaaPortfolioQuestionnaireRoute.TimeHorizonQuestionnaire,
     getEvent: (choice) => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_OBJECTIVE,
       properties: {

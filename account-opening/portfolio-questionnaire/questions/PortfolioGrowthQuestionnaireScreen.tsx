@@ -7,7 +7,7 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, PORTFOLIO_GROWTH_OPTIONS, RuleToken } from '../../model';
+import { PORTFOLIO_GROWTH_OPTIONS, RuleToken } from '../../model';
 import { ConflictChip } from '../conflicts/ConflictChip';
 import { ConflictRadioButtonGroupField } from '../conflicts/ConflictRadioButtonGroupField';
 import { portfolioGrowthOptionConfig } from '../conflicts/optionConfigs';
@@ -58,7 +58,6 @@ export function PortfolioGrowthQuestionnaireScreen() {
 export const usePortfolioGrowthQuestionnaireScreen = () =>
   useConflictQuestion({
     ruleToken: RuleToken.PortfolioGrowth,
-    next: OaaPortfolioQuestionnaireRoute.PortfolioTypeQuestionnaire,
     getEvent: (choice) => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_SCENARIO,
       properties: {

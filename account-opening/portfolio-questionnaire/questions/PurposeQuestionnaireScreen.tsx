@@ -6,12 +6,7 @@ import { EventProperties, formatPQPurpose, OAAAmplitudeEventInput } from '../../
 import { ChoiceField, TextAreaField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import {
-  MAX_OTHER_PURPOSE_SIZE,
-  OaaPortfolioQuestionnaireRoute,
-  PURPOSE_OPTIONS,
-  RuleToken,
-} from '../../model';
+import { MAX_OTHER_PURPOSE_SIZE, PURPOSE_OPTIONS, RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { questionnaireErrorHandler } from '../saving/questionnaireErrorHandler';
 import { useQuestionStep } from '../saving/useQuestionStep';
@@ -78,7 +73,6 @@ export function usePurposeQuestionnaireScreen() {
     }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.InvestmentHoldingsQuestionnaire,
     getEvent: ({ INVESTMENT_GOAL }) => ({
       name: OAAAmplitudeEventInput.SORV_PLAN_TO_USE_INVESTMENT,
       properties: {

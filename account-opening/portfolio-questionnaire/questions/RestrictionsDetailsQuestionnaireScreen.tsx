@@ -6,7 +6,7 @@ import { MessageBox } from '@tolvar/design-system';
 import { EventProperties, OAAAmplitudeEventInput, SimpleAnswer } from '../../analytics';
 import { TextAreaField } from '../../fields';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
+import { RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { questionnaireErrorHandler } from '../saving/questionnaireErrorHandler';
 import { useQuestionStep } from '../saving/useQuestionStep';
@@ -61,7 +61,6 @@ export function useRestrictionsDetailsQuestionnaireScreen() {
     ({ RESTRICTION_SPECIFY }): Values => ({ RESTRICTION_SPECIFY }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.RecommendedPortfolioQuestionnaire,
     getEvent: () => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_RESTRICTIONS,
       properties: { [EventProperties.SORV_INVESTMENT_RESTRICTIONS]: SimpleAnswer.YES },

@@ -15,7 +15,7 @@ import {
 import { CheckBoxField, InputField } from '../../fields';
 import { QuestionSubTitle } from '../../info';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, RuleToken } from '../../model';
+import { RuleToken } from '../../model';
 import { normalizeLeadingZeros } from '../../utils';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
 import { useQuestionStep } from '../saving/useQuestionStep';
@@ -88,7 +88,6 @@ export function useRetirementAgeQuestionnaireScreen() {
     ({ RETIREMENT_AGE, IS_RETIRED }): Values => ({ RETIREMENT_AGE, IS_RETIRED }),
   );
   const goOn = useQuestionStep<Values>({
-    next: OaaPortfolioQuestionnaireRoute.AnnualIncomeQuestionnaire,
     getEvent: ({ IS_RETIRED, RETIREMENT_AGE }) =>
       IS_RETIRED
         ? { name: OAAAmplitudeEventInput.SORV_ALREADY_RETIRED, properties: {} }

@@ -4,7 +4,7 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, RuleToken, TIME_HORIZON_OPTIONS } from '../../model';
+import { RuleToken, TIME_HORIZON_OPTIONS } from '../../model';
 import { ConflictRadioButtonGroupField } from '../conflicts/ConflictRadioButtonGroupField';
 import { timeHorizonOptionConfig } from '../conflicts/optionConfigs';
 import { useChoiceOptions } from '../state/useChoiceOptions';
@@ -47,7 +47,6 @@ export function TimeHorizonQuestionnaireScreen() {
 export const useTimeHorizonQuestionnaireScreen = () =>
   useConflictQuestion({
     ruleToken: RuleToken.TimeHorizon,
-    next: OaaPortfolioQuestionnaireRoute.InvestmentKnowledgeQuestionnaire,
     getEvent: (choice) => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_TIME,
       properties: { [EventProperties.SORV_INVESTMENT_TIME]: formatInvestmentTimeOptions(choice) },

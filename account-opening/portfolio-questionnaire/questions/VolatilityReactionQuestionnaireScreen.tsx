@@ -4,7 +4,7 @@ import {
   OAAAmplitudeEventInput,
 } from '../../analytics';
 import { LOCALES } from '../../locales/keys';
-import { OaaPortfolioQuestionnaireRoute, RuleToken, VOLATILITY_OPTIONS } from '../../model';
+import { RuleToken, VOLATILITY_OPTIONS } from '../../model';
 import { ConflictRadioButtonGroupField } from '../conflicts/ConflictRadioButtonGroupField';
 import { volatilityReactionOptionConfig } from '../conflicts/optionConfigs';
 import { useChoiceOptions } from '../state/useChoiceOptions';
@@ -45,7 +45,6 @@ export function VolatilityReactionQuestionnaireScreen() {
 export const useVolatilityReactionQuestionnaireScreen = () =>
   useConflictQuestion({
     ruleToken: RuleToken.Volatility,
-    next: OaaPortfolioQuestionnaireRoute.PortfolioGrowthQuestionnaire,
     getEvent: (choice) => ({
       name: OAAAmplitudeEventInput.SORV_VOLATILITY_REACTION,
       properties: {

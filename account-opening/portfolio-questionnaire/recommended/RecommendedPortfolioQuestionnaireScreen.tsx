@@ -7,6 +7,7 @@ import { OAAAmplitudeEventInput } from '../../analytics';
 import { getOaaPortfolioQuestionnaireStatus, postOaaQuestionnaireComplete } from '../../api';
 import { useOaaApplicationContext } from '../../application/context';
 import { useOaaNavigation } from '../../application/navigation';
+import { getNextStage } from '../../application/stages';
 import { LOCALES } from '../../locales/keys';
 import {
   OaaApplicationRoute,
@@ -95,9 +96,7 @@ export function useRecommendedPortfolioQuestionnaireScreen() {
     }
     await acceptOnce();
     track({ name: OAAAmplitudeEventInput.SORV_PORTFOLIO_REVIEWED, properties: {} });
-    goOn(
-      isKycComplete ? OaaApplicationRoute.AccountDetailsStack : OaaApplicationRoute.KycProfileStack,
-    );
+    goOn(getNextStage(OaaApplicationRoute.PortfolioQuestionnaireStack, { isKycComplete }));
   };
 
   return { t, goBack, goNext, scrollViewRef };

@@ -1,17 +1,17 @@
+import { useRoute } from '@react-navigation/native';
 import { useConstCallback } from '@tolvar/common-kit';
 import { EventProperties, formatAccountTypeName, useAmplitude } from '../../analytics';
 import { useOaaApplicationContext } from '../../application/context';
 import { useOaaNavigation } from '../../application/navigation';
 import type { QuestionnaireAnswers } from '../state/answers';
 import { usePortfolioQuestionnaireActions } from '../state/context';
+import { getNextQuestion } from '../steps';
 import { useSaveQuestionnaireChoices } from './useSaveQuestionnaireChoices';
 
 /** What analytics hears of an answer, beside the type of the account. */
 export type QuestionEvent = { name: string; properties: Record<string, unknown> };
 
 type StepOptions<Values> = {
-  /** The next question. */
-  next: string;
   getEvent: (values: Values) => QuestionEvent;
   /** Runs beside the saving, and has to succeed too. */
   alsoSave?: (values: Values) => Promise<unknown>;
@@ -46,16 +46,16 @@ export function useKeepAnswers() {
 
 /** The Next button of a question: saves, reports, and goes on if the client is still there. */
 export function useQuestionStep<Values extends QuestionnaireAnswers>({
-  next,
   getEvent,
   alsoSave,
 }: StepOptions<Values>) {
   const keepAnswers = useKeepAnswers();
   const track = useTrackAnswer();
+  const { name } = useRoute();
   const { goOn } = useOaaNavigation();
   return useConstCallback(async (values: Values) => {
     await Promise.all([keepAnswers(values), alsoSave?.(values)]);
     track(getEvent(values));
-    goOn(next);
+    goOn(getNextQuestion(name));
   });
 }

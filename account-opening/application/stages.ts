@@ -1,0 +1,23 @@
+import { accountProductType, OaaApplicationRoute } from '../model';
+import { everybody, getNextStep, type Step } from '../utils';
+
+/** What decides which parts of an application lie before the client. */
+export type StageSituation = {
+  productType?: string;
+  /** The firm knows a client who has an account. */
+  isKycComplete: boolean;
+};
+
+const stages: readonly Step<StageSituation>[] = [
+  [OaaApplicationRoute.OfferCodeScreen, everybody],
+  [
+    OaaApplicationRoute.PortfolioQuestionnaireStack,
+    ({ productType }) => productType === accountProductType.SORV,
+  ],
+  [OaaApplicationRoute.KycProfileStack, ({ isKycComplete }) => !isKycComplete],
+  [OaaApplicationRoute.AccountDetailsStack, everybody],
+];
+
+/** The part that follows; each begins with its own first question. */
+export const getNextStage = (route: string, situation: StageSituation) =>
+  getNextStep(stages, route, situation) ?? OaaApplicationRoute.AccountDetailsStack;

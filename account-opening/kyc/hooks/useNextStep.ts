@@ -1,0 +1,13 @@
+import { useRoute } from '@react-navigation/native';
+import { useOaaApplicationContext } from '../../application/context';
+import { useOaaNavigation } from '../../application/navigation';
+import { getNextProfileStep, type ProfileSituation } from '../steps';
+
+/** Leads from an answered question to the next one that concerns the client. */
+export function useNextStep() {
+  const { name } = useRoute();
+  const { goOn } = useOaaNavigation();
+  const { selectedProductType: productType } = useOaaApplicationContext();
+  return (answer: Omit<ProfileSituation, 'productType'> = {}, params?: object) =>
+    goOn(getNextProfileStep(name, { productType, ...answer }), params);
+}

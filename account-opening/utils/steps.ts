@@ -1,0 +1,15 @@
+/** A screen of a questionnaire, and whom it concerns. */
+export type Step<Situation> = readonly [route: string, concerns: (situation: Situation) => boolean];
+
+export const everybody = () => true;
+
+export const getSteps = <Situation>(steps: readonly Step<Situation>[], situation: Situation) =>
+  steps.filter(([, concerns]) => concerns(situation)).map(([route]) => route);
+
+/** Where Next leads. A step that the client has come to all the same knows its place. */
+export const getNextStep = <Situation>(
+  steps: readonly Step<Situation>[],
+  route: string,
+  situation: Situation,
+): string | undefined =>
+  getSteps(steps.slice(steps.findIndex(([name]) => name === route) + 1), situation)[0];
