@@ -7,7 +7,7 @@ import { consents } from './replies';
 const CONSENTS = `${REST_ENDPOINTS.CONSENT_MANAGEMENT}/profiles/me/consents`;
 
 /** The application that a privacy agreement is given for. */
-export type PrivacyAgreementSubject = {
+type PrivacyAgreementSubject = {
   purpose?: ConsentPurpose;
   productName?: string;
   productType?: string;
@@ -15,7 +15,7 @@ export type PrivacyAgreementSubject = {
   applicationIdentifier?: string;
 };
 
-export type PrivacyAgreementAcceptance = Required<PrivacyAgreementSubject> & {
+type PrivacyAgreementAcceptance = Required<PrivacyAgreementSubject> & {
   status: CustomerConsentStatus;
   source: string;
 };

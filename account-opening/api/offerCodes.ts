@@ -4,7 +4,7 @@ import { oaaApiClient, oaaApiClientWeb } from './clients';
 import { REST_ENDPOINTS } from './endpoints';
 import { offerCode } from './replies';
 
-export type OfferCodeAttachment = {
+type OfferCodeAttachment = {
   offerCode?: string;
   affiliate: { id?: string; referenceId?: string };
 };

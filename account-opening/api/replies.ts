@@ -139,8 +139,6 @@ export const rollout = object({
   ),
 });
 
-export type StaggeredRolloutReply = InferOutput<typeof rollout>;
-
 const question = object({
   questionUuid: string(),
   ruleToken: oneOf(RuleToken),
@@ -188,8 +186,6 @@ const portfolioPerformance = object({
   returnsDate: string(),
 });
 
-export type OaaPortfolioPerformance = InferOutput<typeof portfolioPerformance>;
-
 export const performance = object({
   riskLevel,
   sorvestPortfolioSORV: portfolioPerformance,
@@ -211,8 +207,6 @@ const agreement = {
 export const portfolios = array(
   object({ status: string(), ...agreement, portfolioReviewChanges: maybe(object(agreement)) }),
 );
-
-export type OaaPortfolio = InferOutput<typeof portfolios>[number];
 
 export const agreementLink = object({ esignUrl: string() });
 export const agreementOutcome = object({ processSuccessful: boolean() });
