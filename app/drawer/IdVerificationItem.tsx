@@ -9,7 +9,8 @@ export function IdVerificationItem({ testID, onPress, iconSize }: Props) {
   return (
     <MenuListItem
       name="ID Verification"
-      prefix={<Icon name="cameraOutline" size={24} />}
+      // In the room of the other rows' smaller icons, so that the names begin in one line.
+      prefix={<Icon name="cameraOutline" size={24} style={{ margin: -2 }} />}
       iconSize={iconSize}
       onPress={onPress}
       testId={testID}

@@ -14,6 +14,7 @@ export function ScreenTitleHint({ title, hint, parentId }: ScreenTitleHintProps)
     >
       <TypographyBox
         variant="Cta1"
+        role="heading"
         color={text}
         textAlign="center"
         numberOfLines={1}

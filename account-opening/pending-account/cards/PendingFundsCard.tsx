@@ -51,7 +51,7 @@ function Balance({ testID, t, hasMFT, progress, balanceValue, ...card }: Balance
   const { green, grey } = useAppTheme().colors;
   return (
     <>
-      <Box flexDirection="row" alignItems="center" gap={16} mb={16}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={16} mb={16}>
         {hasMFT && (
           <ProgressCircle
             size="large"
@@ -61,7 +61,7 @@ function Balance({ testID, t, hasMFT, progress, balanceValue, ...card }: Balance
             testID={`${testID}-progress-circle`}
           />
         )}
-        <Box flex={1}>
+        <Box flexGrow={1}>
           <TypographyBox variant="Note" testID={`${testID}-balance-label-currency`}>
             {t(texts.balanceLabel.currency)}
           </TypographyBox>

@@ -38,6 +38,8 @@ const CHOICE_LABEL: LabelTable = {
 /** One of several options, of which one is selected. */
 export const ChoiceChip = (props: ChipProps) => (
   <PlainChip
+    role="radio"
+    aria-checked={props.isPressed}
     {...props}
     containerTable={CHOICE_CONTAINER}
     labelTable={CHOICE_LABEL}

@@ -51,7 +51,14 @@ export function ManualWizard(props: ManualWizardProps) {
           testID={idOf('name')}
         />
       </Box>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" px={24} py={12}>
+      <Box
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        px={24}
+        py={12}
+      >
         <Chip
           variant="Actionable"
           styleType="Outlined"
