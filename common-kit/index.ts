@@ -2,11 +2,7 @@ export { getStaticTestIdProps, getTestId, getTestIdProps, kebabCase } from '@tol
 export { callPhone as callPhoneNumber, isValidUrl, sendMail } from '@tolvar/platform/openers';
 export { IS_ANDROID, IS_IOS } from '@tolvar/platform/os';
 export { useDispatch as useAppDispatch } from 'react-redux';
-export {
-  type AffiliateParams,
-  affiliateParams,
-  setAffiliateParams,
-} from './analytics/affiliateParams';
+export { affiliateParams, setAffiliateParams } from './analytics/affiliateParams';
 export {
   InAppBrowserProvider,
   useInAppBrowser,
@@ -20,7 +16,7 @@ export { Box, type BoxProps } from './boxes/Box';
 export { getBoxStyles } from './boxes/boxStyles';
 export { CardBaseBox } from './boxes/CardBaseBox';
 export { ContentContainer } from './boxes/ContentContainer';
-export { TouchableBox, type TouchableBoxProps } from './boxes/TouchableBox';
+export { TouchableBox } from './boxes/TouchableBox';
 export { TypographyBox, type TypographyBoxProps } from './boxes/TypographyBox';
 export {
   currencyCode,
@@ -56,7 +52,6 @@ export {
 } from './dates';
 export {
   DIALOG_PADDING_HORIZONTAL,
-  type DialogButton,
   DialogContainer,
   DialogFooter,
   DialogHeader,
@@ -77,15 +72,12 @@ export {
   isRecord,
   isUiElement,
   type MoneyOptions,
-  type NumberOptions,
   removeElement,
   toAmount,
   toPercent,
 } from './format';
 export {
-  type FetchState,
   isTinyWindowSize,
-  type LoadMoreOptions,
   type PagedListDTO,
   runInTurn,
   useBackHandler,
@@ -113,33 +105,25 @@ export {
   Freeze,
   type HighlightEntry,
   HighlightText,
-  type HighlightTextProps,
   LoadingView,
-  type LoadingViewProps,
   loadAhead,
   onFirstUse,
   ProgressLoading,
   type ProgressLoadingProps,
   SpinnerBox,
-  type SpinnerBoxProps,
 } from './loading';
 export {
   belowStatusBar,
   IconButton,
   type IconButtonProps,
   ModalContainer,
-  type ModalContainerProps,
   ModalFooter,
   ModalHeader,
-  type ModalHeaderProps,
   ModalScrollScreen,
-  type ModalScrollScreenProps,
   ModalSectionListScreen,
-  type ModalSectionListScreenProps,
   ModalSpacing,
   NAVIGATION_MODAL_TOP_OFFSET,
   NavigationHeader,
-  type NavigationHeaderProps,
   PreventNavigationBackAction,
 } from './modal';
 export {
@@ -164,13 +148,9 @@ export {
 } from './refresh';
 export {
   AnimatedShadowFlatList,
-  type AnimatedShadowFlatListProps,
   AnimatedShadowScrollView,
-  type AnimatedShadowScrollViewProps,
   AnimatedShadowSectionList,
-  type AnimatedShadowSectionListProps,
   ShadowBox,
-  type ShadowBoxProps,
   ShadowBoxType,
   useShadowBox,
   useShadowController,
@@ -180,14 +160,12 @@ export {
   BottomSheet,
   BottomSheetBackdrop,
   BottomSheetBackground,
-  BottomSheetFlatList,
   BottomSheetHandle,
   BottomSheetList,
   BottomSheetListVisibility,
   BottomSheetModal,
   BottomSheetModalProvider,
   type BottomSheetRef,
-  BottomSheetScrollView,
   BottomSheetView,
   BottomSheetVisibility,
   createSheetContainer,
@@ -208,14 +186,12 @@ export {
 } from './theme/appTheme';
 export { ColourThemeDrawer } from './theme/ColourThemeDrawer';
 export {
-  type ColorScheme,
   selectAppColorScheme,
   selectDeviceScheme,
   selectTheme,
   setDeviceScheme,
   setTheme,
   Theme,
-  type ThemeName,
   type ThemeState,
   themeReducer,
 } from './theme/themeSlice';

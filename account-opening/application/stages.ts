@@ -2,7 +2,7 @@ import { accountProductType, OaaApplicationRoute } from '../model';
 import { everybody, getNextStep, type Step } from '../utils';
 
 /** What decides which parts of an application lie before the client. */
-export type StageSituation = {
+type StageSituation = {
   productType?: string;
   /** The firm knows a client who has an account. */
   isKycComplete: boolean;

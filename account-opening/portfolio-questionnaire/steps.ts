@@ -1,7 +1,7 @@
 import { OaaPortfolioQuestionnaireRoute } from '../model';
 import { everybody, getNextStep, type Step } from '../utils';
 
-export type QuestionnaireSituation = {
+type QuestionnaireSituation = {
   /** There are investments that the client may not own. */
   hasRestrictions?: boolean;
 };

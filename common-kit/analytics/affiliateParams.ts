@@ -1,5 +1,5 @@
 /** Which partner's offer brought the client to the app. Told to the service when they sign up. */
-export type AffiliateParams = {
+type AffiliateParams = {
   clickId?: string;
   offerCode?: string;
   partnerId?: string;

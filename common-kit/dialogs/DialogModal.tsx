@@ -12,7 +12,7 @@ import { useIsInFront } from '../hooks/useIsInFront';
 import { dialogBaseTestId, useDialog } from './dialogStack';
 
 /** A press runs only its own action: the dialog stays until that closes it. */
-export type DialogButton = Omit<ButtonProps, 'title'> & { label?: string; title?: string };
+type DialogButton = Omit<ButtonProps, 'title'> & { label?: string; title?: string };
 
 export type DialogModalProps = Omit<
   DialogProps,

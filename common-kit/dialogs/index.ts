@@ -4,7 +4,7 @@ export {
   DialogFooter,
   DialogHeader,
 } from './DialogContainer';
-export { type DialogButton, DialogModal, type DialogModalProps } from './DialogModal';
+export { DialogModal, type DialogModalProps } from './DialogModal';
 export { DialogProvider } from './DialogProvider';
 export {
   DialogType,

@@ -1,5 +1,5 @@
 export { formatMoney, type MoneyOptions } from './formatMoney';
-export { formatNumber, type NumberOptions } from './formatNumber';
+export { formatNumber } from './formatNumber';
 export {
   capitalize,
   convertHexToRGBA,

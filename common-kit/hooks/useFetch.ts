@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useConstCallback } from './useConstCallback';
 
-export type FetchState<Data> = {
+type FetchState<Data> = {
   /** The last success, also while a new run is under way and after it has failed. */
   data?: Data;
   isLoading: boolean;

@@ -15,7 +15,7 @@ export type HighlightEntry = {
   props?: Omit<TypographyBoxProps, 'children'>;
 };
 
-export type HighlightTextProps = Omit<TypographyBoxProps, 'children'> & {
+type HighlightTextProps = Omit<TypographyBoxProps, 'children'> & {
   children: string | number;
   highlightConfig: HighlightEntry | HighlightEntry[];
   /** Gives occurrences the colour of a link before their own properties. */

@@ -5,7 +5,7 @@ import { Box } from '../boxes/Box';
 import { useAppTheme } from '../theme/appTheme';
 import { SpinnerBox, type SpinnerBoxProps } from './SpinnerBox';
 
-export type LoadingViewProps = {
+type LoadingViewProps = {
   isLoading: boolean;
   /** Stands in place of the spinner. */
   placeholder?: ReactNode;

@@ -1,7 +1,7 @@
 // For a load alone: what is frozen has no references and runs no state update.
 export { Freeze } from 'react-freeze';
-export { type HighlightEntry, HighlightText, type HighlightTextProps } from './HighlightText';
-export { LoadingView, type LoadingViewProps } from './LoadingView';
+export { type HighlightEntry, HighlightText } from './HighlightText';
+export { LoadingView } from './LoadingView';
 export { loadAhead, onFirstUse } from './onFirstUse';
 export { ProgressLoading, type ProgressLoadingProps } from './ProgressLoading';
-export { SpinnerBox, type SpinnerBoxProps } from './SpinnerBox';
+export { SpinnerBox } from './SpinnerBox';

@@ -9,7 +9,7 @@ import { useAppTheme } from '../theme/appTheme';
 import { NAVIGATION_MODAL_TOP_OFFSET } from './constants';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 
-export type ModalContainerProps = ModalHeaderProps & {
+type ModalContainerProps = ModalHeaderProps & {
   children?: ReactNode;
   endOffset?: number | SharedValue<number>;
   /** Which shadows the body draws while it has a `scrollY`. */

@@ -13,7 +13,7 @@ import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 type Padding = ViewStyle['padding'] & (number | string);
 type Paddings = { [Name in 'px' | 'pl' | 'pr' | 'py' | 'pt' | 'pb']?: Padding };
 
-export type ModalScrollScreenProps = AnimatedShadowScrollViewProps &
+type ModalScrollScreenProps = AnimatedShadowScrollViewProps &
   Pick<ModalHeaderProps, 'title' | 'titleVariant' | 'onBack' | 'onClose'> &
   Paddings & {
     /** The large title of the content, which the header repeats once it has scrolled away. */

@@ -10,7 +10,7 @@ import { ContentTitle } from './ContentTitle';
 import { idOfPart, MODAL_SCREEN_ID } from './constants';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 
-export type ModalSectionListScreenProps<Item, Section> = Omit<
+type ModalSectionListScreenProps<Item, Section> = Omit<
   AnimatedShadowSectionListProps<Item, Section>,
   'HeaderComponent'
 > &

@@ -4,7 +4,7 @@ import { TypographyBox } from '../boxes/TypographyBox';
 import { idOfPart, NAVIGATION_HEADER_ID } from './constants';
 import { IconButton } from './IconButton';
 
-export type NavigationHeaderProps = Pick<BoxProps, 'px' | 'testID'> & {
+type NavigationHeaderProps = Pick<BoxProps, 'px' | 'testID'> & {
   /** A text is centred in one line, anything else is placed as it is. */
   title?: ReactNode;
   onBack?: () => void;

@@ -1,9 +1,9 @@
 export { belowStatusBar, ModalSpacing, NAVIGATION_MODAL_TOP_OFFSET } from './constants';
 export { IconButton, type IconButtonProps } from './IconButton';
-export { ModalContainer, type ModalContainerProps } from './ModalContainer';
+export { ModalContainer } from './ModalContainer';
 export { ModalFooter } from './ModalFooter';
-export { ModalHeader, type ModalHeaderProps } from './ModalHeader';
-export { ModalScrollScreen, type ModalScrollScreenProps } from './ModalScrollScreen';
-export { ModalSectionListScreen, type ModalSectionListScreenProps } from './ModalSectionListScreen';
-export { NavigationHeader, type NavigationHeaderProps } from './NavigationHeader';
+export { ModalHeader } from './ModalHeader';
+export { ModalScrollScreen } from './ModalScrollScreen';
+export { ModalSectionListScreen } from './ModalSectionListScreen';
+export { NavigationHeader } from './NavigationHeader';
 export { PreventNavigationBackAction } from './PreventNavigationBackAction';

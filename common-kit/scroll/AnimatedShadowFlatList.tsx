@@ -6,7 +6,7 @@ import { SCROLL_EVENT_THROTTLE } from '../constants';
 import { ShadowBox } from './ShadowBox';
 import { useAnimatedShadowFlatList } from './useShadowController';
 
-export type AnimatedShadowFlatListProps<Item> = FlatListProps<Item> & {
+type AnimatedShadowFlatListProps<Item> = FlatListProps<Item> & {
   ref?: Ref<FlatList<Item>>;
   HeaderComponent?: ReactNode;
   FooterComponent?: ReactNode;

@@ -19,7 +19,7 @@ type ShadowRange = {
   triggerHeight?: number;
 };
 
-export type ShadowBoxProps = Partial<ShadowRange> & {
+type ShadowBoxProps = Partial<ShadowRange> & {
   children?: ReactNode;
   type?: ShadowBoxType;
 };

@@ -1,11 +1,5 @@
-export { AnimatedShadowFlatList, type AnimatedShadowFlatListProps } from './AnimatedShadowFlatList';
-export {
-  AnimatedShadowScrollView,
-  type AnimatedShadowScrollViewProps,
-} from './AnimatedShadowScrollView';
-export {
-  AnimatedShadowSectionList,
-  type AnimatedShadowSectionListProps,
-} from './AnimatedShadowSectionList';
-export { ShadowBox, type ShadowBoxProps, ShadowBoxType, useShadowBox } from './ShadowBox';
+export { AnimatedShadowFlatList } from './AnimatedShadowFlatList';
+export { AnimatedShadowScrollView } from './AnimatedShadowScrollView';
+export { AnimatedShadowSectionList } from './AnimatedShadowSectionList';
+export { ShadowBox, ShadowBoxType, useShadowBox } from './ShadowBox';
 export { useShadowController } from './useShadowController';

@@ -1,9 +1,4 @@
-export {
-  BottomSheetFlatList,
-  BottomSheetModal,
-  BottomSheetScrollView,
-  BottomSheetView,
-} from '@gorhom/bottom-sheet';
+export { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
 export {
   BOTTOM_SHEET_CONFIG,
   BottomSheet,

@@ -4,7 +4,7 @@ import { Appearance } from 'react-native';
 export const Theme = { Light: 'light', Dark: 'dark', System: 'system' } as const;
 
 export type ThemeName = (typeof Theme)[keyof typeof Theme];
-export type ColorScheme = 'light' | 'dark';
+type ColorScheme = 'light' | 'dark';
 
 export type ThemeState = {
   /** What the client chose. */

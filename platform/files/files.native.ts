@@ -2,7 +2,6 @@ import { fetch } from 'expo/fetch';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
-import { Share } from 'react-native';
 import { IS_ANDROID } from '../os/os';
 import type { DownloadRequest, LocalFile } from '.';
 import { BEGINNING, checkBeginning, typeOf } from './names';
@@ -61,11 +60,6 @@ export async function viewFile({ uri, type }: LocalFile) {
 }
 
 export const shareFile = ({ uri, type }: LocalFile) => shareAsync(uri, { mimeType: type });
-
-/** Leaving the sheet without sharing is no failure. */
-export async function shareText({ title, text }: { title: string; text: string }) {
-  await Share.share({ title, message: text }, { subject: title });
-}
 
 export async function removeFile({ uri }: { uri: string }) {
   const file = new File(uri);

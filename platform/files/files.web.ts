@@ -1,4 +1,3 @@
-import { copyText } from '../clipboard';
 import { recordEvent } from '../test-hooks';
 import type { DownloadRequest, LocalFile } from '.';
 import { BEGINNING, checkBeginning, typeOf } from './names';
@@ -46,13 +45,6 @@ function saveAs({ uri, name }: LocalFile) {
   link.href = uri;
   link.download = name;
   link.click();
-}
-
-/** Leaving the sheet without sharing is no failure. */
-export async function shareText({ title, text }: { title: string; text: string }) {
-  recordEvent('files', 'shareText', { title, text });
-  if (navigator.share) await navigator.share({ title, text }).catch(() => undefined);
-  else await copyText(text);
 }
 
 export async function removeFile({ uri }: { uri: string }) {

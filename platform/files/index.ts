@@ -25,7 +25,7 @@ export type UploadRequest = {
   timeout: number;
 };
 
-export { emptyFolder, removeFile, shareFile, shareText, viewFile } from './files';
+export { emptyFolder, removeFile, shareFile, viewFile } from './files';
 
 const refusal = (status: number) => new Error(`Request failed with status code ${status}`);
 
