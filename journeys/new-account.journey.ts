@@ -17,12 +17,11 @@ async function chooseTfsa(client: Client) {
 }
 
 /** Nothing of the former one is known there. */
-async function takeAnotherPhone({ page, origin, see }: Client) {
-  await page.context().clearCookies();
-  await page.evaluate(() => localStorage.clear());
-  await page.goto(origin);
-  await see('get-started-action').click();
-  await see('log-in-title-box').click();
+async function takeAnotherPhone(client: Client) {
+  const other = await client.takeAnotherPhone();
+  await other.open();
+  await other.signIn('averyplain');
+  return other;
 }
 
 const accountChoice = ({ see }: Client) =>
@@ -68,35 +67,33 @@ journey('a client opens one more account, and finds it on the home', async (clie
 
 journey(
   'a client goes on with an application wherever it was left, each time on another phone',
-  async (client) => {
-    const { open, signIn, see } = client;
-    await open();
-    await signIn('averyplain');
-    await chooseTfsa(client);
-    await press(client, 'Skip');
-    await press(client, 'Saving for education');
-    await next(client, 'account-usage-purpose');
-    await see('account-trade-options-box-next-button').waitFor();
+  async (first) => {
+    await first.open();
+    await first.signIn('averyplain');
+    await chooseTfsa(first);
+    await press(first, 'Skip');
+    await press(first, 'Saving for education');
+    await next(first, 'account-usage-purpose');
+    await first.see('account-trade-options-box-next-button').waitFor();
 
-    await takeAnotherPhone(client);
-    await signIn('averyplain');
-    await chooseAccount(client, 'TFSA');
-    await see('pending-application-view-continue').click();
-    await answerQuestions(client);
-    await acceptAgreements(client);
-    await press(client, 'Skip for now');
-    await see('e-sign-screen-not-signed').waitFor();
+    const second = await takeAnotherPhone(first);
+    await chooseAccount(second, 'TFSA');
+    await second.see('pending-application-view-continue').click();
+    await answerQuestions(second);
+    await acceptAgreements(second);
+    await press(second, 'Skip for now');
+    await second.see('e-sign-screen-not-signed').waitFor();
 
-    await takeAnotherPhone(client);
-    await signIn('averyplain');
-    await chooseAccount(client, 'TFSA - 10000501');
-    await press(client, 'Continue');
-    await sign(client, 'Finish');
+    const third = await takeAnotherPhone(second);
+    const { see, page } = third;
+    await chooseAccount(third, 'TFSA - 10000501');
+    await press(third, 'Continue');
+    await sign(third, 'Finish');
     await see('e-sign-screen-signed').waitFor();
-    await press(client, 'Next');
+    await press(third, 'Next');
     await see('oaa-account-selection-add-button').click();
     await see('funds-card-title-0').waitFor();
-    await client.page.getByRole('button', { name: 'Close' }).click();
-    await accountChoice(client).getByText('TFSA - 10000501').waitFor();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await accountChoice(third).getByText('TFSA - 10000501').waitFor();
   },
 );

@@ -18,6 +18,8 @@ export type Client = {
   signIn: (id: string, password?: string) => Promise<void>;
   /** From the home screen, through the menu. */
   logOut: () => Promise<void>;
+  /** The same client with another phone, beside this one. */
+  takeAnotherPhone: () => Promise<Client>;
 };
 
 export type ClientOptions = {
@@ -48,72 +50,82 @@ export async function openClient(
   const staticFolder = isGallery ? GALLERY : WEB_APP;
   const firm = createMockServer({ world, staticFolder, port: 0, buildSettings });
   const origin = `http://localhost:${await firm.listen()}`;
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    timezoneId: 'America/Toronto',
-    colorScheme,
-    hasTouch: true,
-  });
-  const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
-  if (worldOptions?.start) await page.clock.setSystemTime(world.now());
   const log: string[] = [];
   const errors: string[] = [];
-  page.on('console', (message) => {
-    log.push(`${message.type()}: ${message.text()}`);
-    if (message.type() === 'error' && !expectedErrors?.test(message.text())) {
-      errors.push(message.text());
-    }
-  });
-  page.on('pageerror', (error) => errors.push(String(error.stack)));
+  const phones: Page[] = [];
 
-  // The home's other pages stand beside the window.
-  const inFront = page.locator(':not([inert] *)');
-  const see = (testID: string | RegExp) =>
-    page.getByTestId(testID).filter({ visible: true }).and(inFront).first();
-  let isNewPhone = true;
-  const client: Client = {
-    page,
-    world,
-    firm,
-    origin,
-    see,
-    open: async (address = '/') => {
-      await page.goto(origin + address);
-      if (!isNewPhone) return;
-      isNewPhone = false;
-      await see('get-started-action').click();
-      await see('log-in-title-box').click();
-    },
-    signIn: async (id, password = 'Maple-2468') => {
-      await see('sign-in-screen').fill(id);
-      await see('sign-in-screen-password').fill(password);
-      await see('sign-in-screen-submit').click();
-    },
-    logOut: async () => {
-      await see('home-screen-drawer').click();
-      await see('engine-drawer-content-log-out').click();
-      await see('-dialog-log-out').click();
-    },
-  };
+  async function takePhone(): Promise<Client> {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      timezoneId: 'America/Toronto',
+      colorScheme,
+      hasTouch: true,
+    });
+    const page = await context.newPage();
+    phones.push(page);
+    page.setDefaultTimeout(15_000);
+    if (worldOptions?.start) await page.clock.setSystemTime(world.now());
+    page.on('console', (message) => {
+      log.push(`${message.type()}: ${message.text()}`);
+      if (message.type() === 'error' && !expectedErrors?.test(message.text())) {
+        errors.push(message.text());
+      }
+    });
+    page.on('pageerror', (error) => errors.push(String(error.stack)));
+
+    // The home's other pages stand beside the window.
+    const inFront = page.locator(':not([inert] *)');
+    const see = (testID: string | RegExp) =>
+      page.getByTestId(testID).filter({ visible: true }).and(inFront).first();
+    let isNewPhone = true;
+    return {
+      page,
+      world,
+      firm,
+      origin,
+      see,
+      open: async (address = '/') => {
+        await page.goto(origin + address);
+        if (!isNewPhone) return;
+        isNewPhone = false;
+        await see('get-started-action').click();
+        await see('log-in-title-box').click();
+      },
+      signIn: async (id, password = 'Maple-2468') => {
+        await see('sign-in-screen').fill(id);
+        await see('sign-in-screen-password').fill(password);
+        await see('sign-in-screen-submit').click();
+      },
+      logOut: async () => {
+        await see('home-screen-drawer').click();
+        await see('engine-drawer-content-log-out').click();
+        await see('-dialog-log-out').click();
+      },
+      takeAnotherPhone: takePhone,
+    };
+  }
+  const client = await takePhone();
 
   return {
     client,
     /** What the page has logged as errors. */
     errors,
-    /** Leaves a picture and what was logged, for whoever looks into a failure. */
+    /** Leaves a picture of each phone and what was logged, for whoever looks into a failure. */
     async keepTraces(title: string) {
       const name = join(ARTEFACTS, title.replaceAll(/[^\w]+/g, '-').toLowerCase());
-      // Whoever looks at the picture needs no number of a client.
-      const mask = [page.getByTestId(/^(sin|ssn|tin)-/)];
-      await page.screenshot({ path: `${name}.png`, mask }).catch(() => undefined);
+      for (const [index, page] of phones.entries()) {
+        // Whoever looks at the picture needs no number of a client.
+        const mask = [page.getByTestId(/^(sin|ssn|tin)-/)];
+        const path = `${name}${index ? `-${index + 1}` : ''}.png`;
+        await page.screenshot({ path, mask }).catch(() => undefined);
+      }
       writeFileSync(
         `${name}.log`,
         [...log, ...errors, ...firm.log.map((entry) => JSON.stringify(entry))].join('\n'),
       );
     },
     async close() {
-      await context.close();
+      await Promise.all(phones.map((page) => page.context().close()));
       await firm.close();
     },
   };
