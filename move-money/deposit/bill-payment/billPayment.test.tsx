@@ -53,6 +53,6 @@ test.each([
   await act(async () => fireEvent.press(field));
   const option = screen.queryByText('801 - Maple Trust');
   await act(async () => option && fireEvent.press(option));
-  const button = screen.getByTestId('bill-payments-cta');
+  const button = screen.getByTestId('bill-payments-cta', { includeHiddenElements: true });
   await (canOpen ? waitFor(() => expect(button).toBeEnabled()) : expect(button).toBeDisabled());
 });
