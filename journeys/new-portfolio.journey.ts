@@ -30,11 +30,18 @@ journey(
     await answerWhatTheyExpect(client);
 
     await page.getByText('Balanced portfolio').waitFor();
+    await press(client, 'Chart');
+    const ring = page.getByRole('img', { name: 'Canadian equity 24%, U.S. equity 21%' });
+    const { x = 0, y = 0, width = 0 } = (await ring.boundingBox()) ?? {};
+    await page.mouse.click(x + width * 0.5, y + width * 0.85);
+    await page.getByText('International equity - 15%').waitFor();
+    await page.getByRole('button', { name: 'Close' }).last().click();
     await press(client, 'Historical performance');
     // What the years made of a deposit, for whoever uses no finger.
     const history = page.getByRole('slider', { name: 'Historical performance' });
     await history.press('ArrowRight');
-    await page.getByText('January 01, 2021').waitFor();
+    await history.press('ArrowRight');
+    await page.getByText('January 01, 2022').waitFor();
     await page.getByRole('button', { name: 'Close' }).last().click();
     await answer(client, 'recommended-portfolio');
 

@@ -38,7 +38,7 @@ export const LineChart = memo(function LineChart({
     () => createPlot({ dataSets, viewPortOffsets, xAxis, yAxis }, { width, height }),
     [dataSets, viewPortOffsets, xAxis, yAxis, width, height],
   );
-  const { gesture, frame, selected, selectEntry, clear } = useSelection({
+  const { gesture, frame, selected, step, clear } = useSelection({
     ...selection,
     entries: plot.entries,
     testID,
@@ -49,7 +49,12 @@ export const LineChart = memo(function LineChart({
       <View
         ref={frame}
         collapsable={false}
-        {...(spoken && asSlider({ ...spoken, last: plot.entries.length - 1, onMove: selectEntry }))}
+        {...(spoken &&
+          asSlider({
+            ...spoken,
+            last: plot.entries.length - 1,
+            onStep: (by) => step(by, spoken.position),
+          }))}
         onBlur={clear}
         style={width > size.width ? { width, height } : { flex: 1 }}
       >

@@ -107,7 +107,6 @@ export function useSelection({
     },
   });
 
-  /** Without a finger: by keys, or by a screen reader. */
   const selectEntry = (index: number) => {
     selected.value = index;
     tell(index);
@@ -116,7 +115,11 @@ export function useSelection({
     gesture,
     frame: finger.frame,
     selected,
-    selectEntry,
+    /** Without a finger: from the selected point, or else from this one. */
+    step(by: number, from: number) {
+      const next = (told.current === NONE ? from : told.current) + by;
+      selectEntry(Math.min(Math.max(next, 0), entries.length - 1));
+    },
     clear: () => {
       if (told.current !== NONE) selectEntry(NONE);
     },

@@ -21,14 +21,14 @@ type SliderOptions = Spoken & {
   /** The last position. */
   last: number;
   isDisabled?: boolean;
-  onMove: (position: number) => void;
+  /** Forward by 1, or back by -1. */
+  onStep: (step: number) => void;
 };
 
 type KeyEvent = { key?: string; preventDefault: () => void };
 
 /** Lets keys and screen readers go from position to position, where others use a finger. */
-export function asSlider({ label, position, value, last, isDisabled, onMove }: SliderOptions) {
-  const moveBy = (step: number) => onMove(Math.min(Math.max(position + step, 0), last));
+export function asSlider({ label, position, value, last, isDisabled, onStep }: SliderOptions) {
   const props: ViewProps = {
     accessible: true,
     role: 'slider',
@@ -40,7 +40,7 @@ export function asSlider({ label, position, value, last, isDisabled, onMove }: S
     'aria-valuetext': value,
     accessibilityActions: ACTIONS,
     onAccessibilityAction: ({ nativeEvent }) =>
-      moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
+      onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
   };
   // A browser alone tells of keys.
   const keys: object = {
@@ -48,7 +48,7 @@ export function asSlider({ label, position, value, last, isDisabled, onMove }: S
       const step = STEPS[event.key ?? ''];
       if (!step) return;
       event.preventDefault();
-      moveBy(step);
+      onStep(step);
     },
   };
   return { ...props, ...keys };

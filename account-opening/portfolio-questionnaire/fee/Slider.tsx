@@ -35,7 +35,7 @@ type SliderProps = {
 
 /** The thumb follows the finger without waiting for the app; only whole positions are told. */
 export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
-  const { gesture, frame, onLayout, thumb, fill, onMove } = useSlider(props);
+  const { gesture, frame, onLayout, thumb, fill, moveTo } = useSlider(props);
   const { green, grey } = useAppTheme().colors;
   return (
     <GestureDetector gesture={gesture}>
@@ -46,7 +46,7 @@ export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
           ...spoken,
           last: props.sectionCount - 1,
           isDisabled: props.disabled,
-          onMove,
+          onStep: (step) => moveTo(spoken.position + step),
         })}
         style={{ height: TOUCH_HEIGHT, justifyContent: 'center' }}
         onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.width)}
@@ -152,7 +152,8 @@ function useSlider({
     onLayout: (measured: number) => {
       width.value = measured;
     },
-    onMove: (next: number) => {
+    moveTo: (wanted: number) => {
+      const next = Math.min(Math.max(wanted, 0), last);
       setPosition(next);
       onChangePosition?.(next);
     },
