@@ -3,7 +3,7 @@ import { balancesOfAll } from '@tolvar/mock-server';
 import type { Walker } from './walk.ts';
 
 /** The client has covered the figures. */
-const HIDDEN = /^•*$/;
+export const HIDDEN = /^•*$/;
 
 const toText = (amount: number) =>
   amount.toLocaleString('en-CA', {

@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
+import { compareFigures } from './comparison.ts';
+import { enter } from './entrance.ts';
 import { checkHome } from './figures.ts';
+import { createTroubles } from './troubles.ts';
 import type { Walk, Walker } from './walk.ts';
 
 const STEPS_OF_A_WALK = 60;
@@ -10,7 +13,7 @@ const PATIENCE = 30_000;
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
 /** Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. */
-const OFTEN_SILENT = /selected|chip-group-option|-copy$|share-button$/;
+const OFTEN_SILENT = /selected|chip-group-option|search-container|-copy$|share-button$/;
 
 /** What has done something once. The second press on "Send" may only leave the same message. */
 const ALIVE = new Set<string>();
@@ -51,6 +54,18 @@ const findTargets = (page: Page) =>
     }
     return targets;
   });
+
+/** Once nothing moves any more, or a press would land beside what is meant. */
+async function findRestingTargets(page: Page) {
+  let targets = await findTargets(page);
+  for (let tries = 0; tries < 10; tries += 1) {
+    await page.waitForTimeout(120);
+    const later = await findTargets(page);
+    if (JSON.stringify(later) === JSON.stringify(targets)) break;
+    targets = later;
+  }
+  return targets;
+}
 
 /** All that a press can change for the client. */
 const readPage = (page: Page) =>
@@ -108,14 +123,32 @@ async function checkPage({ page, see }: Walker) {
   }
 }
 
-async function step(walker: Walker) {
+/** What others open the app with. */
+const LINKS = [
+  'account-balances',
+  'transaction-history',
+  'open-account',
+  'move-money',
+  'deposit-method',
+  'money-history',
+  'withdraw',
+  'tax-slips',
+] as const;
+
+async function step(walker: Walker, isWell: boolean) {
   const { page, see, dice, note, tell } = walker;
+  if (dice.chance(0.03)) {
+    const address = `trelmo://investing/${dice.pick(LINKS)}`;
+    note(`open ${address}`);
+    await page.evaluate(`window.__phone.openAddress('${address}')`);
+    return;
+  }
   if (dice.chance(0.08)) {
     note('back');
     await page.keyboard.press('Escape');
     return;
   }
-  const targets = (await findTargets(page)).filter(({ name }) => !NOT_PRESSED.test(name));
+  const targets = (await findRestingTargets(page)).filter(({ name }) => !NOT_PRESSED.test(name));
   if (!targets.length || dice.chance(0.1)) {
     note('scroll');
     await page.mouse.move(195, 500);
@@ -141,21 +174,26 @@ async function step(walker: Walker) {
   } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);
   page.off('popup', listen);
-  if (await see('home-total-equity').isVisible()) await checkHome(walker);
+  if (isWell && (await see('home-total-equity').isVisible())) await checkHome(walker);
 }
 
 /** Presses whatever can be pressed, and looks whether the app still stands. */
 export const pressAnything: Walk = {
   async go(walker) {
-    const { page, open, signIn, id, isOver } = walker;
+    const { page, isOver, note } = walker;
     // What opens outside of the app is not part of it.
     page.on('popup', (other) => void other.close());
-    await open();
-    await signIn(id);
+    const troubles = createTroubles(walker);
+    await enter(walker);
     await page.waitForTimeout(2000);
     for (let count = 0; count < STEPS_OF_A_WALK && !isOver(); count += 1) {
       await checkPage(walker);
-      await step(walker);
+      troubles.turn();
+      await step(walker, !troubles.isOn());
     }
+    troubles.mend();
+    note('restart the app');
+    await enter(walker);
+    await compareFigures(walker);
   },
 };
