@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type Client, journey } from './support/journey.ts';
+import { pullUntil } from './support/pull.ts';
 
 const AVERY = 'averyplain';
 const toId = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
@@ -110,9 +111,7 @@ journey(
     await open();
     await signIn(AVERY);
     await page.getByText("This information isn't available.").first().waitFor();
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, -400);
-    await see('home-total-equity').getByText('$50,000.00').waitFor();
+    await pullUntil(page, see('home-total-equity').getByText('$50,000.00'));
   },
   { expectedErrors: /500/ },
 );
@@ -127,9 +126,7 @@ journey(
     // The home behind it says so too.
     await page.getByText("This information isn't available.").last().waitFor();
     world.mend();
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, -400);
-    await page.getByText('$24,000.00').waitFor();
+    await pullUntil(page, page.getByText('$24,000.00'));
   },
   { expectedErrors: /500/ },
 );
@@ -141,9 +138,7 @@ journey(
     await openBalances(client);
     await page.getByText('$42,000.00').waitFor();
     await page.context().setOffline(true);
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, -400);
-    await page.getByText('Refresh failed').waitFor();
+    await pullUntil(page, page.getByText('Refresh failed'));
     assert.match(await read(client), /\$42,000\.00/);
   },
   { expectedErrors: /ERR_INTERNET_DISCONNECTED/ },

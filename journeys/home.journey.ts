@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type Client, journey } from './support/journey.ts';
+import { pullUntil } from './support/pull.ts';
 
 const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 
@@ -24,9 +25,7 @@ journey(
     await see(SELECTOR).getByText('TFSA').waitFor();
     await total('$15,000.00');
     world.trade('ZQRA', 80);
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, -400);
-    await see('home-total-equity').getByText('$15,000.00').waitFor({ state: 'detached' });
+    await pullUntil(page, see('home-total-equity').getByText('$15,000.00'), 'detached');
 
     await see(SELECTOR).click();
     await page.getByText('Margin - 10000002').click();
@@ -61,9 +60,7 @@ journey('a client sees how each managed portfolio is, and what it needs', async 
   const notice = see(`review-portfolio-container-${uuidOf(21)}`);
   await notice.waitFor();
   world.users.get('managedonly')?.findAccount(uuidOf(21))?.portfolio?.renew();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, -400);
-  await notice.waitFor({ state: 'detached' });
+  await pullUntil(page, notice, 'detached');
 
   await see(SELECTOR).click();
   await see(`home-screen-selector-account-option-button-account-selection-${uuidOf(29)}`).click();

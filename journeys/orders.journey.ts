@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey.ts';
+import { pullUntil } from './support/pull.ts';
 
 const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 const TFSA = '00000000-0000-4000-8000-000000000001';
@@ -11,16 +12,6 @@ journey(
   async ({ open, signIn, see, page, world }) => {
     const toTab = (name: string) => see(`tab-pinned-tab-bar-area-tab-bar-${TFSA}-${name}`).click();
     const order = see(ORDER);
-    /** Scrolls up and pulls, until the order has got there. */
-    const pullUntil = async (status: string) => {
-      await page.mouse.move(200, 500);
-      const isThere = order.getByText(status, { exact: true });
-      for (let pulls = 0; pulls < 40 && !(await isThere.count()); pulls += 1) {
-        await page.mouse.wheel(0, -400);
-        await page.waitForTimeout(250);
-      }
-      await isThere.waitFor();
-    };
     await open();
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
@@ -31,11 +22,11 @@ journey(
     await order.getByText('Accepted').waitFor();
 
     world.trade('ZQRA', 70, 4);
-    await pullUntil('Partly filled');
+    await pullUntil(page, order.getByText('Partly filled', { exact: true }));
     await see(`${ORDER}-expand`).click();
     await order.getByText('280.00').waitFor();
     world.trade('ZQRA', 69.5);
-    await pullUntil('Executed');
+    await pullUntil(page, order.getByText('Executed', { exact: true }));
     await order.getByText('417.00').waitFor();
     assert.match(await order.innerText(), /Fill price\s+\$69\.70\s+Total fees\s+\$4\.95/);
 

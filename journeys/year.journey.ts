@@ -14,6 +14,7 @@ import {
   tellWhoTheyAre,
 } from './support/application.ts';
 import { type Client, journey } from './support/journey.ts';
+import { pullUntil } from './support/pull.ts';
 import { trading } from './support/trading.ts';
 
 const ID = 'jeanluc77';
@@ -114,14 +115,7 @@ journey(
       description: 'Dividend',
     });
     await see('quote-details-modal-close').click();
-    // Up to the top, and pulled there.
-    await page.mouse.move(200, 500);
-    const total = see('home-total-equity').getByText('$2,000.05');
-    for (let pulls = 0; pulls < 40 && !(await total.count()); pulls += 1) {
-      await page.mouse.wheel(0, -400);
-      await page.waitForTimeout(250);
-    }
-    await total.waitFor();
+    await pullUntil(page, see('home-total-equity').getByText('$2,000.05'));
     await client.logOut();
 
     world.goTo('2027-03-01T11:00:00-05:00');
