@@ -65,6 +65,8 @@ export const createAccountItem = ({ FormattedAccountName, AccountStatusLabel }: 
     return (
       <TouchableBox
         testID={getTestId({ parentId, baseId, id: 'account', index })}
+        role="radio"
+        aria-checked={isSelected}
         onPress={onSelect}
         disabled={isDisabled}
         flexDirection="row"

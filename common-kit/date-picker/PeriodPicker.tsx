@@ -49,6 +49,8 @@ export function PeriodPicker({
       renderOption={(option, close, index) => (
         <TouchableBox
           key={option.value}
+          role="radio"
+          aria-checked={option.value === period.value}
           testID={getTestId({ parentId, baseId, index, id: 'dropdown' })}
           onPress={() => {
             close();

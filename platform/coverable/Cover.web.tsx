@@ -6,7 +6,7 @@ export function Cover(props: ViewProps) {
   useEffect(() => {
     const menu = view.current as unknown as HTMLElement;
     const find = (selector: string) => menu.querySelector<HTMLElement>(selector);
-    (find('[aria-checked="true"]') ?? find('[tabindex="0"]'))?.focus();
+    (find('[aria-checked="true"]') ?? find('button, [tabindex="0"]'))?.focus();
   }, []);
   return <View {...props} ref={view} />;
 }

@@ -18,7 +18,8 @@ export const keepsFieldFocused = {
 
 export const onKeyboard = (_: { show: (height: number) => void; hide: () => void }) => () => {};
 
-// A field that is covered would go on taking what is typed.
+/** A field that is covered would go on taking what is typed. A button keeps the focus. */
 export function dismissKeyboard() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  const field = document.activeElement;
+  if (field instanceof HTMLElement && field.matches('input, textarea')) field.blur();
 }

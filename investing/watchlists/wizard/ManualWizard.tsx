@@ -54,6 +54,7 @@ export function ManualWizard(props: ManualWizardProps) {
       <Box
         flexDirection="row"
         flexWrap="wrap"
+        rowGap={8}
         alignItems="center"
         justifyContent="space-between"
         px={24}

@@ -43,8 +43,8 @@ export function WatchListSort({ sortedBy, onSelectSortedBy, parentId }: WatchLis
             onSelectSortedBy(value);
             void close();
           }}
-          accessibilityRole="menuitem"
-          accessibilityState={{ selected: value === sortedBy }}
+          role="radio"
+          aria-checked={value === sortedBy}
           testID={getTestId({ ...ids, index })}
         >
           <TypographyBox flex={1} mr={12}>
