@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { type Client, journey } from './support/journey.ts';
+import { beginApplication, WAYS } from './support/ways.ts';
+
+/** Their answers are sent with those of the next screen, or were sent before. */
+const NOTHING_TO_SAVE = {
+  'Self-directed': [
+    'marital-status-screen',
+    'oaa-phone-verification',
+    'oaa-email-verification',
+    'employment-status-screen',
+    'employment-details-screen',
+    'tax-residency-screen',
+    'tax-residency-sin-number-screen',
+  ],
+  Sorvest: [],
+};
+
+/** What stands on the screen in front. */
+const readAnswers = ({ page }: Client) =>
+  page
+    .locator('input, textarea, [role=radio], [role=checkbox]')
+    .and(page.locator(':not([inert] *)'))
+    .evaluateAll((fields) =>
+      fields.map((field) => field.getAttribute('aria-checked') ?? Object(field).value),
+    );
+
+/** They say nothing of a failed save, and wait for another try. */
+const SILENT = ['purpose-questionnaire', 'agreements'];
+
+/** Its answers are sent as soon as they are given, and with Next only if that has failed. */
+const SAVED_AT_ONCE = 'employment-legal-questions-screen';
+
+/** Keeps a list of the screens that had nothing to save. */
+function failAtFirst(client: Client, savedNothing: string[]) {
+  const { page, world, see } = client;
+  const beforeNext = async (route: string) => {
+    // The last screen's answer is saved by then.
+    await see(`${route}-box-next-button`).waitFor();
+    const given = await readAnswers(client);
+    const error = see('oaa-api-vitality-gate-id-title');
+    const another = see(new RegExp(`^(?!${route}-box).*-box-scroll-view$`));
+    const outcome = SILENT.includes(route)
+      ? page.waitForResponse((response) => response.status() === 500)
+      : error.or(another).first().waitFor();
+    world.trouble({ at: 'P', status: 500 });
+    await see(`${route}-box-next-button`).click();
+    await outcome;
+    world.mend();
+    if (await another.isVisible()) {
+      if (route !== SAVED_AT_ONCE) savedNothing.push(route);
+      return false;
+    }
+    if (!SILENT.includes(route)) await page.getByRole('button', { name: 'Close' }).last().click();
+    await see(`${route}-box-next-button`).waitFor();
+    assert.deepEqual(await readAnswers(client), given, route);
+    return true;
+  };
+  return { ...client, beforeNext };
+}
+
+for (const product of ['Self-directed', 'Sorvest'] as const) {
+  journey(
+    `${product}: a firm that can't save an answer keeps the client where they are`,
+    async (client) => {
+      await beginApplication(client, product);
+      const savedNothing: string[] = [];
+      await WAYS[product](failAtFirst(client, savedNothing));
+      assert.deepEqual(savedNothing, NOTHING_TO_SAVE[product]);
+    },
+    { expectedErrors: /500/ },
+  );
+}
