@@ -43,7 +43,7 @@ async function addUpPositions(page: Page, count: number) {
 
 /** Tries again for a while, as figures come in one after the other. */
 async function waitFor(check: () => Promise<void>, page: Page) {
-  for (let tries = 0; tries < 20; tries += 1) {
+  for (let tries = 0; tries < 80; tries += 1) {
     try {
       return await check();
     } catch {

@@ -84,8 +84,8 @@ const readPage = (page: Page) =>
       read('svg path', (path) => path.getAttribute('d')?.length),
       read('*', (element) => element.scrollTop + element.scrollLeft || ''),
       history.length,
-      // A call or a message that the phone was asked for.
-      phone?.events?.filter(({ service }) => service === 'openers').length,
+      // A call, a message or a file that the phone was asked for.
+      phone?.events?.filter(({ service }) => ['openers', 'files'].includes(service)).length,
     ].join('\n');
   });
 
@@ -177,21 +177,52 @@ async function step(walker: Walker, isWell: boolean) {
   if (isWell && (await see('home-total-equity').isVisible())) await checkHome(walker);
 }
 
+const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok/i;
+
+/** Somebody who only wants out reaches the home, by the phone's own way back or by what says so. */
+async function goHome({ page, see, dice, note }: Walker) {
+  const menu = see('home-screen-drawer');
+  for (let tries = 0; tries < 30; tries += 1) {
+    const isHome = menu.click({ trial: true, timeout: 1000 });
+    if (
+      await isHome.then(
+        () => true,
+        () => false,
+      )
+    )
+      return;
+    const ways = (await findRestingTargets(page)).filter(
+      ({ name }) => WAY_OUT.test(name) && !NOT_PRESSED.test(name),
+    );
+    if (ways.length && dice.chance(0.6)) {
+      const { name, x, y } = dice.pick(ways);
+      note(`leave by ${name}`);
+      await page.mouse.click(x, y);
+    } else {
+      note('leave by back');
+      await page.keyboard.press('Escape');
+    }
+  }
+  throw new Error('There is no way back to the home');
+}
+
 /** Presses whatever can be pressed, and looks whether the app still stands. */
 export const pressAnything: Walk = {
   async go(walker) {
-    const { page, isOver, note } = walker;
+    const { page, see, isOver, note } = walker;
     // What opens outside of the app is not part of it.
     page.on('popup', (other) => void other.close());
     const troubles = createTroubles(walker);
     await enter(walker);
     await page.waitForTimeout(2000);
+    const hasHome = await see('home-screen-drawer').isVisible();
     for (let count = 0; count < STEPS_OF_A_WALK && !isOver(); count += 1) {
       await checkPage(walker);
       troubles.turn();
       await step(walker, !troubles.isOn());
     }
     troubles.mend();
+    if (hasHome) await goHome(walker);
     note('restart the app');
     await enter(walker);
     await compareFigures(walker);
