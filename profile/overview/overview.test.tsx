@@ -15,7 +15,8 @@ test('a profile that did not load is asked for again', async () => {
 
   await press('try-again-button');
   expect(await screen.findByText('Avery Tremblay')).toBeOnTheScreen();
-  expect(screen.getByText('Graphic designer')).toBeOnTheScreen();
+  const onNextTab = { includeHiddenElements: true };
+  expect(screen.getByText('Graphic designer', onNextTab)).toBeOnTheScreen();
 });
 
 test.each([

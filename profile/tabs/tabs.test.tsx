@@ -5,11 +5,13 @@ type Prepare = NonNullable<NonNullable<Parameters<typeof openProfile>[0]>['prepa
 
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 
+const onAnyTab = { includeHiddenElements: true };
+
 /** All texts of an item, in the order in which they are read. */
 const read = async (id: string) => {
-  await screen.findByTestId(id);
-  return within(screen.getByTestId(id))
-    .getAllByText(/./)
+  await screen.findByTestId(id, onAnyTab);
+  return within(screen.getByTestId(id, onAnyTab))
+    .getAllByText(/./, onAnyTab)
     .map(({ props }) =>
       [props.children]
         .flat()

@@ -1,3 +1,4 @@
+import { Coverable } from '@tolvar/platform/coverable';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -136,8 +137,9 @@ export function Tabs<Item extends TabData>({
         style={{ width: tabs.pageWidth }}
       >
         {items.map((item, index) => (
-          <View
+          <Coverable
             key={`${item.title}-${index}`}
+            isCovered={index !== tabs.selectedIndex}
             testID={
               ids?.itemContainer &&
               `${ids.itemContainer.testID}-${index}-${index === tabs.selectedIndex ? 'selected' : 'unselected'}`
@@ -145,7 +147,7 @@ export function Tabs<Item extends TabData>({
             style={{ width: tabs.pageWidth }}
           >
             {renderTabContent(index)}
-          </View>
+          </Coverable>
         ))}
       </ScrollView>
     </View>
