@@ -13,7 +13,8 @@ const PATIENCE = 30_000;
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
 /** Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. */
-const OFTEN_SILENT = /selected|chip-group-option|search-container|-copy$|share-button$/;
+const OFTEN_SILENT =
+  /selected|chip-group-option|search-container|manual-wizard|-copy$|share-button$/;
 
 /** What has done something once. The second press on "Send" may only leave the same message. */
 const ALIVE = new Set<string>();
@@ -183,6 +184,8 @@ const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok/i;
 async function goHome({ page, see, dice, note }: Walker) {
   const menu = see('home-screen-drawer');
   for (let tries = 0; tries < 30; tries += 1) {
+    // Some screens end with a log-out.
+    if (await see('sign-in-screen').isVisible()) return;
     const isHome = menu.click({ trial: true, timeout: 1000 });
     if (
       await isHome.then(
