@@ -15,3 +15,15 @@ journey('a client saves a tax slip', async ({ open, signIn, see, page }) => {
   assert.equal((await readFile(await file.path())).toString('latin1', 0, 5), '%PDF-');
   await page.getByText('Sorry').waitFor({ state: 'hidden' });
 });
+
+journey('a statement opens wherever its row is pressed', async ({ open, signIn, see, page }) => {
+  await open();
+  await signIn('averyplain');
+  await see('documents-container').click();
+  await see(/^document-item-section-item-preview/).waitFor();
+  await page.getByText('See all').filter({ visible: true }).first().click();
+  const opened = page.waitForEvent('popup');
+  // The chip lies over the row, and the press is meant for what is below.
+  await page.getByText('Quarterly').first().click({ force: true });
+  await opened;
+});

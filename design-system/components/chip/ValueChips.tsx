@@ -87,6 +87,8 @@ function ValueChip({
           paddingLeft: getPadding('left'),
           paddingRight: getPadding('right'),
           backgroundColor,
+          // On a row that can be pressed, it must not keep the press to itself.
+          pointerEvents: props.onPress ? 'auto' : 'none',
         },
         style,
       ]}
