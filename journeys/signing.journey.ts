@@ -122,7 +122,7 @@ for (const [story, ending] of [
   journey(
     `a client has their account managed, ${story}`,
     async (client) => {
-      const { open, signIn, see, world } = client;
+      const { open, signIn, see, page, world } = client;
       const user = world.users.get('inprogress');
       const portfolio = user?.accounts.find(({ key }) => key === uuidOf(13))?.portfolio;
       await open();
@@ -131,7 +131,9 @@ for (const [story, ending] of [
       await see(`${HOME}-required-ima-signing-card-cta`).click();
       const review = see('e-sign-screen-ima-not-signed');
       await review.click();
+      const isAskedAgain = page.waitForResponse(/\/v2\/portfolios/);
       await answer(client, AGREEMENT, 'Decline to sign');
+      await isAskedAgain;
       await review.waitFor();
       assert.equal(portfolio?.isSigned, false);
 
