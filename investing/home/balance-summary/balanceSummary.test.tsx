@@ -38,8 +38,13 @@ test('all accounts together have no buying power of their own', async () => {
 test('one currency alone has no total, and hidden amounts stay hidden', async () => {
   const { store } = await show({ accountNumber: 1 });
   expect(await text(idOf('available-to-trade'))).toHaveTextContent('$6,000.00');
-  await fireEvent.press(screen.getByTestId('balance-currency-mode-content-touchable'));
-  await fireEvent.press(await screen.findByText('USD only'));
+  // What still loads draws the menu anew, and closes it.
+  await waitFor(async () => {
+    if (!screen.queryByText('USD only')) {
+      await fireEvent.press(screen.getByTestId('balance-currency-mode-content-touchable'));
+    }
+    await fireEvent.press(screen.getByText('USD only'));
+  });
   await waitFor(async () => expect(await text(idOf('cash'))).toHaveTextContent('$400.00'));
   expect(await text(change('today-pl'))).toHaveTextContent(/^\+\$20.00$/);
   expect(screen.queryByTestId('summary-total-pnl-text')).toBeNull();

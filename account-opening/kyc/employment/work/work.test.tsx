@@ -51,6 +51,7 @@ test('another status starts anew, with sources of income of its own', async () =
   await press('Student');
   await next('employment-status-screen');
   await tap(GENERIC_ERROR.BUTTON);
+  await screen.findByText('Scholarship', {}, slow);
   await next('source-of-income-screen');
   expect(await screen.findByText('Choose your main source of income.', {}, slow)).toBeOnTheScreen();
   await press('Scholarship');
