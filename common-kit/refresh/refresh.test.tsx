@@ -74,7 +74,7 @@ test.each([
   [false, ['before', 'load', 'refresh']],
   [true, ['before', 'no internet']],
 ])('a pull while offline: %s', async (isOffline, expected) => {
-  jest.mocked(useNetwork).mockReturnValue({ isOffline });
+  jest.mocked(useNetwork).mockReturnValue({ isOffline, isDisconnected: false });
   const calls: string[] = [];
   const note = (text: string) => () => void calls.push(text);
   const { result } = await renderHook(() => {

@@ -3,5 +3,11 @@ import { useNetInfo } from '@react-native-community/netinfo';
 /** What isn't known yet, as right after the start, counts as online. */
 export function useNetwork() {
   const { isConnected, isInternetReachable } = useNetInfo();
-  return { isOffline: isConnected === false || isInternetReachable === false };
+  const isDisconnected = isConnected === false;
+  return {
+    /** No connection at all. Whoever has to get through minds only that: the rest is a guess. */
+    isDisconnected,
+    /** Also a connection behind which nothing seems to answer. */
+    isOffline: isDisconnected || isInternetReachable === false,
+  };
 }

@@ -9,6 +9,7 @@ function onChange(handler: () => void) {
   };
 }
 
-export const useNetwork = () => ({
-  isOffline: useSyncExternalStore(onChange, () => !navigator.onLine),
-});
+export function useNetwork() {
+  const isOffline = useSyncExternalStore(onChange, () => !navigator.onLine);
+  return { isDisconnected: isOffline, isOffline };
+}

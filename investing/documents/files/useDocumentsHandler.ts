@@ -39,7 +39,7 @@ const show = ({ isPreview }: Operation, file: LocalFile) =>
 export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: DrawerCallbacks) {
   const { t } = useIATranslation();
   const store = useAppStore();
-  const { isOffline } = useNetwork();
+  const { isDisconnected } = useNetwork();
   const { openDialog, closeDialog } = useDialog();
   const [isLoadingDocuments, setIsLoadingDocuments] = useState(false);
   const [activeLoadingTaskId, setActiveLoadingTaskId] = useState<string | null>(null);
@@ -78,7 +78,7 @@ export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: Dra
   };
 
   const onTaskStarted = (isPreview?: boolean) => {
-    if (isOffline) return;
+    if (isDisconnected) return;
     onLoadingStarted?.(t(documentsLoading[isPreview ? 'loadingPreview' : 'downloading']));
     setIsLoadingDocuments(true);
   };

@@ -31,6 +31,7 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
           source={view.source}
           userAgentSuffix={view.userAgent}
           isDrawnInSoftware
+          isTransparent
           onNavigate={view.onNavigationChange}
           shouldLoad={view.onShouldStartLoad}
           onExternal={view.onExternal}
@@ -45,6 +46,7 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
       </View>
       {view.closeButtonVisible && (
         <Pressable
+          accessibilityRole="button"
           style={styles.close}
           onPress={view.onClosePress}
           {...getStaticTestIdProps(IAM_CLOSE_BUTTON)}

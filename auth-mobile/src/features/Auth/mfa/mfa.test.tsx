@@ -19,7 +19,11 @@ import { RecoveryCodeScreen } from './codes/RecoveryCodeScreen';
 import { VerificationCodeScreen } from './codes/VerificationCodeScreen';
 import { MFAScreen } from './methods/MFAScreen';
 
-const mockPhone = { isOffline: false, events: [] as unknown[], onBack: [] as (() => boolean)[] };
+const mockPhone = {
+  isDisconnected: false,
+  events: [] as unknown[],
+  onBack: [] as (() => boolean)[],
+};
 jest.mock('@tolvar/platform/network', () => ({ useNetwork: () => mockPhone }));
 jest.mock('@tolvar/platform/back', () => ({
   onBack: (handler: () => boolean) => {
@@ -48,7 +52,7 @@ const SignIn = () => <Typography>the sign-in screen</Typography>;
 const IAMWebView = () => <Typography>the last page</Typography>;
 
 beforeAll(() => initTranslations({ auth: authLocales.en }));
-beforeEach(() => Object.assign(mockPhone, { isOffline: false, events: [] }));
+beforeEach(() => Object.assign(mockPhone, { isDisconnected: false, events: [] }));
 
 type Answers = { settings?: Answer[]; sent?: Answer[]; validated?: Answer[]; recovered?: Answer[] };
 
@@ -290,13 +294,13 @@ test('a code screen that lost the connection sends a new code once it is back', 
     await act(settle);
   };
   await press('email-mfa-item');
-  mockPhone.isOffline = true;
+  mockPhone.isDisconnected = true;
   await fireEvent.changeText(screen.getByTestId('code-input'), '1');
   await tryAgain();
   expect(screen.queryByTestId('code-input')).toBeNull();
   expect(requests).toHaveLength(2);
 
-  mockPhone.isOffline = false;
+  mockPhone.isDisconnected = false;
   await act(async () => navigationRef.setParams({ value: 'the address' }));
   await tryAgain();
   expect(screen.getByTestId('code-input')).toBeTruthy();

@@ -20,7 +20,7 @@ import { useServerErrorHandler } from './errors/useServerErrorHandler';
 const mockPhone = {
   pages: [] as WebViewProps[],
   calls: [] as string[],
-  isOffline: false,
+  isDisconnected: false,
   changeState: (_state: string) => {},
 };
 jest.mock('@tolvar/platform/web-view', () => ({
@@ -48,7 +48,7 @@ const GRANT = { body: { access_token: 'T', login_status: 'Success' } };
 beforeAll(() => initTranslations({ auth: authLocales.en }));
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'], now: new Date('2026-03-02T10:00:00') });
-  Object.assign(mockPhone, { pages: [], calls: [], isOffline: false });
+  Object.assign(mockPhone, { pages: [], calls: [], isDisconnected: false });
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -168,7 +168,7 @@ describe('what the client is told', () => {
   });
 
   test('that the network is gone', async () => {
-    mockPhone.isOffline = true;
+    mockPhone.isDisconnected = true;
     await show();
     expect(screen.getByText(/Your network is unavailable/)).toBeTruthy();
 

@@ -132,12 +132,12 @@ export function useSignInForm({
 function useErrorBesideBanner() {
   const { serverError } = useServerErrorHandler();
   const dispatch = useAuthDispatch();
-  const { isOffline } = useNetwork();
+  const { isDisconnected } = useNetwork();
   const code = typeof serverError === 'string' ? undefined : serverError?.error;
 
   useEffect(() => {
-    if (isOffline && code === ERROR_MESSAGES.SERVER_ERROR) dispatch(setError(null));
-  }, [dispatch, isOffline, code]);
+    if (isDisconnected && code === ERROR_MESSAGES.SERVER_ERROR) dispatch(setError(null));
+  }, [dispatch, isDisconnected, code]);
 
   return serverError;
 }

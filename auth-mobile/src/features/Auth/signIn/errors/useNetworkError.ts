@@ -21,10 +21,11 @@ const SLIDE = { duration: 250, easing: Easing.linear };
 
 /** Whether the phone is cut off, and how the banner that says so moves. */
 export function useNetworkError() {
-  const { isOffline } = useNetwork();
+  const { isDisconnected } = useNetwork();
   const error = useSelector(selectSignInError);
   const isNetworkError =
-    isOffline || (typeof error === 'object' && error?.error === ERROR_MESSAGES.CONNECTION_PROBLEMS);
+    isDisconnected ||
+    (typeof error === 'object' && error?.error === ERROR_MESSAGES.CONNECTION_PROBLEMS);
 
   const { progress } = useKeyboardAnimationEvent();
   const offset = useSharedValue(-NETWORK_ERROR_BOX_HEIGHT);
