@@ -26,6 +26,7 @@ const getColors = () =>
 test('a press tells the value and selects nothing by itself', async () => {
   expect(await show({})).toHaveBeenCalledWith('Sell');
   expect(getColors()).toEqual([tokens.grayWhite, tokens.gray90]);
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Buy');
 });
 
 test('a value of neither side selects the right one', async () => {

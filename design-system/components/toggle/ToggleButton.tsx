@@ -43,6 +43,8 @@ export function ToggleButton({
 
   return (
     <TouchArea
+      role="radio"
+      aria-checked={isSelected}
       {...press}
       {...touchableIds}
       disabled={isDisabled}
