@@ -80,3 +80,22 @@ test.each([
   expect(metric.setContentType.mock.calls).toEqual(status ? [['text/plain']] : []);
   expect(stop).toHaveBeenCalledTimes(1);
 });
+
+test.each(['start', 'stop'])(
+  'a service that fails to %s measuring costs no request',
+  async (at) => {
+    const fail = () => {
+      throw new Error('No measuring now.');
+    };
+    const metric = {
+      start: jest.fn(),
+      setStatus: jest.fn(),
+      setContentType: jest.fn(),
+      stop: jest.fn(),
+    };
+    jest.mocked(createHttpMetric).mockReturnValue({ ...metric, [at]: fail });
+    await applyFirebasePerf(true);
+    answer(200);
+    expect((await apiClient.get('/accounts')).status).toBe(200);
+  },
+);

@@ -41,14 +41,24 @@ export async function applyLogInterceptor({ installationUUID }: { installationUU
 
 const contentTypeOf = ({ headers }: AxiosResponse) => String(headers['content-type'] ?? '');
 
-function stop(config?: InternalAxiosRequestConfig, response?: AxiosResponse) {
-  const metric = config?.metadata?.httpMetric;
-  if (response) {
-    metric?.setStatus(response.status);
-    metric?.setContentType(contentTypeOf(response));
+/** What can't be measured is still sent and answered. */
+function tryTo(measure: () => void) {
+  try {
+    measure();
+  } catch {
+    // One figure less.
   }
-  metric?.stop();
 }
+
+const stop = (config?: InternalAxiosRequestConfig, response?: AxiosResponse) =>
+  tryTo(() => {
+    const metric = config?.metadata?.httpMetric;
+    if (response) {
+      metric?.setStatus(response.status);
+      metric?.setContentType(contentTypeOf(response));
+    }
+    metric?.stop();
+  });
 
 /** Measures every request to the REST API. */
 export async function applyFirebasePerf(isEnabled: boolean) {
@@ -61,9 +71,12 @@ export async function applyFirebasePerf(isEnabled: boolean) {
   if (!isEnabled) return;
 
   apiClient.interceptors.request.use((config) => {
-    const httpMetric = createHttpMetric((config.method ?? 'get').toUpperCase(), config.url);
-    httpMetric.start();
-    return Object.assign(config, { metadata: { httpMetric } });
+    tryTo(() => {
+      const httpMetric = createHttpMetric((config.method ?? 'get').toUpperCase(), config.url);
+      httpMetric.start();
+      config.metadata = { httpMetric };
+    });
+    return config;
   });
   apiClient.interceptors.response.use(
     (response) => {
