@@ -98,8 +98,14 @@ export function CalendarScreen({
 }: CalendarScreenProps) {
   const { fdsColors } = useFernlightProvider().theme;
   const yearPicker = useRef<YearPickerHandle>(null);
-  const openYearPicker = useCallback(() => yearPicker.current?.open(), []);
-  const { years, openAt, shownYear, showYear, listKey } = useShownMonth(range, chosen);
+  const { years, openAt, shownYear, showYear, listKey, leaveMonth } = useShownMonth(range, chosen);
+  const openYearPicker = useCallback(
+    (month: string) => {
+      leaveMonth(month);
+      yearPicker.current?.open();
+    },
+    [leaveMonth],
+  );
   const [shouldShowShadow, setShowShadow] = useState(false);
   const ids = useTestingIDs(testID, testingIDs, {
     headerCalendarMonthText: '{testID}-header-calendar-month-text',
@@ -164,18 +170,24 @@ function useShownMonth(
     () => Array.from({ length: last - first + 1 }, (_, index) => first + index),
     [first, last],
   );
-  const [openAt, setOpenAt] = useState(() => {
-    const start = chosen ?? readDay(initialDate) ?? dateToString(new Date());
+  const findAllowed = (day: string) => {
     const earliest = readDay(disableDatesBefore);
     const latest = readDay(disableDatesAfter);
-    if (latest && start > latest) return latest;
-    return earliest && start < earliest ? earliest : start;
-  });
+    if (latest && day > latest) return latest;
+    return earliest && day < earliest ? earliest : day;
+  };
+  const [openAt, setOpenAt] = useState(() =>
+    findAllowed(chosen ?? readDay(initialDate) ?? dateToString(new Date())),
+  );
+  /** The month from which the client goes to another year. */
+  const [left, leaveMonth] = useState(openAt);
   const [listKey, setListKey] = useState(0);
   const showYear = (year: number) => {
-    setOpenAt(toDayText(year, Number(openAt.slice(5, 7)), 1));
+    const sameMonth = toDayText(year, Number(left.slice(5, 7)), 1);
+    const allowed = findAllowed(sameMonth);
+    setOpenAt(allowed.slice(0, 4) === sameMonth.slice(0, 4) ? allowed : sameMonth);
     // The list may have been scrolled away from that very month.
     setListKey((key) => key + 1);
   };
-  return { years, openAt, shownYear: Number(openAt.slice(0, 4)), showYear, listKey };
+  return { years, openAt, shownYear: Number(left.slice(0, 4)), showYear, listKey, leaveMonth };
 }

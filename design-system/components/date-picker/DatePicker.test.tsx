@@ -53,6 +53,23 @@ test('another year shows the same month there, again after scrolling away', asyn
   expect(list()).not.toBe(scrolled);
 });
 
+test.each([
+  ['the month whose year was pressed', 2, '2023', '2021', '2021-01-31'],
+  ['the last allowed day, if that month is not', 0, '2022', '2024', '2024-05-15'],
+])('another year opens at %s', async (_, place, from, to, day) => {
+  await render(
+    <FernlightProvider>
+      <DatePicker testID="date" initialSelectedDate="2022-11-05" disableDatesAfter="2024-05-15" />
+    </FernlightProvider>,
+  );
+  // Of November, December and January.
+  const years = screen.getAllByTestId('date-header-calendar-button');
+  await fireEvent.press(years[place] as never);
+  expect(screen.getByTestId(`date-year-header-flatlist-item-${from}`)).toBeSelected();
+  await fireEvent.press(screen.getByTestId(`date-year-header-flatlist-item-${to}`));
+  expect(screen.getByTestId(`date-day-touchable-${day}`)).toBeTruthy();
+});
+
 test('a range is done only with both its ends', async () => {
   const onPressRightButton = jest.fn();
   await render(

@@ -4,7 +4,7 @@ import { FlatList, View } from 'react-native';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { Chip } from '../chip/Chip';
-import { type Day, getWeeks } from './days';
+import { type Day, getWeeks, toDayText } from './days';
 
 const MONTH_HEIGHT = 381;
 const HEADER_HEIGHT = 70;
@@ -22,7 +22,8 @@ type DatePickerCalendarListProps = {
   renderDay: (day: Day) => ReactNode;
   /** Whatever the days are drawn from: months are drawn again when it changes. */
   drawnFrom: unknown;
-  openYearPicker: () => void;
+  /** Gets the first day of the month whose year was pressed. */
+  openYearPicker: (month: string) => void;
   onDragStart: () => void;
   isScrollEnabled: boolean;
   listProps?: CalendarListProps;
@@ -85,6 +86,7 @@ function Month({ name, height, dayNamesShort, renderDay, ...header }: MonthProps
       <CalendarHeader
         month={header.monthNames[month - 1] ?? ''}
         year={String(year)}
+        firstDay={toDayText(year, month, 1)}
         openYearPicker={header.openYearPicker}
         monthID={header.monthID}
         yearID={header.yearID}
@@ -113,7 +115,8 @@ function Month({ name, height, dayNamesShort, renderDay, ...header }: MonthProps
 type CalendarHeaderProps = {
   month: string;
   year: string;
-  openYearPicker: () => void;
+  firstDay: string;
+  openYearPicker: (month: string) => void;
   monthID?: string;
   yearID?: string;
 };
@@ -121,6 +124,7 @@ type CalendarHeaderProps = {
 const CalendarHeader = memo(function CalendarHeader({
   month,
   year,
+  firstDay,
   openYearPicker,
   monthID,
   yearID,
@@ -152,7 +156,7 @@ const CalendarHeader = memo(function CalendarHeader({
         styleType="Text"
         text={year}
         iconProps={{ name: 'dropArrowDown', iconPosition: 'right' }}
-        onPress={openYearPicker}
+        onPress={() => openYearPicker(firstDay)}
         testID={yearID}
       />
     </View>
