@@ -53,7 +53,8 @@ export function WebView({
       injectedJavaScript={script}
       applicationNameForUserAgent={userAgentSuffix}
       androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
-      sharedCookiesEnabled
+      // An iPhone would keep a second copy, and bring back the session that the sign-in has cleared away.
+      sharedCookiesEnabled={false}
       onNavigationStateChange={({ url, loading }) => onNavigate?.({ url, loading })}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
         if (/^(https?|about|data):/i.test(url)) {
