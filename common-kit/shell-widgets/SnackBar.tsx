@@ -1,3 +1,4 @@
+import { OverModals } from '@tolvar/platform/over-modals';
 import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import Animated, {
   Easing,
@@ -93,18 +94,20 @@ export function SnackBar({ items, visible, showFromTop, ...props }: SnackBarProp
   }));
   if (!visible) return null;
   return (
-    <Animated.View
-      role="alert"
-      style={[
-        { position: 'absolute', left: 0, right: 0 },
-        showFromTop ? { top } : { bottom },
-        moving,
-      ]}
-    >
-      {items.map((item, place) => (
-        <SnackBarContent key={`${item.parentId}-${place}`} {...item} />
-      ))}
-    </Animated.View>
+    <OverModals>
+      <Animated.View
+        role="alert"
+        style={[
+          { position: 'absolute', left: 0, right: 0 },
+          showFromTop ? { top } : { bottom },
+          moving,
+        ]}
+      >
+        {items.map((item, place) => (
+          <SnackBarContent key={`${item.parentId}-${place}`} {...item} />
+        ))}
+      </Animated.View>
+    </OverModals>
   );
 }
 

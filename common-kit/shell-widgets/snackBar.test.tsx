@@ -1,7 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { FernlightProvider } from '@tolvar/design-system';
 import { type ContextType, useContext } from 'react';
 import { SnackBarContext, SnackBarPosition, SnackBarProvider } from '.';
+
+// On an iPhone an open modal covers whatever stands elsewhere.
+jest.mock('@tolvar/platform/over-modals', () => {
+  const { View } = jest.requireActual('react-native');
+  return { OverModals: (props: object) => <View {...props} testID="over-modals" /> };
+});
 
 let bar: ContextType<typeof SnackBarContext>;
 
@@ -25,7 +31,10 @@ afterEach(() => jest.useRealTimers());
 const handle = (handler: () => void) => act(async () => handler());
 const pass = (ms: number) => handle(() => jest.advanceTimersByTime(ms));
 const item = (text: string) => ({ text, parentId: 'order' });
-const shown = () => ['A', 'B', 'C'].filter((text) => screen.queryByText(text));
+const shown = () => {
+  const strip = screen.queryByTestId('over-modals');
+  return ['A', 'B', 'C'].filter((text) => strip && within(strip).queryByText(text));
+};
 
 test('messages join those that are shown, and each can be read', async () => {
   await handle(() => bar.openSnackBar([item('A')]));

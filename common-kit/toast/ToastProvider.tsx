@@ -1,4 +1,5 @@
 import { Toast, type ToastProps } from '@tolvar/design-system';
+import { OverModals } from '@tolvar/platform/over-modals';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { Box } from '../boxes/Box';
 import { useSafeBoxInsets } from '../hooks/useSafeBoxInsets';
@@ -36,21 +37,23 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   return (
     <ToastContext.Provider value={toasts}>
       {children}
-      <Box style={{ position: 'absolute', left: 0, right: 0, bottom, height: 0 }}>
-        {/* Each message gets its whole time, also one that comes while the last is on its way out. */}
-        <Toast
-          key={count}
-          message=""
-          autoDismiss
-          showToastOnBottom
-          isVisible={false}
-          toastVariant="inline"
-          onDismiss={() => setHeld((last) => (last.count === count ? hide(last) : last))}
-          backgroundColor={grey.lvl7}
-          textAndIconColor={grey.lvl3}
-          {...held}
-        />
-      </Box>
+      {held.isVisible && (
+        // Each message gets its whole time, also one that comes while the last is on its way out.
+        <OverModals key={count}>
+          <Box style={{ position: 'absolute', left: 0, right: 0, bottom, height: 0 }}>
+            <Toast
+              message=""
+              autoDismiss
+              showToastOnBottom
+              toastVariant="inline"
+              onDismiss={() => setHeld((last) => (last.count === count ? hide(last) : last))}
+              backgroundColor={grey.lvl7}
+              textAndIconColor={grey.lvl3}
+              {...held}
+            />
+          </Box>
+        </OverModals>
+      )}
     </ToastContext.Provider>
   );
 }

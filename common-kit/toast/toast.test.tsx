@@ -1,6 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { FernlightProvider } from '@tolvar/design-system';
 import { ToastProvider, useToast } from '.';
+
+// On an iPhone an open modal covers whatever stands elsewhere.
+jest.mock('@tolvar/platform/over-modals', () => {
+  const { View } = jest.requireActual('react-native');
+  return { OverModals: (props: object) => <View {...props} testID="over-modals" /> };
+});
 
 let toasts: ReturnType<typeof useToast>;
 
@@ -24,7 +30,7 @@ test('a message takes the place of the last one, keeps its icon and gets its who
     </FernlightProvider>,
   );
   await handle(() => toasts.showToast({ message: 'Copied', iconName: 'check', testID: 'toast' }));
-  expect(screen.getByText('Copied')).toBeTruthy();
+  expect(within(screen.getByTestId('over-modals')).getByText('Copied')).toBeTruthy();
 
   // The first one is on its way out by now.
   await pass(5100);

@@ -7,12 +7,11 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { IS_IOS } from '@tolvar/platform/os';
+import { OverModals } from '@tolvar/platform/over-modals';
 import { WebView } from '@tolvar/platform/web-view';
-import { Fragment, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { FullWindowOverlay } from 'react-native-screens';
 import { LOCALES } from '../locales/keys';
 import { useIATranslation } from '../locales/useIATranslation';
 import { getSource } from './getSource';
@@ -25,9 +24,6 @@ export const URGENT_MESSAGES_ID = {
   CTA: 'urgent-message-cta',
 } as const;
 
-// Elsewhere whatever is drawn last lies over open modals too.
-const OverModals = IS_IOS ? FullWindowOverlay : Fragment;
-
 /** What the firm has to tell the client at once, one message after the other. */
 export function UrgentMessages() {
   const { message, onClose } = useUrgentMessages();
@@ -35,7 +31,7 @@ export function UrgentMessages() {
   const { top } = useSafeBoxInsets();
   if (!message) return null;
   return (
-    <OverModals>
+    <OverModals isWholeScreen>
       <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
         <Message key={message.position} message={message} onClose={onClose} />
       </Box>

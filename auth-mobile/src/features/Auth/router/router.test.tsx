@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { EncryptedStorage } from '@tolvar/common-kit';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
@@ -16,6 +16,11 @@ import { Router } from './Router';
 
 const mockPhone = { states: new Set<(state: string) => void>() };
 jest.mock('@tolvar/platform/web-view', () => ({ WebView: () => null }));
+// On an iPhone an open modal covers whatever stands elsewhere.
+jest.mock('@tolvar/platform/over-modals', () => {
+  const { View } = jest.requireActual('react-native');
+  return { OverModals: (props: object) => <View {...props} testID="over-modals" /> };
+});
 jest.mock('@tolvar/platform/app-state', () => ({
   onAppState: (handler: (state: string) => void) => {
     mockPhone.states.add(handler);
@@ -181,7 +186,7 @@ test('the app is covered while others are in front', async () => {
     });
   expect(screen.queryByTestId('splash-screen')).toBeNull();
   await change('background');
-  expect(screen.getByTestId('splash-screen')).toBeTruthy();
+  expect(within(screen.getByTestId('over-modals')).getByTestId('splash-screen')).toBeTruthy();
   await change('inactive');
   expect(screen.getByTestId('splash-screen')).toBeTruthy();
   await change('active');

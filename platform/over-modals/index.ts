@@ -1,0 +1,1 @@
+export { OverModals } from './OverModals';
