@@ -16,6 +16,9 @@ const documentSettings = {
   decelerationRate: 0.998,
 };
 
+/** Any other address belongs to an app. */
+const isForPage = (url: string) => /^(https?|about|data):/i.test(url);
+
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0] ?? '';
 
 /** A page may lead on to another site, which has nothing to tell the app. */
@@ -57,7 +60,7 @@ export function WebView({
       sharedCookiesEnabled={false}
       onNavigationStateChange={({ url, loading }) => onNavigate?.({ url, loading })}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
-        if (/^(https?|about|data):/i.test(url)) {
+        if (isForPage(url)) {
           const type = navigationType === 'click' ? 'click' : 'other';
           return shouldLoad?.({ url, navigationType: type }) ?? true;
         }
@@ -76,7 +79,13 @@ export function WebView({
         });
       }}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
-      onError={() => onError?.({})}
+      onError={(event) => {
+        const { url } = event.nativeEvent;
+        // Android waits a quarter of a second for the answer above. Then it loads the address of an
+        // app as a page, which can't but fail, though the app has long been told.
+        if (url && !isForPage(url)) event.preventDefault();
+        else onError?.({});
+      }}
       onHttpError={({ nativeEvent }) => onError?.({ status: nativeEvent.statusCode })}
     />
   );

@@ -1,0 +1,32 @@
+import { render } from '@testing-library/react-native';
+import type { WebViewProps } from 'react-native-webview';
+import { WebView } from './WebView.native';
+
+const mockShown: { page?: WebViewProps } = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (page: WebViewProps) => {
+    mockShown.page = page;
+    return null;
+  },
+}));
+
+test('the address of an app goes there, also when a busy phone tries to load it as a page', async () => {
+  const onExternal = jest.fn();
+  const onError = jest.fn();
+  const source = { uri: 'https://login.test' };
+  await render(<WebView source={source} onExternal={onExternal} onError={onError} />);
+
+  const ask = (url: string) => mockShown.page?.onShouldStartLoadWithRequest?.({ url } as never);
+  const fail = (url: string) => {
+    const event = { nativeEvent: { url }, preventDefault: jest.fn() };
+    mockShown.page?.onError?.(event as never);
+    return event;
+  };
+  expect(ask('trelmo://authorization')).toBe(false);
+  expect(onExternal).toHaveBeenCalledWith('trelmo://authorization');
+  expect(fail('trelmo://authorization').preventDefault).toHaveBeenCalled();
+  expect(onError).not.toHaveBeenCalled();
+
+  fail('https://login.test');
+  expect(onError).toHaveBeenCalledWith({});
+});
