@@ -81,7 +81,7 @@ type DetailsProps = { ref?: Ref<BottomSheetRef>; analyticHandlers?: Handlers };
 export function DisclosureDetails({ ref, analyticHandlers }: DetailsProps) {
   const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const { onClose, onOk, onOpened, openEducationUrl } = useDisclosureDetails(analyticHandlers);
   return (
     <BottomSheet

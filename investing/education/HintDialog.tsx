@@ -31,7 +31,7 @@ type HintDialogProps = {
 /** A hint at the lower end of the screen, which stays usable above it. */
 export function HintDialog({ hint, parentId, isVisible, ...sheet }: HintDialogProps) {
   const { orange } = useAppTheme().colors;
-  const { bottom } = useSafeBoxInsets();
+  const { bottom } = useSafeBoxInsets(16);
   const { onLogScreenView } = useAnalytics();
   const [keyboardOpened, setKeyboardOpened] = useState(false);
   useMount(() => {
