@@ -7,9 +7,10 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { Cover } from '@tolvar/platform/coverable';
 import { OverModals } from '@tolvar/platform/over-modals';
 import { WebView } from '@tolvar/platform/web-view';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { LOCALES } from '../locales/keys';
@@ -24,17 +25,31 @@ export const URGENT_MESSAGES_ID = {
   CTA: 'urgent-message-cta',
 } as const;
 
+type UrgentMessagesProps = {
+  /** Hears when messages begin to cover the screens, and when they are gone. */
+  onCover?: (isCovered: boolean) => void;
+};
+
 /** What the firm has to tell the client at once, one message after the other. */
-export function UrgentMessages() {
+export function UrgentMessages({ onCover }: UrgentMessagesProps) {
   const { message, onClose } = useUrgentMessages();
   const { grey } = useAppTheme().colors;
   const { top } = useSafeBoxInsets();
+  const isShown = !!message;
+  useEffect(() => {
+    if (!isShown) return undefined;
+    onCover?.(true);
+    return () => onCover?.(false);
+  }, [isShown, onCover]);
   if (!message) return null;
   return (
     <OverModals isWholeScreen>
-      <Box style={StyleSheet.absoluteFill} bg={grey.lvl1} pt={top}>
-        <Message key={message.position} message={message} onClose={onClose} />
-      </Box>
+      <Cover
+        key={message.position}
+        style={[StyleSheet.absoluteFill, { backgroundColor: grey.lvl1, paddingTop: top }]}
+      >
+        <Message message={message} onClose={onClose} />
+      </Cover>
     </OverModals>
   );
 }
