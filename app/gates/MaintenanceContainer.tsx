@@ -84,6 +84,7 @@ export function MaintenanceContainer({ children }: { children: ReactNode }) {
       <Illustration name="errorScreen" size={128} />
       <TypographyBox
         variant="Cta1"
+        role="heading"
         textAlign="center"
         mt={24}
         mb={16}

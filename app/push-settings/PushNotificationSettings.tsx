@@ -77,7 +77,7 @@ export function PushNotificationSettings({ goBack, testID = '' }: Props) {
     <Box flex={1} bg={background} pt={top} pb={bottom}>
       <AppBar
         title={
-          <Typography variant="Cta1" testID={`${testID}-title`}>
+          <Typography variant="Cta1" role="heading" testID={`${testID}-title`}>
             {t(texts.title)}
           </Typography>
         }

@@ -67,7 +67,11 @@ export function SettingsScreen() {
   return (
     <Box flex={1} bg={background} pt={top}>
       <AppBar
-        title={<Typography variant="Cta1">{TITLE}</Typography>}
+        title={
+          <Typography variant="Cta1" role="heading">
+            {TITLE}
+          </Typography>
+        }
         LeadingIconComponent={
           <Icon
             name="chevronLeft"

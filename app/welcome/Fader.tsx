@@ -116,6 +116,7 @@ function FaderContent({
     <Box px={24}>
       <TypographyBox
         variant={isTinyScreen ? 'DisplayXS' : 'DisplayS'}
+        role="heading"
         textAlign="center"
         mb={12}
         testID={`${FADER_CONTENT.SCREEN_TITLE}-${index}`}

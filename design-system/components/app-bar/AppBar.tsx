@@ -86,7 +86,13 @@ export function AppBar({
           {typeof title !== 'string'
             ? title
             : title !== '' && (
-                <Typography variant="BodyM" numberOfLines={1} style={line} {...ids?.title}>
+                <Typography
+                  variant="BodyM"
+                  role="heading"
+                  numberOfLines={1}
+                  style={line}
+                  {...ids?.title}
+                >
                   {title}
                 </Typography>
               )}

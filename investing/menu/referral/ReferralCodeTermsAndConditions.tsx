@@ -30,7 +30,12 @@ export function ReferralCodeTermsAndConditions() {
       onClose={closeModal}
       testID={REFERRAL_CODE_TERMS_MODAL_ID.MODAL_CONTAINER}
     >
-      <TypographyBox variant="DisplayS" mb={16} testID={REFERRAL_CODE_TERMS_MODAL_ID.HEADER}>
+      <TypographyBox
+        variant="DisplayS"
+        role="heading"
+        mb={16}
+        testID={REFERRAL_CODE_TERMS_MODAL_ID.HEADER}
+      >
         {t(referralCodeModalLocale.header)}
       </TypographyBox>
       <TypographyBox variant="BodyM" mb={16} testID={REFERRAL_CODE_TERMS_MODAL_ID.DESCRIPTION}>
