@@ -1,6 +1,7 @@
 import { Spinner } from '@tolvar/design-system';
 import { isOn } from '@tolvar/platform/build-settings';
-import { ActivityIndicator, Modal } from 'react-native';
+import { ModalWindow } from '@tolvar/platform/modal-window';
+import { ActivityIndicator } from 'react-native';
 import { Box } from '../boxes/Box';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { useAppTheme } from '../theme/appTheme';
@@ -10,7 +11,7 @@ export function LoadingScreen({ isLoading = false }: { isLoading?: boolean }) {
   const { background, green } = useAppTheme().colors;
   const isInFront = useIsInFront();
   return (
-    <Modal visible={isLoading && isInFront} statusBarTranslucent>
+    <ModalWindow visible={isLoading && isInFront} statusBarTranslucent>
       <Box flex={1} alignItems="center" justifyContent="center" pt={44} bg={background}>
         {isOn('E2E') ? (
           <ActivityIndicator size="small" color={green.lvl4} />
@@ -18,6 +19,6 @@ export function LoadingScreen({ isLoading = false }: { isLoading?: boolean }) {
           <Spinner color="green" type="indeterminate" size="small" />
         )}
       </Box>
-    </Modal>
+    </ModalWindow>
   );
 }

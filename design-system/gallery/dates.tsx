@@ -1,5 +1,6 @@
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { Card } from '../components/card/Card';
 import { Carousel } from '../components/carousel/Carousel';
 import { DatePicker } from '../components/date-picker/DatePicker';
@@ -46,7 +47,7 @@ export function DatesPage() {
           />
         </View>
       </Sample>
-      <Modal visible={opened === 'day'}>
+      <ModalWindow visible={opened === 'day'}>
         <DatePicker
           testID="picker"
           headerTitle="Select a date"
@@ -55,8 +56,8 @@ export function DatesPage() {
           onPressLeftArrow={close}
           onPressRightButton={close}
         />
-      </Modal>
-      <Modal visible={opened === 'range'}>
+      </ModalWindow>
+      <ModalWindow visible={opened === 'range'}>
         <DateRangePicker
           headerTitle="Select a period"
           startRangeDate="2026-04-28"
@@ -64,7 +65,7 @@ export function DatesPage() {
           onPressLeftArrow={close}
           onPressRightButton={close}
         />
-      </Modal>
+      </ModalWindow>
     </>
   );
 }

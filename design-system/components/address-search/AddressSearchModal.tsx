@@ -1,6 +1,7 @@
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import { IS_IOS } from '@tolvar/platform/os';
 import { type ReactNode, type Ref, useRef } from 'react';
-import { Animated, Modal, StatusBar } from 'react-native';
+import { Animated, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useTimedValue } from '../../hooks/useTimedValue';
@@ -21,7 +22,7 @@ export function AddressSearchModal({ show, testID, children }: AddressSearchModa
   const { inputRef, setInputFocus } = useInputFocus();
 
   return (
-    <Modal visible={show} animationType="slide" onShow={setInputFocus} testID={testID}>
+    <ModalWindow visible={show} animationType="slide" onShow={setInputFocus} testID={testID}>
       <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
       <Animated.View
         style={{
@@ -33,7 +34,7 @@ export function AddressSearchModal({ show, testID, children }: AddressSearchModa
       >
         {children(inputRef)}
       </Animated.View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,5 +1,6 @@
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, Modal } from 'react-native';
+import { FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { usePressed } from '../../hooks/usePressed';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
@@ -27,7 +28,7 @@ export type DatePickerYearProps = {
   onPressYearButton: (year: number) => void;
   onCancelYearSelection?: () => void;
   isYearsFlatlistScrollEnabled?: boolean;
-  modalProps?: Partial<ComponentProps<typeof Modal>>;
+  modalProps?: Partial<ComponentProps<typeof ModalWindow>>;
   testID?: string;
   testingIDs?: YearPickerIDs;
 };
@@ -61,7 +62,7 @@ export function DatePickerYear({
   const selectedRow = Math.floor(years.indexOf(selectedYear ?? 0) / COLUMNS);
 
   return (
-    <Modal visible={isOpen} {...modalProps}>
+    <ModalWindow visible={isOpen} {...modalProps}>
       <SafeAreaView style={{ flex: 1, overflow: 'hidden', backgroundColor: fdsColors.body100 }}>
         <TitleRow
           title={yearTitle}
@@ -98,7 +99,7 @@ export function DatePickerYear({
           )}
         />
       </SafeAreaView>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,7 +1,7 @@
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -15,7 +15,7 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { unframed } from '../../theme/unframed';
 
-export type DialogContainerProps = Omit<ComponentProps<typeof Modal>, 'visible' | 'style'> & {
+export type DialogContainerProps = Omit<ComponentProps<typeof ModalWindow>, 'visible' | 'style'> & {
   show?: boolean;
   onOverlayPress?: () => void;
   /** Keeps the box above the keyboard. */
@@ -77,7 +77,7 @@ export function DialogContainer({
   );
 
   return (
-    <Modal
+    <ModalWindow
       transparent
       animationType="fade"
       onRequestClose={onOverlayPress}
@@ -103,7 +103,7 @@ export function DialogContainer({
       ) : (
         box
       )}
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Cover } from '@tolvar/platform/coverable';
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import { IS_IOS } from '@tolvar/platform/os';
 import { useImperativeHandle } from 'react';
-import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 import type { DropMenuParts } from './DropMenu';
@@ -68,7 +69,7 @@ export function ModalMenu({
           </View>
         </TouchArea>
       </View>
-      <Modal
+      <ModalWindow
         transparent
         visible={menu.isOpen}
         animationType="none"
@@ -121,7 +122,7 @@ export function ModalMenu({
             </ScrollView>
           </Cover>
         </Animated.View>
-      </Modal>
+      </ModalWindow>
     </DropMenuContext.Provider>
   );
 }

@@ -1,14 +1,7 @@
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import { IS_IOS } from '@tolvar/platform/os';
 import { type ReactElement, useEffect } from 'react';
-import {
-  Animated,
-  FlatList,
-  Modal,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IS_SMALL_DEVICE } from '../../hooks/smallDevice';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
@@ -71,7 +64,7 @@ export function PickerDialog<Option extends PickerOption>(props: PickerDialogPro
 
   const listGrows = !!StyleSheet.flatten(props.flatListStyle)?.flexGrow;
   return (
-    <Modal
+    <ModalWindow
       transparent
       visible={show}
       animationType="fade"
@@ -138,7 +131,7 @@ export function PickerDialog<Option extends PickerOption>(props: PickerDialogPro
           />
         </View>
       </Animated.View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,8 +1,9 @@
 import { convertHexToRGBA } from '@tolvar/common-kit';
 import { Icon, PopUpLayer } from '@tolvar/design-system';
 import { isOn } from '@tolvar/platform/build-settings';
+import { ModalWindow } from '@tolvar/platform/modal-window';
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { AppConfigsProvider } from '../config/AppConfigsProvider';
 import { DevAppSettings, type Environment } from './DevAppSettings';
 import { type DevConfigTargets, useDevAppConfigsProvider } from './useDevAppConfigsProvider';
@@ -36,11 +37,11 @@ function Switchable({ children, environments = [], visible = true, ...targets }:
           <Icon name="settingsSolid" size={20} />
         </Pressable>
       )}
-      <Modal transparent visible={isOpen} onRequestClose={close}>
+      <ModalWindow transparent visible={isOpen} onRequestClose={close}>
         <PopUpLayer>
           <DevAppSettings environments={environments} onClose={close} />
         </PopUpLayer>
-      </Modal>
+      </ModalWindow>
     </AppConfigsProvider>
   );
 }

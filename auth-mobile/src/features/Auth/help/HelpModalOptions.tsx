@@ -1,5 +1,6 @@
 import { Box, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
-import { Modal, type StyleProp, type ViewStyle } from 'react-native';
+import { ModalWindow } from '@tolvar/platform/modal-window';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Help } from './Help';
 
 type HelpModalOptionsProps = {
@@ -17,7 +18,7 @@ export function HelpModalOptions({
   const { background } = useAppTheme().colors;
   const { top, bottom } = useSafeBoxInsets();
   return (
-    <Modal
+    <ModalWindow
       visible={isVisible}
       animationType="slide"
       presentationStyle="fullScreen"
@@ -26,6 +27,6 @@ export function HelpModalOptions({
       <Box flex={1} bg={background} pt={top} pb={bottom}>
         <Help onClose={onClose} />
       </Box>
-    </Modal>
+    </ModalWindow>
   );
 }

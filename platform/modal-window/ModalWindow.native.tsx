@@ -1,0 +1,44 @@
+import { type ComponentProps, createContext, useContext, useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import { afterTransition } from '../after-transition';
+import { IS_IOS } from '../os/os';
+import { createTurns } from './turns';
+
+/** How long an iPhone takes to move a window away, and how long one that just vanishes needs. */
+const LEAVING = 500;
+const VANISHING = 50;
+
+/** Those of the windows around it: what a window opens itself lies over it without waiting. */
+const TurnsContext = createContext(createTurns());
+
+/**
+ * An iPhone never shows a window that is opened while another one is there or on its way out, nor
+ * while a modal screen is.
+ */
+export function WindowInTurn({ visible = true, children, ...props }: ComponentProps<typeof Modal>) {
+  const turns = useContext(TurnsContext);
+  const [innerTurns] = useState(createTurns);
+  const [hasTurn, setHasTurn] = useState(false);
+  const { animationType = 'none' } = props;
+
+  useEffect(() => {
+    if (!visible) return;
+    let stopWaiting = () => {};
+    const leave = turns.take(() => {
+      stopWaiting = afterTransition(() => setHasTurn(true));
+    });
+    return () => {
+      stopWaiting();
+      setHasTurn(false);
+      leave(animationType === 'none' ? VANISHING : LEAVING);
+    };
+  }, [turns, visible, animationType]);
+
+  return (
+    <Modal {...props} visible={visible && hasTurn}>
+      <TurnsContext value={innerTurns}>{children}</TurnsContext>
+    </Modal>
+  );
+}
+
+export const ModalWindow = IS_IOS ? WindowInTurn : Modal;
