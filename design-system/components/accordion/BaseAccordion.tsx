@@ -85,7 +85,6 @@ export function BaseAccordion({
   const top = getPaddingByVerticalPadding(theme, verticalPadding);
   const paddingBottom = useHeaderAnimation(isOpen ? OPEN_PADDING : top, top, isInitiallyOpen);
   const padding = getHorizontalPadding(theme, variant);
-  const rotateZ = useArrowTurn(isOpen);
   const ids = useTestingIDs(testID, testingIDs, {
     title: '{testID}-title',
     subTitle: '{testID}-sub-title',
@@ -138,13 +137,7 @@ export function BaseAccordion({
             {badgePosition === 'right' && BadgeComponent && (
               <View style={{ marginLeft: sizes.micro }}>{BadgeComponent}</View>
             )}
-            <Animated.View style={{ marginLeft: sizes.micro, transform: [{ rotateZ }] }}>
-              <Icon
-                name="chevronDown"
-                size={sizes.s}
-                fill={isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100}
-              />
-            </Animated.View>
+            <TrailingIcon isOpen={isOpen} isDisabled={isDisabled} />
           </View>
           {typeof subTitle !== 'string' ? (
             subTitle
@@ -175,6 +168,20 @@ export function BaseAccordion({
         </View>
       )}
     </View>
+  );
+}
+
+function TrailingIcon({ isOpen, isDisabled }: { isOpen: boolean; isDisabled: boolean }) {
+  const { sizes, fdsColors } = useFernlightProvider().theme;
+  const rotateZ = useArrowTurn(isOpen);
+  return (
+    <Animated.View style={{ marginLeft: sizes.micro, transform: [{ rotateZ }] }}>
+      <Icon
+        name="chevronDown"
+        size={sizes.s}
+        fill={isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100}
+      />
+    </Animated.View>
   );
 }
 

@@ -32,15 +32,19 @@ const GAPS: Record<Size, number> = { thin: 6, medium: 6, large: 12 };
 const HEIGHTS = { thin: 'nano', medium: 'micro', large: 'xxxs' } as const;
 
 /** How far a flow or a load has come, along a line. */
-export function ProgressBar(props: ProgressBarProps) {
-  if (props.variant === 'loading') return <LoadingProgressBar {...props} />;
-  const { progress, ...rest } = props;
-  return typeof progress === 'number' ? (
-    <SingleStandardProgressBar {...rest} progress={progress} />
+export const ProgressBar = (props: ProgressBarProps) =>
+  props.variant === 'loading' ? (
+    <LoadingProgressBar {...props} />
   ) : (
-    <MultipleStandardProgressBar {...rest} progress={progress} />
+    <StandardProgressBar {...props} />
   );
-}
+
+const StandardProgressBar = ({ progress, ...props }: StandardProgressBarProps) =>
+  typeof progress === 'number' ? (
+    <SingleStandardProgressBar {...props} progress={progress} />
+  ) : (
+    <MultipleStandardProgressBar {...props} progress={progress} />
+  );
 
 const usePartIds = (testID?: string, testingIDs?: TestingIDs<Part>) =>
   useTestingIDs(testID, testingIDs, {

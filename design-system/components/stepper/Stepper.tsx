@@ -9,9 +9,13 @@ type StepperProps = { style?: StyleProp<ViewStyle> } & (
 );
 
 /** The sections of a flow, one under the other. */
-export function Stepper(props: StepperProps) {
-  if (props.variant === 'static') return <StaticStepper {...props} />;
-  const { steps, style } = props;
+export const Stepper = (props: StepperProps) =>
+  props.variant === 'static' ? <StaticStepper {...props} /> : <StandardStepper {...props} />;
+
+type StandardStepperProps = { steps: StepRecord[]; style?: StyleProp<ViewStyle> };
+
+/** Steps that open, and lead to their parts. */
+function StandardStepper({ steps, style }: StandardStepperProps) {
   return (
     <View style={style}>
       {steps.map((step, index) => {
