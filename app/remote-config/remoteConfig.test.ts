@@ -1,11 +1,10 @@
-import { getText, setDefaults } from '@tolvar/platform/remote-config';
+import { getText } from '@tolvar/platform/remote-config';
 import { initialState } from '../store/maintenance';
-import { RemoteConfigManager, remoteConfigDefaults } from './defaults';
+import { remoteConfigDefaults } from './defaults';
 import { readMaintenanceConfigs } from './readMaintenanceConfigs';
 import { getValue } from './useRemoteConfig';
 
-test('every default comes back from the service as it went in', async () => {
-  await setDefaults(RemoteConfigManager.getDefaults());
+test('until the service answers, every value is its default, in the form that it has here', () => {
   for (const [key, value] of Object.entries(remoteConfigDefaults)) {
     expect([key, getValue(key)]).toEqual([key, value]);
   }

@@ -18,12 +18,16 @@ export function getValue(key: string): unknown {
 
 const ignore = () => undefined;
 const defaults = RemoteConfigManager.getDefaults();
+const setDefaults = async () => service.setDefaults(defaults);
+
+// They hold from the start on, since the first answer may take long.
+setDefaults().catch(ignore);
 
 async function setDefaultsAndFetchConfigs() {
   // Without it the service answers from its cache, which is no reason to go without values.
   await service.setMinimumInterval(0).catch(ignore);
   await service.fetch().catch(ignore);
-  await service.setDefaults(defaults).then(service.fetchAndActivate).catch(ignore);
+  await setDefaults().then(service.fetchAndActivate).catch(ignore);
 }
 
 const getActiveAnnouncementsIds = () => Object.values(ANNOUNCEMENT_IDS).filter(getValue);
