@@ -32,6 +32,12 @@ test.each<[string, OrderEntryData | null, Check, unknown[]]>([
   ['an order that is waiting', order('Accepted'), {}, [false, {}]],
   ['an order that is done', order('Canceled'), {}, [true, error('NOT_MODIFIABLE', 'Canceled')]],
   [
+    'an order that is done and came with empty records for its legs',
+    { ...order('Executed'), profit: {}, loss: {} },
+    {},
+    [true, error('NOT_MODIFIABLE', 'Executed')],
+  ],
+  [
     'a strategy whose status is changed',
     { ...order('Accepted'), legs: [] },
     { changes: { status: 'Queued' } },

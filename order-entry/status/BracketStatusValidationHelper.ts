@@ -46,15 +46,23 @@ function isStatusValid(
   if (!modifyData || !status) return new BracketStatusGlobalValidator();
 
   const { profit, loss, legs } = modifyData;
+  const hasLeg = ValueHelper.isDefinedNonEmptyObject;
   const validity = StatusValidationHelper.isStatusValid(modifyData);
-  if (validity.isNotModifiableError() && !profit && !loss) {
+  if (validity.isNotModifiableError() && !hasLeg(profit) && !hasLeg(loss)) {
     return buildFullResult(validity.getErrorsData(), [OrderNotModifiable.all]);
   }
   const readOnly = StatusValidationHelper.isStatusReadOnly(modifyData, changes);
   if (readOnly.isReadOnly() && legs)
     return buildFullResult(readOnly.getErrorsData(), [OrderNotModifiable.all]);
 
-  const row = matchRule(status, !!changes.status, !!profit, profit?.status, !!loss, loss?.status);
+  const row = matchRule(
+    status,
+    !!changes.status,
+    hasLeg(profit),
+    profit?.status,
+    hasLeg(loss),
+    loss?.status,
+  );
   if (!row)
     return new BracketStatusGlobalValidator(validateBothExitLegsStatusAllowed(modifyData) ?? {});
 
