@@ -2,9 +2,9 @@ import type {
   AffiliationRecord,
   CanadaTax,
   CustomerName,
-  Employer,
   EmploymentInsider,
   EmploymentPep,
+  EmploymentValues,
   MaritalStatusRecord,
   OtherTaxJurisdiction,
   ProfileAddress,
@@ -59,7 +59,7 @@ export class Profile {
   email: string;
   isEmailVerified = false;
   phone: ProfilePhone;
-  employer: Employer | null = null;
+  employer: EmploymentValues | null = null;
   affiliation: AffiliationRecord | null = null;
   spouseAffiliation: AffiliationRecord | null = null;
   pep: EmploymentPep | null = null;

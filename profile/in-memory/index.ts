@@ -1,8 +1,8 @@
 export type {
   AffiliationRecord,
-  Employer,
   EmploymentInsider,
   EmploymentPep,
+  EmploymentValues,
 } from '../model/employment';
 export type {
   CustomerName,

@@ -1,5 +1,4 @@
-import { array, boolean, type InferOutput, number, object, picklist, string, union } from 'valibot';
-import { EmploymentType } from './enumerations';
+import { array, boolean, type InferOutput, number, object, string, union } from 'valibot';
 import { address, told } from './personal';
 
 /** With a securities dealer or an exchange. */
@@ -52,7 +51,8 @@ const incomeSource = object({ name: told(string()), value: told(string()) });
 export type IncomeSource = InferOutput<typeof incomeSource>;
 
 const employer = object({
-  employmentType: told(picklist(Object.values(EmploymentType))),
+  /** One of the firm's own list, which may grow longer than `EmploymentType`. */
+  employmentType: told(string()),
   employerName: told(string()),
   jobTitle: told(string()),
   typeOfBusiness: told(string()),
@@ -61,12 +61,7 @@ const employer = object({
   incomeSource: told(incomeSource),
 });
 
-export type Employer = InferOutput<typeof employer>;
-
-/** The status is one of the firm's own list, which the app need not know. */
-export type EmploymentValues = Omit<Employer, 'employmentType'> & {
-  employmentType?: string | null;
-};
+export type EmploymentValues = InferOutput<typeof employer>;
 
 const securityBroker = object({
   employmentAffiliation: told(affiliation),

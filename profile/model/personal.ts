@@ -6,10 +6,8 @@ import {
   type InferOutput,
   nullable,
   object,
-  picklist,
   string,
 } from 'valibot';
-import { MaritalStatus } from './enumerations';
 
 /** Whatever the client has not told yet is missing or null. */
 export const told = <Schema extends GenericSchema>(schema: Schema) => maybe(nullable(schema));
@@ -24,7 +22,8 @@ export type CustomerName = InferOutput<typeof customerName>;
 
 /** With the spouse's name and date of birth, where there is one. */
 const maritalStatus = object({
-  maritalStatus: told(picklist(Object.values(MaritalStatus))),
+  /** One of the firm's own list, which may grow longer than `MaritalStatus`. */
+  maritalStatus: told(string()),
   firstName: told(string()),
   middleName: told(string()),
   lastName: told(string()),
@@ -32,11 +31,6 @@ const maritalStatus = object({
 });
 
 export type MaritalStatusRecord = InferOutput<typeof maritalStatus>;
-
-/** The status is one of the firm's own list, which the app need not know. */
-export type MaritalStatusRequest = Omit<MaritalStatusRecord, 'maritalStatus'> & {
-  maritalStatus?: string | null;
-};
 
 export const address = object({
   type: told(string()),

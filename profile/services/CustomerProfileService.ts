@@ -7,7 +7,7 @@ import {
   type EmailValidateRequest,
   type EmailVerifyRequest,
   type InternationalPhoneReasonRequest,
-  type MaritalStatusRequest,
+  type MaritalStatusRecord,
   type PhoneValidateRequest,
   type PhoneVerifyRequest,
   type ProfileAddress,
@@ -58,7 +58,7 @@ export class CustomerProfileService {
     await this.request('patch', '/customer-date-of-birth', request);
   }
 
-  async updateCustomerMaritalStatus(request: MaritalStatusRequest) {
+  async updateCustomerMaritalStatus(request: MaritalStatusRecord) {
     await this.request('patch', '/customer-marital-status', request);
   }
 

@@ -1,6 +1,6 @@
 import { momentET } from '@tolvar/common-kit';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
-import type { MaritalStatusRequest } from '../../model/personal';
+import type { MaritalStatusRecord } from '../../model/personal';
 import type { MaritalStatusHandle } from '../../sections/personal/marital/MaritalStatus';
 import { useProfileContext } from '../../services/ProfileContext';
 import { fetchPersonalProfile } from '../../store/fetchProfile';
@@ -9,7 +9,7 @@ import { isSame } from '../../utils/isSame';
 import { useEditedValues } from '../frame/useEditedValues';
 import { useSectionSave } from '../frame/useSectionSave';
 
-const toValues = (status?: MaritalStatusRequest | null): MaritalStatusRequest => ({
+const toValues = (status?: MaritalStatusRecord | null): MaritalStatusRecord => ({
   maritalStatus: status?.maritalStatus,
   firstName: status?.firstName ?? '',
   middleName: status?.middleName ?? '',
