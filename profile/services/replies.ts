@@ -39,7 +39,7 @@ export const securities = listOf(object({ symbol: string(), description: text })
 
 export const addresses = listOf(
   object({
-    address_line: string(),
+    address_line: text,
     street_name: text,
     street_number: text,
     street_type_abbreviation: text,
