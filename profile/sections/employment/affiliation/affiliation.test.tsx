@@ -29,7 +29,7 @@ test('an affiliation is named, and saved beside the spouse’s', async () => {
   expect(screen.queryByText('Enter the name of the dealer.')).toBeNull();
   expect(await ask(() => ref.current?.validateFields())).toMatchObject({ hasError: true });
 
-  await typeFirm('  Maple & Co ');
+  await typeFirm('  Maple’s & Co ');
   await press('radio-button-stock-exchange');
   expect(onChange).toHaveBeenLastCalledWith({
     isAffiliated: true,
@@ -41,7 +41,7 @@ test('an affiliation is named, and saved beside the spouse’s', async () => {
   expect(asked.at(-1)?.body).toEqual({
     employmentAffiliation: {
       isAffiliated: true,
-      affiliationFirmName: 'Maple & Co',
+      affiliationFirmName: "Maple's & Co",
       affiliationExchangeID: null,
     },
     employmentSpouseAffiliation: spouse,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
 import type { AffiliationRecord } from '../../../model/employment';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
+import { toPlainApostrophes } from '../../../model/printedText';
 import { fetchMarketExchangesLookups } from '../../../store/fetchLookups';
 import { ProfileLookupState } from '../../../store/ProfileLookupState';
 import { trimLeadingSpaces } from '../../../utils/trimLeadingSpaces';
@@ -77,8 +78,10 @@ export function useAffiliationBrokerExchange({
       setErrors(VALID);
       onChange(toVisible(record, chosen));
     },
-    changeFirmName: (text: string) =>
-      setErrors(validate(change({ affiliationFirmName: trimLeadingSpaces(text) }))),
+    changeFirmName(text: string) {
+      const affiliationFirmName = toPlainApostrophes(trimLeadingSpaces(text));
+      setErrors(validate(change({ affiliationFirmName })));
+    },
     chooseExchange: (code: string) =>
       setErrors(validate(change({ affiliationExchangeID: Number(code) }))),
     validateFields() {
