@@ -6,7 +6,13 @@ import { useIsInFront } from '../hooks/useIsInFront';
 import { Illustration } from '../illustrations/Illustration';
 import { translate } from '../translation/translation';
 
-type BodyProps = { testID?: string; title?: string; description?: string };
+type BodyProps = {
+  testID?: string;
+  title?: string;
+  description?: string;
+  /** Over a form they stand where its own texts do, on the left. */
+  textAlign?: 'left' | 'center';
+};
 
 type Props = BodyProps & {
   isVisible?: boolean;
@@ -28,6 +34,7 @@ export function GenericErrorModal({
   isLoadingSubmit = false,
   onClose,
   modalStyle,
+  textAlign,
   testID = 'generic-error-modal',
 }: Props) {
   const isInFront = useIsInFront();
@@ -45,9 +52,7 @@ export function GenericErrorModal({
           </Box>
         )
       }
-      renderBody={() => (
-        <GenericErrorBody testID={testID} title={title} description={description} />
-      )}
+      renderBody={() => <GenericErrorBody {...{ testID, title, description, textAlign }} />}
       renderCustomFooter={() => (
         <Button
           title={buttonLabel || translate('common:common.tryAgain')}
@@ -60,7 +65,12 @@ export function GenericErrorModal({
   );
 }
 
-export function GenericErrorBody({ testID = 'generic-error-body', title, description }: BodyProps) {
+export function GenericErrorBody({
+  testID = 'generic-error-body',
+  title,
+  description,
+  textAlign = 'center',
+}: BodyProps) {
   return (
     <Box
       flex={1}
@@ -74,14 +84,16 @@ export function GenericErrorBody({ testID = 'generic-error-body', title, descrip
         role="heading"
         mt={32}
         mb={20}
-        textAlign="center"
+        style={{ alignSelf: 'stretch' }}
+        textAlign={textAlign}
         testID={`${testID}-title`}
       >
         {title || translate('common:common.error.genericModalError.title')}
       </TypographyBox>
       <TypographyBox
         mb={20}
-        textAlign="center"
+        style={{ alignSelf: 'stretch' }}
+        textAlign={textAlign}
         testID={`${testID}-description${description ? '' : '-second'}`}
       >
         {description || translate('common:common.error.genericModalError.description')}

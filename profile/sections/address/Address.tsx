@@ -285,6 +285,7 @@ export const Address = observer(function Address({
         listeners={internationalTaxUpdateDialogListeners}
       />
       <GenericErrorModal
+        textAlign="left"
         isVisible={section.hasSaveFailed}
         onSubmit={section.updateResidencyAddressAndTax}
         isLoadingSubmit={section.isSavingAgain}

@@ -104,6 +104,7 @@ export const TaxOtherJurisdiction = observer(function TaxOtherJurisdiction({
         onClose={section.handleCloseAddressReviewDialog}
       />
       <GenericErrorModal
+        textAlign="left"
         isVisible={hasFailed && !isFailureClosed}
         onSubmit={section.reloadCountries}
         onClose={() => setFailureClosed(true)}
