@@ -47,6 +47,9 @@ const NO_SINGLE_CONTROL = { accessible: null, accessibilityRole: null, accessibi
 
 const BELOW_THE_WINDOW = Number.MAX_SAFE_INTEGER;
 
+/** In milliseconds. A sheet that is still by then doesn't move any more. */
+const MOVES_WITHIN = 1000;
+
 /** Closes a sheet by its name, or without one the sheet that was opened last. */
 export const useBottomSheet = (name?: string) =>
   useMemo(() => ({ onClose: () => closeSheet(name) }), [name]);
@@ -85,6 +88,19 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
     phase.current = 'closing';
     sheet.current?.dismiss();
   };
+  /** The engine takes a sheet that hasn't moved yet away at once, but only when it is told twice. */
+  const takeAway = () => {
+    dismiss();
+    sheet.current?.dismiss();
+  };
+  // A browser that opens another page just then may never tell the engine how high the sheet is.
+  const takeAwayIfStill = () => {
+    const opened = unregister.current;
+    const isStill = () => phase.current === 'opening' && unregister.current === opened;
+    requestAnimationFrame(() => {
+      setTimeout(() => isStill() && !isWanted.current && takeAway(), MOVES_WITHIN);
+    });
+  };
   const forget = () => {
     unregister.current?.();
     for (const resolve of waiting.current.splice(0)) resolve();
@@ -99,6 +115,7 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
     if (phase.current === 'closed') return;
     const closed = new Promise<void>((resolve) => waiting.current.push(resolve));
     if (phase.current === 'open') dismiss();
+    if (phase.current === 'opening') takeAwayIfStill();
     await closed;
   });
 
@@ -106,10 +123,13 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
   const onAnimate = useConstCallback((_from: number, to: number) => {
     if (phase.current !== 'opening' || to < 0) return;
     phase.current = 'open';
-    if (!isWanted.current) dismiss();
+    if (!isWanted.current) takeAway();
   });
   const onChange = useConstCallback((index: number) => {
-    if (index < 0 || hasOpened.current || phase.current !== 'open') return;
+    if (index < 0) return;
+    // It is up in spite of a dismissal, which the engine loses until the sheet's first frame is drawn.
+    if (phase.current === 'closing') dismiss();
+    if (hasOpened.current || phase.current !== 'open') return;
     hasOpened.current = true;
     if (scrollToActive && activeOffset.current !== undefined) {
       scrollRef.current?.scrollTo({ y: activeOffset.current });
