@@ -86,7 +86,7 @@ export function WebView({
         if (url && !isForPage(url)) event.preventDefault();
         else onError?.({});
       }}
-      onHttpError={({ nativeEvent }) => onError?.({ status: nativeEvent.statusCode })}
+      onHttpError={({ nativeEvent: { statusCode: status, url } }) => onError?.({ status, url })}
     />
   );
 }

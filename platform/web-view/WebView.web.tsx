@@ -25,7 +25,8 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         onNavigate?.({ url: event.url, loading: true });
         break;
       case 'end':
-        if (event.status && event.status >= 400) onError?.({ status: event.status });
+        if (event.status && event.status >= 400)
+          onError?.({ status: event.status, url: event.url });
         onNavigate?.({ url: event.url, loading: false });
         onProgress?.(1);
         runScript();

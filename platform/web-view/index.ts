@@ -5,6 +5,8 @@ type WebViewSource =
 
 export type LoadRequest = { url: string; navigationType: 'click' | 'other' };
 
+export type PageError = { status?: number; url?: string };
+
 export type WebViewProps = {
   source: WebViewSource;
   /** Runs in the page after each load. */
@@ -25,8 +27,8 @@ export type WebViewProps = {
   onScroll?: (event: { y: number; height: number; contentHeight: number }) => void;
   /** From 0 to 1. */
   onProgress?: (progress: number) => void;
-  /** Without a status nothing was reached. */
-  onError?: (error: { status?: number }) => void;
+  /** Without a status nothing was reached; with one the page that came with it is shown. */
+  onError?: (error: PageError) => void;
   testID?: string;
 };
 

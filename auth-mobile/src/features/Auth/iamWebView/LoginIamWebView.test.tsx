@@ -12,7 +12,7 @@ type Page = {
   source: { uri: string; headers?: object };
   onNavigate: (state: { url: string; loading: boolean }) => void;
   shouldLoad: (request: { url: string }) => boolean;
-  onError: (failure: { status?: number }) => void;
+  onError: (failure: { status?: number; url?: string }) => void;
 };
 const mockShown: { page?: Page } = {};
 jest.mock('@tolvar/platform/web-view', () => ({
@@ -113,6 +113,19 @@ describe('a page that does not load', () => {
     });
     expect(onClose).toHaveBeenCalled();
   });
+
+  it.each(['/home/error', '/account/loginmfa'])(
+    'but says itself why stays, with a way out: %s',
+    async (path) => {
+      const { onClose } = await show();
+      await reach('/account/loginmfa');
+      await act(async () => mockShown.page?.onError({ status: 400, url: IAM + path }));
+      await reach(path);
+      expect(onClose).not.toHaveBeenCalled();
+      await fireEvent.press(screen.getByTestId('iam-close-button'));
+      expect(onClose).toHaveBeenCalled();
+    },
+  );
 
   it('leaves a session that only renews itself alone', async () => {
     const { store, onClose } = await show({ backgroundMode: true });

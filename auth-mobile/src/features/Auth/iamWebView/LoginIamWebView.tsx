@@ -4,7 +4,6 @@ import { IS_ANDROID } from '@tolvar/platform/os';
 import { WebView } from '@tolvar/platform/web-view';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ERROR_MESSAGES } from '../api/serviceWords';
 import { type LoginIamWebViewProps, useLoginIamWebView } from './useLoginIamWebView';
 
 const IAM_CLOSE_BUTTON = 'iam-close-button';
@@ -36,11 +35,9 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
           shouldLoad={view.onShouldStartLoad}
           onExternal={view.onExternal}
           onProgress={onLoadProgress}
-          onError={({ status }) => {
-            if (status) onHttpError?.(status);
-            view.onLoadFailure(
-              status ? ERROR_MESSAGES.SERVER_ERROR : ERROR_MESSAGES.CONNECTION_PROBLEMS,
-            );
+          onError={(failure) => {
+            if (failure.status) onHttpError?.(failure.status);
+            view.onPageError(failure);
           }}
         />
       </View>

@@ -3,6 +3,7 @@ import { CustomHeaders } from '@tolvar/common-kit/request-headers';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { parseAddress } from '@tolvar/platform/opened-links';
 import { openOutside } from '@tolvar/platform/openers';
+import type { PageError } from '@tolvar/platform/web-view';
 import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GAScreenNames, loginCategoryGAParams } from '../analytics/screenNames';
@@ -155,6 +156,14 @@ export function useLoginIamWebView({
     }
   };
 
+  const onPageError = ({ status, url = '' }: PageError) => {
+    // The page that tells of an error may well come as one.
+    if (status && isErrorPage(url, authBaseUrl)) return;
+    // So may a page that refuses what the client has typed, and lets them try again.
+    if (status && isFullScreen) setCloseButtonVisible(true);
+    else onLoadFailure(status ? ERROR_MESSAGES.SERVER_ERROR : ERROR_MESSAGES.CONNECTION_PROBLEMS);
+  };
+
   const onShouldStartLoad = (request: { url: string; navigationType?: string }) => {
     if (!isOutsidePage(request, authBaseUrl)) return true;
     promptInAppBrowser(request.url).catch(() => {});
@@ -177,7 +186,7 @@ export function useLoginIamWebView({
     onNavigationChange,
     onShouldStartLoad,
     onExternal,
-    onLoadFailure,
+    onPageError,
   };
 }
 
