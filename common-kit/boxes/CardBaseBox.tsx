@@ -11,6 +11,8 @@ type Props = Pick<TouchableBoxProps, 'onPress' | 'testID' | 'disabled'> & {
   children?: ReactNode;
   variant?: CardProps['variant'];
   cardStyle?: CardProps['style'];
+  /** For cards of which the client chooses one. */
+  isChosen?: boolean;
 };
 
 /** A card that is one press target, if it is one at all. */
@@ -22,6 +24,7 @@ export function CardBaseBox({
   style,
   cardStyle,
   disabled = false,
+  isChosen,
 }: Props) {
   const frame = { style, testID: testID && `${testID}-${CARD_ID.CONTAINER}` };
   const card = (
@@ -32,7 +35,13 @@ export function CardBaseBox({
   // What can't be pressed as a whole may hold links, which a disabled card would disable too.
   if (!onPress) return <Box {...frame}>{card}</Box>;
   return (
-    <TouchableBox {...frame} accessibilityRole="button" onPress={onPress} disabled={disabled}>
+    <TouchableBox
+      {...frame}
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      onPress={onPress}
+      disabled={disabled}
+    >
       {card}
     </TouchableBox>
   );

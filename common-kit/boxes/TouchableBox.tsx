@@ -1,16 +1,28 @@
 import { getStaticTestIdProps, getTouchRole } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
-import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
+import {
+  type AccessibilityRole,
+  type GestureResponderEvent,
+  type Role,
+  TouchableOpacity,
+} from 'react-native';
 import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxStyles';
 
 export type TouchableBoxProps = Omit<
   ComponentProps<typeof TouchableOpacity>,
-  keyof BoxShorthands | 'ref'
+  keyof BoxShorthands | 'ref' | 'role'
 > &
   BoxShorthands &
-  LayoutProperties;
+  LayoutProperties & { role?: Extract<Role, AccessibilityRole> };
 
-export function TouchableBox({ style, testID, onPress, children, ...props }: TouchableBoxProps) {
+export function TouchableBox({
+  style,
+  testID,
+  onPress,
+  role,
+  children,
+  ...props
+}: TouchableBoxProps) {
   const { boxStyle, rest } = takeBoxStyle(props);
   // The pressed look is drawn before the work begins.
   const onNextFrame = (event: GestureResponderEvent) =>
@@ -19,7 +31,8 @@ export function TouchableBox({ style, testID, onPress, children, ...props }: Tou
   return (
     <TouchableOpacity
       {...(testID ? getStaticTestIdProps(testID) : undefined)}
-      role={getTouchRole({ ...rest, onPress })}
+      // On a phone, this touchable passes on no `role`.
+      accessibilityRole={role ?? getTouchRole({ ...rest, onPress })}
       focusable={!!isControl}
       {...rest}
       onPress={onNextFrame}

@@ -47,7 +47,7 @@ export function getStyles(
   { colors }: AppTheme,
   type: MoneyCardType,
   isPressable: boolean,
-  isSelected: boolean,
+  isSelected = false,
 ): ViewStyle {
   const isChosen = type === MoneyCardType.Selection && isSelected;
   return {
@@ -75,7 +75,7 @@ export function MoneyCard({
   rightIcon,
   onPress,
   disabled = false,
-  selected = false,
+  selected,
   style,
   testIdsCard = {},
   index,
@@ -88,6 +88,7 @@ export function MoneyCard({
     <CardBaseBox
       onPress={onPress}
       disabled={disabled}
+      isChosen={selected}
       cardStyle={[getStyles(theme, type, !!onPress, selected), style]}
       testID={idOf(testIdsCard.card)}
     >

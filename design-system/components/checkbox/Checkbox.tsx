@@ -47,7 +47,8 @@ export function Checkbox({
   });
   return (
     <TouchableOpacity
-      role="checkbox"
+      // On a phone, this touchable passes on no `role`.
+      accessibilityRole="checkbox"
       aria-checked={isIndeterminate ? 'mixed' : value}
       {...props}
       activeOpacity={buttonOpacity.fullOpacity}

@@ -180,6 +180,7 @@ test('savings for education take no US dollars, also from an account that was ch
   expect(screen.getByTestId('debit-card-continue')).toBeDisabled();
   await choose('9001');
   expect(screen.getByTestId('debit-card-continue')).toBeEnabled();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/1234567 CAD/);
   await press('debit-card-card-expired-delete-0');
   await press('debit-card-card-deleted-dialog-remove');
   await waitFor(() => expect(screen.queryByText('1234567 CAD')).toBeNull());

@@ -1,5 +1,5 @@
 import { getStaticTestIdProps } from '@tolvar/common-kit';
-import { type Role, TouchableOpacity } from 'react-native';
+import { type AccessibilityRole, TouchableOpacity } from 'react-native';
 import { SettingsListItem, type SettingsListItemProps } from './SettingsListItem';
 
 export const INTERACTIVE_SETTINGS_LIST_ITEM_ID = {
@@ -10,7 +10,7 @@ type InteractiveSettingsListItemProps = SettingsListItemProps & {
   onPress: () => void;
   disabled?: boolean;
   /** For a screen reader. Without one the row leaves it to the control that it holds. */
-  role?: Role;
+  role?: AccessibilityRole;
 };
 
 /** A row that reacts wherever it is pressed. */
@@ -21,7 +21,7 @@ export const InteractiveSettingsListItem = ({
   ...props
 }: InteractiveSettingsListItemProps) => (
   <TouchableOpacity
-    role={role}
+    accessibilityRole={role}
     accessible={!!role}
     focusable={!!role}
     disabled={disabled}
