@@ -115,7 +115,9 @@ async function until(isTrue: () => Promise<boolean>, patience: number, page: Pag
 }
 
 async function checkPage({ page, see }: Walker) {
-  const hasContent = async () => (await page.evaluate(() => document.body.innerText.trim())) !== '';
+  // A bank's own page has its texts in a frame.
+  const hasContent = () =>
+    page.evaluate(() => !!(document.body.innerText.trim() || document.querySelector('iframe')));
   if (!(await until(hasContent, PATIENCE, page))) throw new Error('The page is white');
   if (await see('failure-try-again').isVisible()) throw new Error('A screen can’t be drawn');
   const isAtRest = async () => !(await findSpinner(page));
@@ -171,7 +173,9 @@ async function step(walker: Walker, isWell: boolean) {
   const isTold = await page.getByTestId(/error/).filter({ visible: true }).count();
   const isSilent = isInput || isChosen || isTold || OFTEN_SILENT.test(name) || ALIVE.has(name);
   if (!isSilent && !(await until(hasAnswered, 4000, page))) {
-    await tell(`Nothing happens after a press: ${name}`);
+    // What has moved in the last moment was never pressed.
+    const isThere = (await findTargets(page)).some((one) => one.name === name && one.y === y);
+    if (isThere) await tell(`Nothing happens after a press: ${name}`);
   } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);
   page.off('popup', listen);
