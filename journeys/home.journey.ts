@@ -89,7 +89,7 @@ journey('a client hears which accounts are frozen, and what that means', async (
   await page.getByText('Two of your accounts are restricted').waitFor();
   // Keys and screen readers don't get to what lies under the message.
   await see('home-screen-drawer').waitFor({ state: 'hidden' });
-  await see('urgent-message-cta').click();
+  await page.keyboard.press('Escape');
   await see('home-total-equity').getByText('$250.40').waitFor();
   await page.getByText('We’ve frozen your TFSA 10000006 account.').waitFor();
   await see(SELECTOR).click();

@@ -3,6 +3,7 @@ import {
   LoadingView,
   ModalContainer,
   useAppTheme,
+  useBackHandler,
   useInAppBrowserV2,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
@@ -61,6 +62,8 @@ function Message({ message, onClose }: { message: UrgentMessage; onClose: () => 
   const scrollY = useSharedValue(0);
   const [isLoading, setLoading] = useState(true);
   const { openInAppBrowser } = useInAppBrowserV2();
+  // Otherwise the back button would close a screen that nobody sees.
+  useBackHandler({ handler: onClose });
   const source = useMemo(
     () => ({
       html: getSource({ title: message.header, body: message.body, colors }),
