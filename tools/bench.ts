@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
 import { openBrowser } from '../journeys/support/browser.ts';
 import { createMockServer, createWorld } from '../mock-server/index.ts';
@@ -8,6 +9,7 @@ import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
 import { measureLists } from './bench/lists.ts';
+import { measureMemory } from './bench/memory.ts';
 import { measureRenders } from './bench/renders.ts';
 import { type Figure, print } from './bench/report.ts';
 import { measureSize } from './bench/size.ts';
@@ -16,7 +18,13 @@ import { buildGallery, buildWebApp, expo, ROOT } from './build-app.ts';
 
 type Measurement = { title: string; measure: (browser: Browser) => Promise<Figure[]> | Figure[] };
 
-// npm run bench [-- name of a measurement ...]
+// npm run bench [-- name of a measurement ...] [--minutes 30]
+const { values, positionals: names } = parseArgs({
+  allowPositionals: true,
+  /** For the measurement of memory, which else takes a few. */
+  options: { minutes: { type: 'string', default: '0' } },
+});
+
 const measurements: Record<string, Measurement> = {
   size: { title: 'Size', measure: () => measureSize(buildWebApp(), buildEmptyApp()) },
   start: {
@@ -44,10 +52,13 @@ const measurements: Record<string, Measurement> = {
     title: 'Components drawn anew on a screen that stays as it is',
     measure: async (browser) => measureRenders(browser, await serve(buildWebApp())),
   },
+  memory: {
+    title: 'Memory of a client who uses the app for long',
+    measure: async () => measureMemory(await serve(buildWebApp()), Number(values.minutes)),
+  },
   engine: { title: 'Rules of an order, in Node', measure: measureEngine },
 };
 
-const names = process.argv.slice(2);
 const unknown = names.filter((name) => !Object.hasOwn(measurements, name));
 if (unknown.length) {
   console.error(`No measurement is called ${unknown.join(' or ')}: there are`);
