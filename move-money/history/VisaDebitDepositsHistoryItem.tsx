@@ -72,7 +72,7 @@ export const VisaDebitDepositsHistoryItem = memo(function VisaDebitDepositsHisto
   const shownStatus = getInstantStatus(status);
   return (
     <MoneyCard
-      title={getShortDate(depositRequestDate)}
+      title={depositRequestDate && getShortDate(depositRequestDate)}
       titleVariant="BodyS"
       titleStyle={{ color: colors.grey.lvl6 }}
       subTitle={t([`${baseLocale}.${requestType}`, requestType])}

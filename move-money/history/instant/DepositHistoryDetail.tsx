@@ -70,7 +70,7 @@ export function DepositHistoryDetail() {
       )}
       <Detail
         title={t('depositHistoryDetail.details.date')}
-        subTitle={getShortDate(deposit.depositRequestDate)}
+        subTitle={deposit.depositRequestDate ? getShortDate(deposit.depositRequestDate) : '--'}
         testIdsCard={IDS.DATE}
       />
       <DetailCard

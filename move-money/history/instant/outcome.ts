@@ -1,7 +1,11 @@
 import { type Account, isCompleteOrFrozenAccountStatus } from '@tolvar/common-kit/accounts';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import type { DepositRequest } from '../../api/replies';
-import { listOfRESPAccountTypes, VISA_LIMIT_FAILED } from '../../model/constants';
+import {
+  InstantDepositMethod,
+  listOfRESPAccountTypes,
+  VISA_LIMIT_FAILED,
+} from '../../model/constants';
 
 const SCREEN_NAMES: Readonly<Record<string, string>> = {
   inProgress: MoveMoneyManualGaTrackingScreenName.HistoryInProgressModal,
@@ -21,6 +25,8 @@ export function getOutcome(
   { status = '', requestType = '', failReason }: DepositRequest,
   account?: Account,
 ) {
+  // Bill payments and the like are told in the words for cards, which name no card.
+  const kind = requestType === InstantDepositMethod.Interac ? 'interac' : 'visaDirect';
   const screenName = SCREEN_NAMES[status] ?? MoveMoneyManualGaTrackingScreenName.HistoryFailedModal;
   switch (status) {
     case 'inReview':
@@ -30,16 +36,12 @@ export function getOutcome(
       return { screenName, title: status, message: `completed.${getCompletedMessage(account)}` };
     case 'inProgress':
     case 'failed':
-      return {
-        screenName,
-        title: `${status}.${requestType}`,
-        message: `${status}.${requestType}`,
-      };
+      return { screenName, title: `${status}.${kind}`, message: `${status}.${kind}` };
     default: {
       const reason = status === 'error' && failReason === VISA_LIMIT_FAILED;
       return {
         screenName,
-        title: `error.${requestType}`,
+        title: `error.${kind}`,
         message: reason ? 'error.visaLimit' : 'error.technicalIssue',
       };
     }

@@ -84,7 +84,7 @@ export function useDepositHistoryDetail() {
     closeModal: () => closeModal(),
     onContinueDeposit,
     onCancelDeposit,
-    screenName: t([`${baseLocale}.screenName.${outcome.title}`, t('moneyHistory.pad')]),
+    screenName: t([`${baseLocale}.screenName.${outcome.title}`, '']),
     message: t([`${baseLocale}.messages.${outcome.message}`, '']),
     description: getDescription(),
     accountToFundName,
