@@ -8,12 +8,13 @@ import {
   toAmount,
   useAppTheme,
 } from '@tolvar/common-kit';
-import { Chip, Icon } from '@tolvar/design-system';
+import { Icon } from '@tolvar/design-system';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useAmplitude } from '../analytics/useAmplitude';
 import type { PadRequest } from '../api/replies';
 import { MoneyCard } from '../components/MoneyCard';
+import { StillChip } from '../components/StillChip';
 import { useTypedTranslation } from '../locales/useTypedTranslation';
 import { formatPlanDay } from '../model/days';
 import { navigate } from '../model/navigation';
@@ -89,9 +90,8 @@ export const PadDepositsHistoryItem = memo(function PadDepositsHistoryItem({
           <TypographyBox variant="Cta1" numberOfLines={1} testID={PAD_HISTORY_ITEM.AMOUNT}>
             {`${money} ${currencyCode}`}
           </TypographyBox>
-          <Chip
+          <StillChip
             variant="Neutral"
-            size="small"
             text={t(getFrequencyKey(frequency))}
             labelStyle={{ color: colors.grey.lvl6 }}
             style={{ marginLeft: 8 }}

@@ -99,6 +99,22 @@ test('the lists follow the account; the firm tells of plans for all of them', as
   expect(screen.getByText('$1,000.00 CAD')).toBeOnTheScreen();
 });
 
+test('the frequency of a plan is no way into it', async () => {
+  const { route } = await openHistory();
+  await press('money-history-chip-group-chip-group-option-1');
+  const [frequency] = await screen.findAllByText('Monthly');
+  await fireEvent.press(frequency as NonNullable<typeof frequency>);
+  expect(route()?.name).toBe('MoneyHistory');
+});
+
+test('a failed bill payment without a date says so, and names no other day', async () => {
+  const deposit = { requestId: '1', requestType: 'billPayment', status: 'failed' };
+  openFirm();
+  await openFlow({ screen: 'DepositHistoryDetail', params: { deposit } });
+  expect(await screen.findAllByText('Your deposit failed')).not.toHaveLength(0);
+  expect(await see('deposit-history-detail-date-subtitle')).toHaveTextContent('--');
+});
+
 test('a history that did not load is no empty one', async () => {
   const { world, asked } = openFirm();
   takeTimeOf(world);

@@ -1,7 +1,8 @@
 import { Box, HighlightText, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { Button, Chip, Divider, Icon } from '@tolvar/design-system';
+import { Button, Divider, Icon } from '@tolvar/design-system';
 import { Container } from '../../components/Container';
 import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
+import { StillChip } from '../../components/StillChip';
 import { FUNDS } from './ids';
 import { useDepositMethod } from './useDepositMethod';
 
@@ -25,9 +26,7 @@ export function DepositMethod() {
             type={MoneyCardType.Selection}
             title={label}
             subTitle={subLabel}
-            chip={
-              chip && <Chip variant="Profit" size="small" text={chip} style={{ marginLeft: 8 }} />
-            }
+            chip={chip && <StillChip variant="Profit" text={chip} style={{ marginLeft: 8 }} />}
             onPress={onPress}
             rightIcon={onPress && <Icon name="chevronRight" size={24} />}
             style={!onPress && { backgroundColor: backgroundHighlighted }}
