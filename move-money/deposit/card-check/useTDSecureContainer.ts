@@ -1,6 +1,6 @@
+import { AppConfigsContext } from '@tolvar/auth-mobile';
 import { isRecord, useFetch, useMount } from '@tolvar/common-kit';
-import { buildSettings } from '@tolvar/platform/build-settings';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
@@ -39,7 +39,8 @@ export function useTDSecureContainer({
   const [isVerifying, setIsVerifying] = useState(false);
   // The page may call back twice before it is gone, and money must move once.
   const isOpen = useRef(false);
-  useMount(() => void loadConfig({ referer: buildSettings.webApiBaseUrl }));
+  const { apiBaseUrlWeb } = useContext(AppConfigsContext);
+  useMount(() => void loadConfig({ referer: apiBaseUrlWeb }));
 
   const isBusy = isVerifying || isLoading;
   const logProgress = useEffectEvent(() =>
