@@ -4,7 +4,7 @@ export const DEBIT_CARD_ID = {
   BACK: `${baseId}-back`,
   TITLE: `${baseId}-title`,
   CONTINUE: `${baseId}-continue`,
-  LOADING: baseId,
+  LOADING: `${baseId}loading-view`,
   REMOVE_DIALOG: `${baseId}-card-deleted`,
   CARD: {
     card: `${baseId}-card`,
