@@ -1,4 +1,4 @@
-import { navigationRef, useConstCallback } from '@tolvar/common-kit';
+import { navigationRef, onceLoaded, useConstCallback } from '@tolvar/common-kit';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback, useRef } from 'react';
 import { StatusBar } from 'react-native';
@@ -43,17 +43,10 @@ export function useScreenViews() {
     }
   });
 
-  const onNavigationStateChange = useConstCallback(() => {
+  const tellOfCurrentScreen = useConstCallback(() => {
     const route = navigationRef.getCurrentRoute();
     const lineOfBusiness = ApplicationState.activedLOB;
     const name = route?.name;
-    if (!IS_ANDROID) {
-      const { presentation } = (navigationRef.getCurrentOptions() ?? {}) as {
-        presentation?: string;
-      };
-      const style = MODALS.includes(presentation) ? 'light-content' : 'default';
-      setTimeout(() => StatusBar.setBarStyle(style, true), STATUS_BAR_DELAY);
-    }
     const previous = last.current;
     last.current = { name, lineOfBusiness };
     if (!name) return;
@@ -69,6 +62,18 @@ export function useScreenViews() {
       sendCurrentScreen(name);
       display();
     }, QUALTRICS_TIMEOUT);
+  });
+
+  const onNavigationStateChange = useConstCallback(() => {
+    if (!IS_ANDROID) {
+      const { presentation } = (navigationRef.getCurrentOptions() ?? {}) as {
+        presentation?: string;
+      };
+      const style = MODALS.includes(presentation) ? 'light-content' : 'default';
+      setTimeout(() => StatusBar.setBarStyle(style, true), STATUS_BAR_DELAY);
+    }
+    // A stack is no view: the client gets to see one of its screens.
+    onceLoaded(tellOfCurrentScreen);
   });
 
   return { onNavigationStateChange, onLogCurrentScreen };

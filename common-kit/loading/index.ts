@@ -2,6 +2,6 @@
 export { Freeze } from 'react-freeze';
 export { type HighlightEntry, HighlightText } from './HighlightText';
 export { LoadingView } from './LoadingView';
-export { loadAhead, onFirstUse } from './onFirstUse';
+export { loadAhead, onceLoaded, onFirstUse } from './onFirstUse';
 export { ProgressLoading, type ProgressLoadingProps } from './ProgressLoading';
 export { SpinnerBox } from './SpinnerBox';

@@ -12,6 +12,39 @@ const SPINNER_DELAY = 300;
 
 const loaders = new WeakMap<object, () => Promise<void>>();
 
+let waiting = 0;
+const followers = new Set<() => void>();
+
+/**
+ * Runs as soon as no screen waits for its code. Until then the navigator's current route may be a
+ * stack that has yet to open its first screen.
+ */
+export function onceLoaded(run: () => void) {
+  if (waiting) followers.add(run);
+  else run();
+}
+
+function runFollowers() {
+  // The stack that has just come may wait for its own first screen.
+  if (waiting) return;
+  const runs = [...followers];
+  followers.clear();
+  for (const run of runs) run();
+}
+
+/** Counts a screen as waiting while it shows nothing of its own. */
+function useWait(isWaiting: boolean) {
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    waiting += 1;
+    return () => {
+      waiting -= 1;
+      // By then a stack has told the navigator of its screens.
+      setTimeout(runFollowers);
+    };
+  }, [isWaiting]);
+}
+
 /**
  * Keeps a screen out of the app's start: its code comes when it is first shown. A client who
  * doesn't want to wait for it goes back, unless `onGiveUp` leads elsewhere.
@@ -30,6 +63,7 @@ export function onFirstUse<Props extends object>(
     useMount(() => {
       if (!Loaded) run();
     });
+    useWait(!Loaded && !error);
     if (Loaded) return <Loaded {...props} />;
     const giveUp = onGiveUp ? () => onGiveUp(props) : canGoBack() ? goBack : undefined;
     return (
