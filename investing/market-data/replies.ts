@@ -2,8 +2,7 @@ import { listOf, maybe } from '@tolvar/common-kit/requests';
 import { boolean, fallback, type InferOutput, looseObject, number, object, string } from 'valibot';
 
 /** What a security costs, at one moment. Changes in percent are fractions. */
-export const marketData = object({
-  securityUuid: string(),
+const prices = object({
   snapDateTime: maybe(string()),
   lastPrice: maybe(number()),
   priceChangeAmount: maybe(number()),
@@ -21,6 +20,11 @@ export const marketData = object({
   volume: maybe(number()),
   currency: maybe(string()),
 });
+
+export type Prices = InferOutput<typeof prices>;
+
+/** One of many, so it says whose it is. */
+export const marketData = object({ securityUuid: string(), ...prices.entries });
 
 export type MarketDataDTO = InferOutput<typeof marketData>;
 
@@ -73,7 +77,7 @@ export const quoteDetails = object({
   listingMarket: maybe(string()),
   marketTier: maybe(string()),
   stock: maybe(stock),
-  marketData: maybe(marketData),
+  marketData: maybe(prices),
 });
 
 export type QuoteDetailsDTO = InferOutput<typeof quoteDetails>;

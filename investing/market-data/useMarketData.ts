@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { getMarketData } from './api';
-import type { MarketDataDTO } from './replies';
+import type { Prices } from './replies';
 import { quotes } from './requests';
 import { selectMarketDataByIds, selectMarketDataIsLoading, selectMaySeePrices } from './selectors';
 
@@ -16,7 +16,7 @@ export const fetchMarketData = quotes.carryOut(
 export const useMarketDataLoadingState = () => useAppSelector(selectMarketDataIsLoading);
 
 /** When the prices were taken, 0 if that is not known. */
-export const getServerTimeFromMarketData = (list?: readonly MarketDataDTO[]) =>
+export const getServerTimeFromMarketData = (list?: readonly Prices[]) =>
   Date.parse(list?.[0]?.snapDateTime ?? '') || 0;
 
 /**

@@ -4,7 +4,7 @@ import { createContext, useContext } from 'react';
 import type { OrderServerState } from '../../api/replies';
 import type { AccountBalancesDTO } from '../../balances/data/replies';
 import { LOCALES } from '../../locales/keys';
-import type { MarketDataDTO, QuoteDetailsDTO } from '../../market-data/replies';
+import type { Prices, QuoteDetailsDTO } from '../../market-data/replies';
 import { type OrderEditState, orderEntryAvailableDuration } from '../../model/orders';
 import type { OrderFlowDTO } from '../api/replies';
 
@@ -58,7 +58,7 @@ export type SharedOrderEntryProps = {
   };
   /** Error and loading only while there is no quote at all. */
   quoteDetails: { data?: QuoteDetailsDTO; error?: unknown; isLoading: boolean };
-  quoteMarket: { data?: MarketDataDTO };
+  quoteMarket: { data?: Prices };
   lastUpdated: number;
   isRefreshing: boolean;
   selectedAccount?: AccountOption;
