@@ -1,4 +1,5 @@
 import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { useFernlightProvider } from '@tolvar/design-system';
 import { HintCard } from '../../education/HintCard';
 import type { Hint } from '../../education/hint';
 import { selectHintsEnabled } from '../../education/selectors';
@@ -12,12 +13,13 @@ type StatColumnProps = { data: readonly Statistic[]; parentId: string };
 
 const useStatColumn = () => ({
   colors: useAppTheme().colors,
+  fontFamily: useFernlightProvider().theme.typography.fontFamily.body.semiBold,
   hintsEnabled: useAppSelector(selectHintsEnabled),
 });
 
 /** Figures of a security, one below the other. */
 export function StatColumn({ data, parentId }: StatColumnProps) {
-  const { colors, hintsEnabled } = useStatColumn();
+  const { colors, fontFamily, hintsEnabled } = useStatColumn();
   return (
     <Box flex={1} gap={hintsEnabled ? 4 : 16}>
       {data.map(({ label, hint, value }, index) => {
@@ -26,9 +28,10 @@ export function StatColumn({ data, parentId }: StatColumnProps) {
           <Box key={label} alignItems="flex-start">
             <HintCard hint={hint} parentId={idOf()}>
               <TypographyBox
-                variant="Overline"
+                variant="Note"
                 color={colors.grey.lvl6}
                 mb={4}
+                style={{ fontFamily }}
                 testID={idOf('label')}
               >
                 {label}
