@@ -56,6 +56,9 @@ export const assetAllocation = object({
   assetAllocation: listOf(object({ assetGroup: string(), allocationPercentage: number() })),
 });
 
+/** The service gives some amounts with their currency, others without. */
+const amount = union([number(), money]);
+
 const order = object({
   orderUuid: string(),
   account: maybe(account),
@@ -68,8 +71,8 @@ const order = object({
   dollarValue: maybe(number()),
   totalQuantity: maybe(number()),
   filledQuantity: maybe(number()),
-  averageFilledPrice: maybe(money),
-  totalFees: maybe(money),
+  averageFilledPrice: maybe(amount),
+  totalFees: maybe(amount),
   createdDateTime: maybe(string()),
   /** The order in one line. */
   orderStatement: fallback(string(), ''),
@@ -92,8 +95,8 @@ export const ordersPage = pageOf(order);
 const execution = object({
   executionUuid: string(),
   filledQuantity: maybe(number()),
-  filledPrice: maybe(money),
-  totalValue: maybe(money),
+  filledPrice: maybe(amount),
+  totalValue: maybe(amount),
 });
 
 export type ExecutionDTO = InferOutput<typeof execution>;
@@ -118,7 +121,7 @@ export type MarketEventsDTO = InferOutput<typeof marketEvents>;
 const newsHeader = object({
   id: string(),
   title: fallback(string(), ''),
-  published: string(),
+  published: maybe(union([string(), number()])),
   authors: maybe(listOf(object({ name: string() }))),
   symbols: maybe(listOf(union([string(), object({ symbol: string() })]))),
 });

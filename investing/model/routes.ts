@@ -123,7 +123,7 @@ export type QuoteDetailsParams = {
 export type NewsHeaderDTO = {
   id: string;
   title: string;
-  published: string;
+  published?: string | number;
   authors?: { name: string }[];
   symbols?: (string | { symbol: string })[];
 };

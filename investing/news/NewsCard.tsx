@@ -69,7 +69,9 @@ export const NewsCard = memo(function NewsCard(props: NewsCardProps) {
         <TypographyBox variant="BodyS" color={grey.lvl6} testID={`${cardId}-published`}>
           {published}
         </TypographyBox>
-        {source && <Box width={4} height={4} borderRadius={2} bg={grey.lvl6} mx={8} />}
+        {!!published && !!source && (
+          <Box width={4} height={4} borderRadius={2} bg={grey.lvl6} mx={8} />
+        )}
         <TypographyBox
           variant="BodyS"
           flex={1}

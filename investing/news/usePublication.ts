@@ -8,8 +8,9 @@ const { today, yesterday } = LOCALES.common.time;
 /** When an article came out, and who wrote it. */
 export function usePublication({ published, authors }: NewsHeaderDTO) {
   const { t } = useIATranslation();
+  const words = { todayText: t(today), yesterdayText: t(yesterday) };
   return {
-    published: getEventTimeET(published, { todayText: t(today), yesterdayText: t(yesterday) }),
+    published: published ? getEventTimeET(published, words) : '',
     source: authors?.map(({ name }) => name).join(', '),
   };
 }
