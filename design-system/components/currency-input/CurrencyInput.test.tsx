@@ -24,6 +24,11 @@ const show = (props: CurrencyInputProps) =>
 const part = (name: string) => screen.queryByTestId(`income-${name}`);
 const input = () => screen.getByTestId('income');
 
+test('a browser offers a keyboard on which cents can be typed', async () => {
+  await show({ value: '' });
+  expect(input().props.inputMode).toBe('decimal');
+});
+
 test('shows money and gives the caller a plain number', async () => {
   await show({ value: '1500', keyboardType: 'number-pad' });
   expect(input().props).toMatchObject({ value: '1,500.00', keyboardType: 'numeric' });

@@ -68,6 +68,8 @@ export function CurrencyInput(props: CurrencyInputProps) {
     editable: isEditable,
     clearButtonMode: 'never',
     keyboardType: 'numeric',
+    // On its numeric keyboard, the browser of an iPhone has no point for the cents.
+    inputMode: 'decimal',
     style: textInputStyle,
   };
 

@@ -141,6 +141,7 @@ function Inputs(setup: Setup) {
           onChangeText={setup.onOrderPriceChange}
           error={setup.limitPriceError}
           formatType="none"
+          keyboardType="decimal-pad"
           returnKeyType="done"
           autoFocus
           onFocusChanged={setup.onFieldFocusChanged(FiledName.LIMIT_PRICE)}
@@ -160,6 +161,7 @@ function Inputs(setup: Setup) {
             onChangeText={setup.onDollarAmountChange}
             error={setup.dollarAmountErrorText}
             formatType="none"
+            keyboardType="decimal-pad"
             returnKeyType="done"
             autoFocus
             onFocusChanged={setup.onFieldFocusChanged(FiledName.DOLLAR)}
