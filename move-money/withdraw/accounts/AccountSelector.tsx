@@ -52,23 +52,26 @@ export function AccountSelector({
           value={selectedItem?.value}
           withCustomOptions
           customOptions={options}
-          renderValue={(chosen) =>
-            chosen ? (
-              <FormattedAccountName
-                account={chosen.account}
-                type={AccountFormatTypes.Full}
-                showDropDownIcon={options.length > 1}
-                staticId={idOf(`${ACCOUNT_SELECTOR_ID.VALUE}-${chosen.account.key ?? 'key'}`)}
-              />
-            ) : (
-              <Box flexDirection="row" alignItems="center">
+          renderValue={(chosen) => (
+            <Box flex={1} flexDirection="row" alignItems="center" justifyContent="space-between">
+              {chosen ? (
+                <FormattedAccountName
+                  account={chosen.account}
+                  type={AccountFormatTypes.Full}
+                  staticId={idOf(`${ACCOUNT_SELECTOR_ID.VALUE}-${chosen.account.key ?? 'key'}`)}
+                />
+              ) : (
                 <TypographyBox variant="BodyM" testID={idOf(ACCOUNT_SELECTOR_ID.PLEASE_SELECT)}>
                   {t('common.pleaseSelect')}
                 </TypographyBox>
-                <Icon name="dropArrowDown" size={21} />
-              </Box>
-            )
-          }
+              )}
+              {(!chosen || options.length > 1) && (
+                <Box width={24} alignItems="center">
+                  <Icon name="dropArrowDown" size={21} />
+                </Box>
+              )}
+            </Box>
+          )}
           renderOption={(option, close, index) => (
             <AccountItemPure
               key={option.value}
@@ -100,6 +103,6 @@ const fieldStyle: ViewStyle = {
   minHeight: 44,
   paddingVertical: 8,
   paddingLeft: 16,
-  paddingRight: 16,
+  paddingRight: 12,
   borderRadius: 6,
 };
