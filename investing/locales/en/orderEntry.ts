@@ -1,7 +1,7 @@
 const durations = {
   Day: 'Day',
   GoodTillCanceled: 'Good till canceled',
-  GoodTillExtendedDay: 'Good till extended day (GTEM)',
+  GoodTillExtendedDay: 'Extended day (GTEM)',
 };
 
 const doNotShowAgain = 'Don’t show this again';
