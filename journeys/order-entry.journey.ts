@@ -41,6 +41,7 @@ journey(
     const { begin, chooseType, form, review, text, before } = await atQuote(client);
     await begin('Buy');
     await chooseType('Limit');
+    await page.locator('[data-testid=order-entry-setup-limit-price]:focus').waitFor();
     await form.quantity.click();
     await page.keyboard.type('2');
     await see('order-entry-setup-estimated-order-value').getByText('$144.02').waitFor();

@@ -1,4 +1,10 @@
-import { Box, TypographyBox, type TypographyBoxProps, useConstCallback } from '@tolvar/common-kit';
+import {
+  Box,
+  TypographyBox,
+  type TypographyBoxProps,
+  useConstCallback,
+  useMount,
+} from '@tolvar/common-kit';
 import {
   BottomContent,
   type BottomContentProps,
@@ -11,6 +17,7 @@ import {
   useFernlightProvider,
   WithoutFormattingInput,
 } from '@tolvar/design-system';
+import { afterTransition } from '@tolvar/platform/after-transition';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import {
   type ReactNode,
@@ -72,6 +79,7 @@ export function useExtendedInput({
   onFocus,
   onBlur,
   onFocusChanged,
+  autoFocus = false,
 }: ExtendedInputProps) {
   const { theme, isDarkMode } = useFernlightProvider();
   const styles = useMemo(() => getExtendedInputStyles(theme, isDarkMode), [theme, isDarkMode]);
@@ -85,6 +93,10 @@ export function useExtendedInput({
     return () => tellFocus(false);
   }, [tellFocus]);
   const onFocusInput = useCallback(() => inputRef.current?.focus(), []);
+  // The menu that brought the field may still cover it, and gives the focus back to its own button.
+  useMount(() =>
+    autoFocus && !inputRef.current?.isFocused() ? afterTransition(onFocusInput) : undefined,
+  );
   useImperativeHandle(
     ref,
     () => ({ focus: onFocusInput, isFocused: () => !!inputRef.current?.isFocused() }),
