@@ -12,7 +12,10 @@ async function openProfile({ open, signIn, see }: Client) {
 journey('a client changes name, phone number and address', async (client) => {
   const { see, page, world } = client;
   const profile = world.users.get('averyplain')?.profile;
+  Object.assign(profile ?? {}, { email: `${'avery.tremblay.'.repeat(4)}1988@example.com` });
   await openProfile(client);
+  const email = await see('personal-tab-email-value').boundingBox();
+  assert.ok(email && email.x + email.width < 360, 'a long address stays in its row');
 
   await see('personal-tab-name').click();
   await see('lastName-input').fill('');

@@ -43,6 +43,9 @@ type Props = MessageProps & {
   isDisabled?: boolean;
 };
 
+/** Breaks what has no blanks, such as a long email address, before it leaves the screen. */
+const WITHIN_ROW = { flexShrink: 1, minWidth: 0, maxWidth: '100%' } as const;
+
 /** One item of the profile. A press leads to where it is changed. */
 export const ProfileField = memo(function ProfileFieldComponent({
   testID,
@@ -102,7 +105,9 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 />
               )}
             </Box>
-            <Typography testID={`${testID}-value`}>{value}</Typography>
+            <Typography style={WITHIN_ROW} testID={`${testID}-value`}>
+              {value}
+            </Typography>
             {canVerify && (
               <Button
                 variant="Secondary"
@@ -151,7 +156,7 @@ function Details({ items, testID }: { items: DetailItem[]; testID: string }) {
               <Typography variant="BodyS">{label}</Typography>
               <Box flexDirection="row" alignItems="center" style={{ gap: 8 }}>
                 {hasError && <Icon name="errorOutline" size={24} fill={red.lvl5} />}
-                <TypographyBox style={{ flexShrink: 1 }} testID={`${testID}-${label}-value`}>
+                <TypographyBox style={WITHIN_ROW} testID={`${testID}-${label}-value`}>
                   {value}
                 </TypographyBox>
               </Box>
