@@ -2,21 +2,26 @@ import { maybe } from '@tolvar/common-kit/requests';
 import {
   array,
   boolean,
+  check,
+  fallback,
   type GenericSchema,
   type InferOutput,
   nullable,
   object,
+  pipe,
   string,
 } from 'valibot';
 
 /** Whatever the client has not told yet is missing or null. */
 export const told = <Schema extends GenericSchema>(schema: Schema) => maybe(nullable(schema));
 
-const customerName = object({
-  firstName: string(),
-  middleName: told(string()),
-  lastName: string(),
-});
+const namePart = fallback(string(), '');
+
+/** Not everybody has two names. Without any of them there is no name. */
+const customerName = pipe(
+  object({ firstName: namePart, middleName: told(string()), lastName: namePart }),
+  check(({ firstName, lastName }) => !!firstName || !!lastName),
+);
 
 export type CustomerName = InferOutput<typeof customerName>;
 

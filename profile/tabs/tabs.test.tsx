@@ -29,6 +29,13 @@ test.each<[string, string, Prepare, string[]]>([
     ['Legal name', 'Avery Tremblay', 'Avril Roy'],
   ],
   [
+    'a client with a single name',
+    'personal-tab-name',
+    ({ profile }) =>
+      Object.assign(profile.reviewed, { customerName: { firstName: null, lastName: 'Sukarno' } }),
+    ['Legal name', ' Sukarno'],
+  ],
+  [
     'a number abroad',
     'personal-tab-phone-number',
     ({ profile }) =>
