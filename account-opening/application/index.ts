@@ -4,10 +4,12 @@ import type { OaaApplicationProps } from './useOaaApplicationContainer';
 
 export const OaaApplicationStack = onFirstUse<OaaApplicationProps>(
   async () => (await import('./OaaApplicationStack')).OaaApplicationStack,
-  ({ onApplicationStateChanged, pendingAccountUuid, pendingApplicationUuid }) =>
-    onApplicationStateChanged?.({
-      type: ApplicationStateTypes.Saved,
-      accountUuid: pendingAccountUuid,
-      applicationUuid: pendingApplicationUuid,
-    }),
+  {
+    onGiveUp: ({ onApplicationStateChanged, pendingAccountUuid, pendingApplicationUuid }) =>
+      onApplicationStateChanged?.({
+        type: ApplicationStateTypes.Saved,
+        accountUuid: pendingAccountUuid,
+        applicationUuid: pendingApplicationUuid,
+      }),
+  },
 );

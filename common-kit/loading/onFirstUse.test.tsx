@@ -37,9 +37,20 @@ test('who gives up is back where they were, or where the screen leads them', asy
   expect(navigationRef.getCurrentRoute()?.name).toBe('Menu');
 
   const onGiveUp = jest.fn();
-  await open(onFirstUse(load, onGiveUp));
+  await open(onFirstUse(load, { onGiveUp }));
   await fireEvent.press(screen.getByTestId('close-modal'));
   expect(onGiveUp).toHaveBeenCalledTimes(1);
+});
+
+test('a part of a screen that did not arrive leaves the rest in reach', async () => {
+  const load = jest.fn(async () => Accounts).mockRejectedValueOnce(new Error('Offline'));
+  const Missing = ({ onTryAgain }: { onTryAgain: () => void }) => (
+    <Typography onPress={onTryAgain}>Missing</Typography>
+  );
+  await open(onFirstUse(load, { Missing }));
+  expect(screen.queryByTestId('try-again-button')).toBeNull();
+  await fireEvent.press(screen.getByText('Missing'));
+  expect(screen.getByText('Accounts')).toBeTruthy();
 });
 
 test('a screen that was loaded ahead is there at once', async () => {

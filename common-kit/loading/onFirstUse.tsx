@@ -45,13 +45,17 @@ function useWait(isWaiting: boolean) {
   }, [isWaiting]);
 }
 
-/**
- * Keeps a screen out of the app's start: its code comes when it is first shown. A client who
- * doesn't want to wait for it goes back, unless `onGiveUp` leads elsewhere.
- */
+type Options<Props> = {
+  /** Leads a client elsewhere who doesn't want to wait, in place of back. */
+  onGiveUp?: (props: Props) => void;
+  /** For a part of a screen: tells in its place that it didn't come, and covers nothing else. */
+  Missing?: ComponentType<{ onTryAgain: () => void }>;
+};
+
+/** Keeps a screen out of the app's start: its code comes when it is first shown. */
 export function onFirstUse<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  onGiveUp?: (props: Props) => void,
+  { onGiveUp, Missing }: Options<Props> = {},
 ) {
   let Loaded: ComponentType<Props> | undefined;
   const keep = async () => {
@@ -65,6 +69,7 @@ export function onFirstUse<Props extends object>(
     });
     useWait(!Loaded && !error);
     if (Loaded) return <Loaded {...props} />;
+    if (error && Missing) return <Missing onTryAgain={run} />;
     const giveUp = onGiveUp ? () => onGiveUp(props) : canGoBack() ? goBack : undefined;
     return (
       <>

@@ -2,6 +2,7 @@ import { onFirstUse } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { ComponentType, ReactElement } from 'react';
 import type { PinnedTabsAreaKey } from '../../account-page/tabs';
+import { MissingTab } from './MissingTab';
 
 type AccountTabProps = {
   account: AccountOption;
@@ -11,7 +12,10 @@ type AccountTabProps = {
   Disclosure?: ReactElement;
 };
 
-const positions = onFirstUse(
+const toTab = (load: () => Promise<ComponentType<AccountTabProps>>) =>
+  onFirstUse(load, { Missing: MissingTab });
+
+const positions = toTab(
   async () => (await import('../../home-tabs/positions/PositionsTab')).PositionsTab,
 );
 
@@ -21,10 +25,8 @@ const positions = onFirstUse(
 export const ACCOUNT_TABS: Partial<Record<PinnedTabsAreaKey, ComponentType<AccountTabProps>>> = {
   positions,
   holdings: positions,
-  orders: onFirstUse(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
-  watchlists: onFirstUse(
-    async () => (await import('../../watchlists/tab/WatchlistsTab')).WatchlistsTab,
-  ),
-  events: onFirstUse(async () => (await import('../../home-tabs/events/EventsTab')).EventsTab),
-  news: onFirstUse(async () => (await import('../../home-tabs/news/NewsTab')).NewsTab),
+  orders: toTab(async () => (await import('../../home-tabs/orders/OrdersTab')).OrdersTab),
+  watchlists: toTab(async () => (await import('../../watchlists/tab/WatchlistsTab')).WatchlistsTab),
+  events: toTab(async () => (await import('../../home-tabs/events/EventsTab')).EventsTab),
+  news: toTab(async () => (await import('../../home-tabs/news/NewsTab')).NewsTab),
 };
