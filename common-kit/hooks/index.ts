@@ -6,6 +6,7 @@ export { useConstCallback } from './useConstCallback';
 export { useFetch, useFetchV2 } from './useFetch';
 export { useIsInFront } from './useIsInFront';
 export { useKeyboard } from './useKeyboard';
+export { useLater } from './useLater';
 export { type PagedListDTO, useLoadMore } from './useLoadMore';
 export { useModalScreen } from './useModalScreen';
 export { useMount } from './useMount';

@@ -106,7 +106,7 @@ export function Pager({
     inFront.current = keys[current];
     // They are drawn in small pieces, between frames.
     startTransition(() => draw(...around(current, near)));
-  }, [current, order]);
+  }, [current, order, near]);
   const glide = (index: number, isSwipe: boolean) => {
     'worklet';
     target.value = index;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
+import { Circle } from 'react-native-svg';
 
 type Animatable<Props> = Props & { collapsable?: boolean };
 
@@ -8,9 +8,5 @@ type Animatable<Props> = Props & { collapsable?: boolean };
 const PlainCircle = ({ collapsable: _, ...props }: Animatable<ComponentProps<typeof Circle>>) => (
   <Circle {...props} />
 );
-const PlainPath = ({ collapsable: _, ...props }: Animatable<ComponentProps<typeof Path>>) => (
-  <Path {...props} />
-);
 
 export const AnimatedCircle = Animated.createAnimatedComponent(PlainCircle);
-export const AnimatedPath = Animated.createAnimatedComponent(PlainPath);

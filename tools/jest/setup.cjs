@@ -10,6 +10,12 @@ jest.mock('react-native-worklets', () => ({
   ...require('react-native-worklets/lib/module/mock'),
   getUIRuntimeHolder: () => ({}),
 }));
+// A spinner turns once: frames without end are most of the work where a test lets minutes pass.
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  withRepeat: (animation) => animation,
+}));
 jest.mock('react-native-webview', () => {
   const { View } = require('react-native');
   return { __esModule: true, WebView: View, default: View };

@@ -1,8 +1,16 @@
-import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
-import { useEffect, useId, useState } from 'react';
-import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Stop } from 'react-native-svg';
-import { AnimatedPath } from '../../icons/animatedDrawings';
+import { useEffect, useId } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  ReduceMotion,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { SPINNER_COLORS, SPINNERS, type SpinnerColor, type SpinnerSize } from './spinnerLook';
 
@@ -15,6 +23,8 @@ export type SpinnerProps = {
   testID?: string;
 };
 
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
 const TURN = 1600;
 
 /** For a wait of unknown length. Where the shape of what comes is known, use a `Skeleton`. */
@@ -25,19 +35,17 @@ export function Spinner({ type, color = 'green', size = 'medium', style, ...prop
   // Several spinners stand in one page, where an id counts for all drawings.
   const gradientId = useId();
   const stroke = fdsColors[SPINNER_COLORS[color]];
-  const rotate = rotateAnimationValue.interpolate({
-    inputRange: [0, 1],
-    outputRange: ['180deg', '900deg'],
-  });
+  const turning = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${interpolate(rotateAnimationValue.value, [0, 1], [180, 900])}deg` }],
+  }));
+  const growing = useAnimatedProps(() => ({
+    strokeDashoffset: interpolate(strokeAnimationValue.value, [0, 0.75, 1], offsets),
+  }));
 
   return (
     <View style={{ ...centred, width: sizes[box], height: sizes[box] }}>
       <Animated.View
-        style={[
-          { width: drawing, height: drawing, overflow: 'hidden' },
-          style,
-          { transform: [{ rotate }] },
-        ]}
+        style={[{ width: drawing, height: drawing, overflow: 'hidden' }, style, turning]}
       >
         <Svg {...props} width={drawing} height={drawing} viewBox={`0 0 ${drawing} ${drawing}`}>
           {type === 'indeterminate' && (
@@ -56,10 +64,7 @@ export function Spinner({ type, color = 'green', size = 'medium', style, ...prop
             strokeLinecap="round"
             strokeLinejoin="miter"
             strokeDasharray={dash}
-            strokeDashoffset={strokeAnimationValue.interpolate({
-              inputRange: [0, 0.75, 1],
-              outputRange: offsets,
-            })}
+            animatedProps={growing}
           />
         </Svg>
       </Animated.View>
@@ -69,33 +74,25 @@ export function Spinner({ type, color = 'green', size = 'medium', style, ...prop
 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 
+/** Moved beside React: a wait that drew a component for each frame would take longer. */
 function useSpinnerAnimation() {
-  const [values] = useState(() => ({
-    rotateAnimationValue: new Animated.Value(0),
-    strokeAnimationValue: new Animated.Value(0),
-  }));
+  const rotateAnimationValue = useSharedValue(0);
+  const strokeAnimationValue = useSharedValue(0);
 
   useEffect(() => {
-    const turn = (value: Animated.Value, easing: (t: number) => number, useNativeDriver: boolean) =>
-      Animated.loop(
-        Animated.timing(value, {
-          toValue: 1,
-          duration: TURN,
-          easing,
-          useNativeDriver,
-          isInteraction: false,
-        }),
+    // It also turns where the client wants less motion: nothing else tells a wait from a standstill.
+    const reduceMotion = ReduceMotion.Never;
+    const turn = (easing: (t: number) => number) =>
+      withRepeat(
+        withTiming(1, { duration: TURN, easing, reduceMotion }),
+        -1,
+        false,
+        undefined,
+        reduceMotion,
       );
-    const loops = [
-      turn(values.rotateAnimationValue, Easing.linear, USE_NATIVE_DRIVER),
-      // A drawing's own properties are out of the native driver's reach.
-      turn(values.strokeAnimationValue, Easing.inOut(Easing.ease), false),
-    ];
-    for (const loop of loops) loop.start();
-    return () => {
-      for (const loop of loops) loop.stop();
-    };
-  }, [values]);
+    rotateAnimationValue.value = turn(Easing.linear);
+    strokeAnimationValue.value = turn(Easing.inOut(Easing.ease));
+  }, [rotateAnimationValue, strokeAnimationValue]);
 
-  return values;
+  return { rotateAnimationValue, strokeAnimationValue };
 }

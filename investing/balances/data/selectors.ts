@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sortAccountsWithBalances } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
+import { shallowEqual } from 'react-redux';
 import { selectAccountOptions, selectSelectedAccount } from '../../accounts/store/selectors';
 import type { RootState } from '../../store/rootState';
 import type { BalancesEntry } from './slice';
@@ -51,6 +52,8 @@ export const selectAccountOptionsSorted = createSelector(
   selectAccountOptions,
   selectAllAccountsBalance,
   (options, balances) => sortAccountsWithBalances(options, balances),
+  // Most balances that come change nothing about the order.
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectAccountIndexByTypeSorted = (state: RootState) => {
   const selected = selectSelectedAccount(state);

@@ -5,6 +5,7 @@ import {
   LoadingView,
   TypographyBox,
   useAppTheme,
+  useLater,
 } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { memo, useState } from 'react';
@@ -22,6 +23,8 @@ import { type ChartBalancesAreaProps, useChartBalancesArea } from './useChartBal
 
 const chartHeight = 298;
 const CHART_BALANCES_HINT_HEIGHT = 140;
+/** The total comes first. */
+const SUMMARY_AFTER = 100;
 
 export const BALANCE_CHART_ID = {
   BASE: 'balances-chart',
@@ -37,6 +40,7 @@ const ids = BALANCE_CHART_ID;
 export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBalancesAreaProps) {
   const { account, parentId } = props;
   const area = useChartBalancesArea(props);
+  const hasSummary = useLater(SUMMARY_AFTER);
   const { t, isAddFundsState, hintsEnabled } = area;
   const idOf = (id: string) => `${parentId}-${id}-${account.key}`;
   const baseId = idOf(ids.BASE);
@@ -100,18 +104,22 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
           </Box>
         </LoadingView>
       </Box>
-      <BubbleTitle
-        title={t(LOCALES.screens.balances.title)}
-        button={{ onPress: area.onSeeAll }}
-        testID={`${ids.BALANCE_SUMMARY_TITLE}-${account.key}`}
-      />
-      <Bubble>
-        {area.isManaged ? (
-          <SorvBalanceSummary accountUuid={account.key} parentId={summaryId} />
-        ) : (
-          <SdBalanceSummary account={account} parentId={summaryId} />
-        )}
-      </Bubble>
+      {hasSummary && (
+        <>
+          <BubbleTitle
+            title={t(LOCALES.screens.balances.title)}
+            button={{ onPress: area.onSeeAll }}
+            testID={`${ids.BALANCE_SUMMARY_TITLE}-${account.key}`}
+          />
+          <Bubble>
+            {area.isManaged ? (
+              <SorvBalanceSummary accountUuid={account.key} parentId={summaryId} />
+            ) : (
+              <SdBalanceSummary account={account} parentId={summaryId} />
+            )}
+          </Bubble>
+        </>
+      )}
     </>
   );
 });

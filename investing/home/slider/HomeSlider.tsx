@@ -1,4 +1,4 @@
-import { Box } from '@tolvar/common-kit';
+import { Box, useLater } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { AnimatedTabsDots, Pager } from '@tolvar/common-kit/pager';
 import { IS_ANDROID } from '@tolvar/platform/os';
@@ -18,10 +18,13 @@ import {
   useHomeSlider,
 } from './useHomeSlider';
 
+const NEIGHBOURS_AFTER = 600;
+
 /** The client's accounts side by side, a page for each. */
 export const HomeSlider = memo(function HomeSlider() {
   const slider = useHomeSlider();
   useAllBalances();
+  const areNeighboursDue = useLater(NEIGHBOURS_AFTER);
   const { routes, position, topOffset, hasMultipleAccounts } = slider;
   const renderPage = useCallback(
     (index: number) =>
@@ -50,6 +53,7 @@ export const HomeSlider = memo(function HomeSlider() {
               width={slider.width}
               initialPage={slider.initialPage}
               position={position}
+              near={areNeighboursDue ? 1 : 0}
               isEnabled={hasMultipleAccounts && !(IS_ANDROID && hasActiveChart)}
               onSettle={slider.onSnapToItem}
               renderPage={renderPage}

@@ -1,4 +1,4 @@
-import { getTestId } from '@tolvar/common-kit';
+import { getTestId, useLater } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { memo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
@@ -18,6 +18,8 @@ export const HOME_SLIDER_ACCOUNT_ID = {
   BASE: 'home-slider-account',
   SCROLL_VIEW: 'home-slider-account-scroll-view',
 } as const;
+
+const REST_AFTER = 200;
 
 type HomeSliderAccountProps = {
   account: AccountOption;
@@ -54,12 +56,14 @@ const CompleteAccount = memo(function CompleteAccount({
   ...page
 }: CompleteAccountProps) {
   const parentId = idOf(HOME_SLIDER_ACCOUNT_ID.BASE, account);
+  // What the account is worth comes first.
+  const hasRest = useLater(REST_AFTER);
   return (
     <CompleteAccountView
       testID={idOf(HOME_SLIDER_ACCOUNT_ID.SCROLL_VIEW, account)}
       account={account}
       focused={page.focused}
-      showTabs={page.showPinnedTabsArea}
+      showTabs={hasRest && page.showPinnedTabsArea}
       freezeTabs={!isAccountSelected}
       initialLayoutHeight={page.layoutHeight}
       refreshControl={page.canRefresh ? <CompleteAccountRefreshControl /> : undefined}
@@ -70,9 +74,13 @@ const CompleteAccount = memo(function CompleteAccount({
           parentId={parentId}
           isAccountSelected={isAccountSelected}
         />
-        <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
-        {page.showMagicCards && <MagicCardsArea account={account} />}
-        <PortfolioSummaryArea selectedAccount={account} parentId={parentId} />
+        {hasRest && (
+          <>
+            <PrimaryControlsArea selectedAccount={account} parentId={parentId} />
+            {page.showMagicCards && <MagicCardsArea account={account} />}
+            <PortfolioSummaryArea selectedAccount={account} parentId={parentId} />
+          </>
+        )}
       </BalanceCurrenciesProvider>
     </CompleteAccountView>
   );

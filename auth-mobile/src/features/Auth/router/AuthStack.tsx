@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { navigate, navigationRef, onFirstUse } from '@tolvar/common-kit';
 import { columnGroupProps, modalGroupProps, stackProps } from '@tolvar/common-kit/screens';
 import { BottomSheetModalProvider } from '@tolvar/common-kit/sheets';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { BiometricSetupScreen } from '../biometricSetup/BiometricSetupScreen';
 import { SignIn } from '../entry/SignIn';
 import { useAuthorizedUserNavigation } from '../entry/useAuthorizedUserNavigation';
@@ -24,7 +24,7 @@ const LeadCreation = onFirstUse(
 );
 
 /** What a client sees until the app opens. */
-export function AuthStack() {
+export const AuthStack = memo(function AuthStack() {
   useAuthorizedUserNavigation();
   return (
     <BottomSheetModalProvider>
@@ -51,7 +51,7 @@ export function AuthStack() {
       </Stack.Navigator>
     </BottomSheetModalProvider>
   );
-}
+});
 
 /** Nothing to set up for a client whose session has ended meanwhile. */
 function BiometricSetup() {

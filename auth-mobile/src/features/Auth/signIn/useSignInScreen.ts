@@ -1,4 +1,4 @@
-import { useAppTheme } from '@tolvar/common-kit';
+import { useAppTheme, useConstCallback } from '@tolvar/common-kit';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { GAScreenNames, loginCategoryGAParams } from '../analytics';
@@ -23,23 +23,25 @@ export function useSignInScreen() {
     biometrics.resetBiometryAndFlow,
   );
 
-  const onUserSignIn: SubmitSignIn = async (credentials, signInType, onStarted, onAlertClosed) => {
-    if (credentials.username) dispatch(setCurrentUser(credentials.username));
+  const onUserSignIn = useConstCallback<Parameters<SubmitSignIn>, ReturnType<SubmitSignIn>>(
+    async (credentials, signInType, onStarted, onAlertClosed) => {
+      if (credentials.username) dispatch(setCurrentUser(credentials.username));
 
-    if (!biometrics.isEnrolled || signInType !== SignInType.BIOMETRIC) {
-      await auth.signIn(credentials);
-      onStarted?.();
-      return;
-    }
-    const result = await biometrics.authenticate();
-    if (result.errorCode) {
-      handleError(result.errorCode, onAlertClosed, result.errorData);
-    } else if (result.accessToken) {
-      const { accessToken, loginStatus, enableTrustedDevice } = result;
-      await auth.signIn(credentials, accessToken, loginStatus, enableTrustedDevice);
-      onStarted?.();
-    }
-  };
+      if (!biometrics.isEnrolled || signInType !== SignInType.BIOMETRIC) {
+        await auth.signIn(credentials);
+        onStarted?.();
+        return;
+      }
+      const result = await biometrics.authenticate();
+      if (result.errorCode) {
+        handleError(result.errorCode, onAlertClosed, result.errorData);
+      } else if (result.accessToken) {
+        const { accessToken, loginStatus, enableTrustedDevice } = result;
+        await auth.signIn(credentials, accessToken, loginStatus, enableTrustedDevice);
+        onStarted?.();
+      }
+    },
+  );
 
   return {
     dark,

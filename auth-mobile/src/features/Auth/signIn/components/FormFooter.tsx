@@ -6,6 +6,7 @@ import {
 } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Icon, Link } from '@tolvar/design-system';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GAScreenNames, loginCategoryGAParams } from '../../analytics';
 import { useAuthMobileAnalytics } from '../../analytics/useAuthMobileAnalytics';
@@ -19,7 +20,7 @@ const FORM_FOOTER = {
   LEGAL: 'form-footer-legal',
 } as const;
 
-export function FormFooter() {
+export const FormFooter = memo(function FormFooter() {
   const { colors, t, openInAppBrowser, promptInAppBrowser, onOpenLegalInfo } = useFormFooter();
   return (
     <View style={styles.row}>
@@ -68,7 +69,7 @@ export function FormFooter() {
       </View>
     </View>
   );
-}
+});
 
 export function useFormFooter() {
   const { colors } = useAppTheme();

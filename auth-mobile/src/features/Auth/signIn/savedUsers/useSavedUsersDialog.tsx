@@ -1,4 +1,4 @@
-import { useDialog } from '@tolvar/common-kit';
+import { useConstCallback, useDialog } from '@tolvar/common-kit';
 import type { RefObject } from 'react';
 import { SIGN_IN_SCREEN } from '../../entry/testIds';
 import type { ResetForm } from '../credentials';
@@ -11,11 +11,12 @@ type Options = {
 
 export function useSavedUsersDialog({ resetFormRef, updateEditableState }: Options) {
   const { onOpenDialogContainer } = useDialog();
-  const onOpenSavedUsersDialog = () =>
+  const onOpenSavedUsersDialog = useConstCallback(() =>
     onOpenDialogContainer({
       testID: SIGN_IN_SCREEN.SAVED_USERS_DIALOG,
       backDropClose: true,
       body: <SavedUsers resetForm={resetFormRef.current} setIsEditable={updateEditableState} />,
-    });
+    }),
+  );
   return { onOpenSavedUsersDialog };
 }
