@@ -40,7 +40,7 @@ export function NewsSymbols({
   const idOf = (part: { index?: number; id?: string }) =>
     getTestId({ parentId, baseId: 'news-symbol', ...part });
   return (
-    <Box flexDirection="row">
+    <Box flexDirection="row" flexWrap="wrap">
       {symbols.map((symbol, index) => {
         const isStill = disableFirstSymbol && index === 0;
         return (
