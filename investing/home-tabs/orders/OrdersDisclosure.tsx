@@ -1,6 +1,7 @@
 import { useAnalyticsV2 } from '@tolvar/app';
 import {
   type BottomSheetRef,
+  Box,
   HighlightText,
   useAppTheme,
   useBottomSheet,
@@ -63,6 +64,7 @@ function DisclosureDetails({ ref }: { ref: Ref<BottomSheetRef> }) {
     <DetailsSheet
       ref={ref}
       title={t(texts.title)}
+      headerRight={<Box />}
       onOpened={() => onLogScreenView(GACustomScreenNames.AboutYourOrdersDisclosure)}
       onOk={() =>
         onLogEvent('tolvarmobile_interaction', {

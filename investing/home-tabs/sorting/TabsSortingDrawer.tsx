@@ -74,7 +74,7 @@ export function TabsSortingDrawer({
       headerTitle={t(TITLES[currentTab])}
       headerTitleVariant="DisplayXS"
       headerTitlePosition="left"
-      headerRight={null}
+      headerRight={<Box />}
       maxContentSize={isWatchlists ? WATCHLISTS_SHARE_OF_WINDOW * height : undefined}
       scrollToActive
       onClosed={onClosed}

@@ -39,7 +39,9 @@ async function show(tab: PinnedTabsAreaKey) {
 
 test('a new order holds at once, and is kept for the next time', async () => {
   const { chosen, store } = await show('positions');
-  await fireEvent.press(await screen.findByText('Market value: high to low'));
+  await screen.findByText('Market value: high to low');
+  expect(screen.queryByTestId(/handle-close-icon/)).toBeNull();
+  await fireEvent.press(screen.getByText('Market value: high to low'));
   await waitFor(() => expect(chosen).toHaveBeenCalledWith('-marketValue'));
   expect(screen.getByTestId('selected')).toHaveTextContent(
     /"selectedPositionsSorting":"-marketValue"/,
