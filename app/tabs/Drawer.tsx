@@ -7,7 +7,7 @@ import {
 import { getRouteName, NavigationHeader, useLater } from '@tolvar/common-kit';
 import { Column, ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
-import { Coverable } from '@tolvar/platform/coverable';
+import { Cover, Coverable } from '@tolvar/platform/coverable';
 import { memo, type ReactNode, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
@@ -36,6 +36,8 @@ export const Drawer = memo(function Drawer() {
         swipeEnabled,
         drawerStyle: { width, backgroundColor: background },
         drawerContentContainerStyle: { backgroundColor: background },
+        // As wide as the window, the panel covers it: keys and screen readers alone would find it.
+        overlayStyle: { display: 'none' },
       }}
       screenListeners={{ state: () => setSwipeEnabled(isRootScreen(getRouteName())) }}
       drawerContent={(props) => <Panel {...props} />}
@@ -55,22 +57,21 @@ const Page = ({ children }: { children: ReactNode }) => (
 function Panel(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const isDrawn = useIsDrawn(isOpen);
-  const visibility = isOpen ? 'visible' : 'hidden';
   const style = {
     flex: 1,
-    visibility,
+    visibility: isOpen ? 'visible' : 'hidden',
     transitionProperty: 'visibility',
-    transitionDuration: '0.3s',
+    transitionDuration: isOpen ? '0s' : '0.3s',
   };
   return (
-    <View style={style as ViewStyle}>
+    <Cover isOpen={isOpen} style={style as ViewStyle}>
       <ErrorBoundary
         name="Menu"
         header={<NavigationHeader onClose={props.navigation.closeDrawer} testID="menu" />}
       >
         <Column>{isDrawn ? <DrawerContent {...props} /> : <View />}</Column>
       </ErrorBoundary>
-    </View>
+    </Cover>
   );
 }
 

@@ -1,1 +1,4 @@
-export { View as Cover } from 'react-native';
+import { View } from 'react-native';
+import type { CoverProps } from '.';
+
+export const Cover = ({ isOpen: _, ...props }: CoverProps) => <View {...props} />;

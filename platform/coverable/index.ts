@@ -2,6 +2,11 @@ import type { ViewProps } from 'react-native';
 
 export type CoverableProps = ViewProps & { isCovered: boolean };
 
+export type CoverProps = ViewProps & {
+  /** For a menu that stays drawn while it is closed. */
+  isOpen?: boolean;
+};
+
 /** For a menu over the page: takes the focus when it opens, to what is chosen already. */
 export { Cover } from './Cover';
 /**
