@@ -3,6 +3,26 @@ import { journey } from './support/journey.ts';
 const ACCOUNTS = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 const CURRENCY = 'balance-currency-mode-content-touchable';
 
+journey('a client sees what they typed, and opens the menu, by keyboard alone', async (client) => {
+  const { open, signIn, see, page } = client;
+  const { keyboard } = page;
+  const focused = page.locator(':focus');
+  const password = see('sign-in-screen-password');
+  await open();
+  await password.fill('Maple');
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await password.and(page.locator('[type=text]')).waitFor();
+  await signIn('averyplain');
+
+  await see('home-screen-drawer').press('Enter');
+  await focused.and(page.getByRole('button', { name: 'Close' })).waitFor();
+  await keyboard.press('Shift+Tab');
+  await focused.waitFor({ state: 'detached' });
+  await keyboard.press('Escape');
+  await see('home-screen-drawer').and(focused).waitFor();
+});
+
 journey('a client chooses from menus, sheets and tabs by keyboard alone', async (client) => {
   const { open, signIn, see, page } = client;
   const { keyboard } = page;

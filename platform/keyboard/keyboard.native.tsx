@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { type FocusEvent, Keyboard } from 'react-native';
 import {
   KeyboardProvider,
   useKeyboardController,
@@ -20,6 +20,12 @@ export const useKeyboardLayer = useKeyboardController;
 
 /** For a press target beside a field that is being typed into. */
 export const keepsFieldFocused = {};
+
+/** Whether the focus only moves between a field and the press targets beside it. */
+export const staysInField = (_: FocusEvent) => false;
+
+/** Where a press takes its own target away, the focus goes back to the field. */
+export const returnsToField = () => {};
 
 /** Android tells of a keyboard once it has moved, as its own screens do. */
 const [SHOW, HIDE] = IS_IOS

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { FocusEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 export const KeyboardLayer = ({ children }: { children: ReactNode }) => children;
@@ -15,6 +16,19 @@ export const useKeyboardLayer = () => layer;
 export const keepsFieldFocused = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
+
+export function staysInField({ nativeEvent }: FocusEvent) {
+  const { target, relatedTarget } = nativeEvent as unknown as Record<string, HTMLElement | null>;
+  return !!relatedTarget && !!target?.parentElement?.contains(relatedTarget);
+}
+
+export function returnsToField() {
+  const button = document.activeElement;
+  const field = button?.parentElement?.querySelector<HTMLElement>('input, textarea');
+  requestAnimationFrame(() => {
+    if (!button?.isConnected) field?.focus();
+  });
+}
 
 export const onKeyboard = (_: { show: (height: number) => void; hide: () => void }) => () => {};
 

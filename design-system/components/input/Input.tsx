@@ -1,4 +1,4 @@
-import { keepsFieldFocused } from '@tolvar/platform/keyboard';
+import { keepsFieldFocused, returnsToField } from '@tolvar/platform/keyboard';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
 import { Icon, type IconProps } from '../../icons/Icon';
@@ -151,7 +151,11 @@ export function Input({
             {...keepsFieldFocused}
             accessibilityLabel={getSpokenName(actionableIconProps.name)}
             disabled={isLocked || !onActionableIconPress}
-            onPress={onActionableIconPress}
+            onBlur={onBlur}
+            onPress={() => {
+              returnsToField();
+              onActionableIconPress?.();
+            }}
             {...ids?.actionableIcon}
           >
             <IconBox side="right">

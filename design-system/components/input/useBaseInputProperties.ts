@@ -1,3 +1,4 @@
+import { staysInField } from '@tolvar/platform/keyboard';
 import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { TextInputProps } from '../../text/Text';
@@ -11,10 +12,12 @@ export function useBaseInputProperties(caller: Pick<TextInputProps, 'onFocus' | 
   const [inputWidth, setInputWidth] = useState<number>();
 
   const onFocus: FocusHandler = (event) => {
+    if (staysInField(event)) return;
     setFocused(true);
     caller.onFocus?.(event);
   };
   const onBlur: BlurHandler = (event) => {
+    if (staysInField(event)) return;
     setFocused(false);
     caller.onBlur?.(event);
   };

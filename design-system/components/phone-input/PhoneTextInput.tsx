@@ -69,6 +69,7 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
         <TouchArea
           role="button"
           aria-expanded={isCountryFocused}
+          accessibilityLabel={`${country.name}, ${country.phoneCode}`}
           disabled={!isEditable}
           onPress={onCountryPress}
           {...ids?.leadingTouchable}

@@ -49,6 +49,8 @@ export function ValidationHighlights({
             aria-checked={highlight.isValidValue}
             aria-readonly
             aria-label={highlight.label}
+            // It would take the focus only to go with it.
+            tabIndex={-1}
           >
             <Icon
               name={icon}
