@@ -1,19 +1,23 @@
 import type { ComponentProps, ComponentRef } from 'react';
 // biome-ignore lint/style/noRestrictedImports: everybody else's texts and inputs are made of these.
 import { Text as NativeText, TextInput as NativeTextInput } from 'react-native';
+import { FittingText } from './FittingText';
 
 export type TextProps = ComponentProps<typeof NativeText>;
 export type TextInputProps = ComponentProps<typeof NativeTextInput>;
 export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
 
 // Amounts and forms are laid out for one text size, so the phone's own setting never enlarges them.
-export const Text = ({ style, ...props }: TextProps) => (
-  <NativeText
-    allowFontScaling={false}
-    {...props}
-    style={props.ellipsizeMode === 'clip' ? [style, clipped] : style}
-  />
-);
+export function Text({ style, ...props }: TextProps) {
+  const Line = props.adjustsFontSizeToFit ? FittingText : NativeText;
+  return (
+    <Line
+      allowFontScaling={false}
+      {...props}
+      style={props.ellipsizeMode === 'clip' ? [style, clipped] : style}
+    />
+  );
+}
 
 // A browser ends every line that it cuts with an ellipsis.
 const clipped: object = { textOverflow: 'clip' };

@@ -3,8 +3,7 @@ import type { ActionSheetOptions } from '.';
 
 const STYLES = `
 .phone-sheet { border: 0; padding: 8px 0; margin: auto auto 0; width: min(100%, 480px); max-width: none;
-  box-sizing: border-box; border-radius: 14px 14px 0 0; background: light-dark(#fff, #2c2c2e);
-  color: light-dark(#1c1c1e, #fff); font: 17px/26px 'OpenSans-Regular', system-ui, sans-serif; }
+  box-sizing: border-box; border-radius: 14px 14px 0 0; font: 17px/26px 'OpenSans-Regular', system-ui, sans-serif; }
 .phone-sheet::backdrop { background: #0006; }
 .phone-sheet button { all: unset; display: block; box-sizing: border-box; width: 100%; padding: 12px 20px; cursor: pointer; }
 .phone-sheet button:focus-visible { outline: 2px solid currentColor; outline-offset: -4px; }`;
@@ -12,11 +11,20 @@ const STYLES = `
 export const ActionSheetLayer = ({ children }: { children: ReactElement }) => children;
 
 /** Resolves with the index of the chosen option. */
-export function showActionSheet({ options, cancelIndex, colorScheme }: ActionSheetOptions) {
+export function showActionSheet({
+  options,
+  cancelIndex,
+  colorScheme,
+  containerStyle,
+  textStyle,
+}: ActionSheetOptions) {
   const dialog = document.createElement('dialog');
   dialog.className = 'phone-sheet';
   dialog.dataset.testid = 'action-sheet';
   dialog.style.colorScheme = colorScheme;
+  // Without them it takes the browser's own.
+  dialog.style.backgroundColor = String(containerStyle?.backgroundColor ?? '');
+  dialog.style.color = String(textStyle?.color ?? '');
   const styles = document.createElement('style');
   styles.textContent = STYLES;
   dialog.append(styles);

@@ -73,7 +73,7 @@ export function MarketChangeText({
     style,
   };
   return (
-    <Box flexDirection="row" alignItems="center">
+    <Box flexDirection="row" alignItems="center" maxWidth="100%">
       {prefix}
       <TypographyBox
         {...text}
