@@ -6,7 +6,18 @@ import { ok } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
 
-const FONT = '@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf';
+const FONTS = '@expo-google-fonts';
+
+const getFont = (file: string) => () => ({
+  status: 200,
+  body: readFileSync(createRequire(`${process.cwd()}/`).resolve(`${FONTS}/${file}`)),
+  headers: {
+    'Content-Type': 'font/ttf',
+    'Cache-Control': 'max-age=86400',
+    // Pages within a page that came as a text have no origin.
+    'Access-Control-Allow-Origin': '*',
+  },
+});
 
 /** What a phone's cookie store does, for a browser, which hides the cookies that matter. */
 export const cookieRoutes = openRoutes('', {
@@ -34,14 +45,6 @@ export const cookieRoutes = openRoutes('', {
     body: BRIDGE,
     headers: { 'Content-Type': 'text/javascript; charset=utf-8' },
   }),
-  'GET /__font.ttf': () => ({
-    status: 200,
-    body: readFileSync(createRequire(`${process.cwd()}/`).resolve(FONT)),
-    headers: {
-      'Content-Type': 'font/ttf',
-      'Cache-Control': 'max-age=86400',
-      // Pages within a page that came as a text have no origin.
-      'Access-Control-Allow-Origin': '*',
-    },
-  }),
+  'GET /__font.ttf': getFont('open-sans/400Regular/OpenSans_400Regular.ttf'),
+  'GET /__heading-font.ttf': getFont('roboto-slab/400Regular/RobotoSlab_400Regular.ttf'),
 });

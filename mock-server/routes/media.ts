@@ -109,6 +109,11 @@ const write = (title: string, sections: [title: string, text: string][]) => () =
 
 export const PRIVACY_AGREEMENT = write('Privacy agreement', PRIVACY);
 
+/** Documents name the firm's typefaces and get them from here. */
+const DOCUMENT_STYLES = `@font-face { font-family: "Open Sans"; src: url(/__font.ttf); }
+@font-face { font-family: "Roboto Slab"; src: url(/__heading-font.ttf); }
+body { line-height: 1.5; }`;
+
 /** The firm's documents, which anybody may read. */
 export const mediaRoutes = openRoutes('/media', {
   'GET /privacy-agreement': PRIVACY_AGREEMENT,
@@ -117,5 +122,5 @@ export const mediaRoutes = openRoutes('/media', {
   'GET /downloads/accounts/Trusted_Contact_Person_Form.pdf': () =>
     ok(makePdf(CONTACT_FORM), { 'Content-Type': 'application/pdf' }),
   'GET /downloads/oaa/privacy.css': () =>
-    ok('body { line-height: 1.5; }', { 'Content-Type': 'text/css; charset=utf-8' }),
+    ok(DOCUMENT_STYLES, { 'Content-Type': 'text/css; charset=utf-8' }),
 });
