@@ -13,6 +13,10 @@ journey('money that is sent to the bank leaves the account at once', async (clie
   await page.getByText('Withdraw money').click();
   await see('withdraw-bank-details-account-value').getByText('1234567').waitFor();
   await see('withdraw-accounts-button-next').click();
+  await see('withdraw-amount-quantity-amount-input').fill('5600');
+  await see('withdraw-amount-button-next').click();
+  await see('withdraw-amount-exchange-money-edit-request').click();
+  await page.locator('[data-testid=withdraw-amount-quantity-amount-input]:focus').waitFor();
   await see('withdraw-amount-quantity-amount-input').fill('250');
   await see('withdraw-amount-button-next').click();
   await see('withdraw-review-withdraw-amount-info-item-value').getByText('$250.00').waitFor();

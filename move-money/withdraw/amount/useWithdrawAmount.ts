@@ -125,8 +125,9 @@ export function useWithdrawAmount() {
     },
     onReviewWithdraw,
     goNext,
-    onEdit: () => {
-      exchangeMoneyRef.current?.close();
+    onEdit: async () => {
+      // Nothing below the sheet takes the focus before that has gone.
+      await exchangeMoneyRef.current?.close();
       after(() => amountInputRef.current?.focus());
     },
     goBack: () => {
