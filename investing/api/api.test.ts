@@ -41,6 +41,15 @@ test('positions of one account, all their symbols, and what they consist of', as
   expect(getState().positionsSummary.error).toContain('500');
 });
 
+test.each([
+  ['positions', getPositions],
+  ['orders', (query: object) => getOrders({ fromDate: START, ...query })],
+])('a reply without %s is a failure', async (name, ask) => {
+  const { world } = start();
+  world.trouble({ at: `GET /api/v1/${name}`, status: 200, body: { data: null } });
+  await expect(ask({})).rejects.toThrow('Wrong data format');
+});
+
 test('orders by state, with what has been filled of them', async () => {
   const { asked } = start();
   const dates = { thirtyDays: START, ninetyDays: '2026-08-20' };

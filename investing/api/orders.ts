@@ -3,7 +3,7 @@ import { kebabCase } from '@tolvar/common-kit';
 import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { getIsMockServer, ordersFromDate } from '../model/mockServer';
-import { executionsPage, ordersPage } from './replies';
+import { executionsPage, ordersPage, WRONG_DATA_FORMAT } from './replies';
 
 export const OrderStatusGroup = { All: 'All', Open: 'Open', Executed: 'Executed' } as const;
 export type OrderStatusGroup = (typeof OrderStatusGroup)[keyof typeof OrderStatusGroup];
@@ -41,7 +41,8 @@ function getNormalizedParams(params: { fromDate: string }) {
 
 export const getOrders = (query: OrdersQuery, signal?: AbortSignal) => {
   const params = getNormalizedParams(query);
-  return read(apiClient.get<unknown>(REST_ENDPOINTS.ORDERS, { params, signal }), ordersPage);
+  const reply = apiClient.get<unknown>(REST_ENDPOINTS.ORDERS, { params, signal });
+  return read(reply, ordersPage, WRONG_DATA_FORMAT);
 };
 
 /** What has been filled of an order, and at which prices. */

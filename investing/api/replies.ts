@@ -1,6 +1,9 @@
 import { listOf, maybe, money, pageOf } from '@tolvar/common-kit/requests';
 import { boolean, fallback, type InferOutput, number, object, string, union } from 'valibot';
 
+/** Told of a reply that holds no list of positions or orders. */
+export const WRONG_DATA_FORMAT = 'Wrong data format';
+
 const security = object({
   securityUuid: maybe(string()),
   symbol: fallback(string(), ''),
