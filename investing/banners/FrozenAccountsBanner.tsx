@@ -59,7 +59,9 @@ export function FrozenAccountsBanner() {
       .map((words) => ({ text: words, props: openSupport }))
       .concat({
         text: phone,
-        props: press(() => void callPhoneNumber(INVESTING_LINKS.supportPhoneNumber)),
+        props: press(
+          () => void callPhoneNumber(INVESTING_LINKS.supportPhoneNumber).catch(() => undefined),
+        ),
       }),
   };
   const paragraphs = [mainInfo, ...additionalInfo];

@@ -1,12 +1,12 @@
 import { listOf, maybe } from '@tolvar/common-kit/requests';
-import { type InferOutput, number, object, string } from 'valibot';
+import { type InferOutput, nullable, number, object, string } from 'valibot';
 
 /** What the vendor says of a security. Shares and changes are fractions: 0.5 is 50%. */
 const smartScore = object({
   securityUuid: maybe(string()),
   symbol: maybe(string()),
-  /** From 1 to 10. */
-  smartScore: maybe(number()),
+  /** From 1 to 10, or null for a stock that the vendor has none for. */
+  smartScore: maybe(nullable(number())),
   priceTarget: maybe(number()),
   analystConsensus: maybe(string()),
   bloggerConsensus: maybe(string()),

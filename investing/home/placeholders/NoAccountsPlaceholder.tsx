@@ -129,7 +129,9 @@ export function NoAccountsPlaceholder({ parentId }: { parentId: string }) {
             <IconButton
               iconName="call"
               ml={4}
-              onPress={() => callPhoneNumber(INVESTING_LINKS.supportPhoneNumber)}
+              onPress={() =>
+                void callPhoneNumber(INVESTING_LINKS.supportPhoneNumber).catch(() => undefined)
+              }
               testID={ids.PHONE}
             />
           </Box>
