@@ -1,6 +1,6 @@
 export const drawers = {
   colourTheme: {
     title: 'Colour theme',
-    themeVariants: { light: 'Light', dark: 'Dark', system: 'Same as my phone' },
+    themeVariants: { light: 'Light', dark: 'Dark', system: 'System' },
   },
 };
