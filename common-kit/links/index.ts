@@ -23,7 +23,7 @@ export const LINKS = {
   /** Requests of a client, on the firm's web site. */
   myRequestsUrl: `${SITE}/clients/en/my_requests`,
   preAuthorizedDebitsUrl: 'https://www.payments.example/pre-authorized-debits.pdf',
-  caslConsentUrl: `${MEDIA}/casl-consent`,
+  caslConsentUrl: `${MEDIA}/downloads/oaa/CASLConsent_English_8192023.html`,
   privacyAgreementUrl: `${MEDIA}/privacy-agreement`,
   /** How the firm's documents are set. */
   documentStylesUrl: `${MEDIA}/downloads/oaa/privacy.css`,

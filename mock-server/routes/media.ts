@@ -117,10 +117,10 @@ body { line-height: 1.5; }`;
 /** The firm's documents, which anybody may read. */
 export const mediaRoutes = openRoutes('/media', {
   'GET /privacy-agreement': PRIVACY_AGREEMENT,
-  'GET /casl-consent': write('Electronic messages', CASL),
   'GET /money-agreement': write('Moving money', MONEY),
   'GET /downloads/accounts/Trusted_Contact_Person_Form.pdf': () =>
     ok(makePdf(CONTACT_FORM), { 'Content-Type': 'application/pdf' }),
+  'GET /downloads/oaa/CASLConsent_English_8192023.html': write('Electronic messages', CASL),
   'GET /downloads/oaa/privacy.css': () =>
     ok(DOCUMENT_STYLES, { 'Content-Type': 'text/css; charset=utf-8' }),
 });
