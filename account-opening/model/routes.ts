@@ -107,7 +107,13 @@ export const RetakePortfolioQuestionnaireRoute = {
   RetakePortfolioQuestionnaireStack: 'RetakePortfolioQuestionnaireStack',
 } as const;
 
-/** Every screen of the package. It reports its screen views itself, so that the shell leaves them out. */
+/** Where clients send the documents that an account on its way needs. */
+export const DocumentsManagerRoute = {
+  UploadDocuments: 'UploadDocuments',
+  DownloadAndUploadDocuments: 'DownloadAndUploadDocuments',
+} as const;
+
+/** Every screen of the package. The shell neither logs their views nor shows its surveys there. */
 export const investingOaaRoutes: string[] = [
   OaaApplicationRoute,
   OaaModalRoute,
@@ -118,10 +124,5 @@ export const investingOaaRoutes: string[] = [
   OaaAccountDetailsRoute,
   OaaAccountDetailsModalRoute,
   RetakePortfolioQuestionnaireRoute,
+  DocumentsManagerRoute,
 ].flatMap((routes) => Object.values(routes));
-
-/** Where clients send the documents that an account on its way needs. */
-export const DocumentsManagerRoute = {
-  UploadDocuments: 'UploadDocuments',
-  DownloadAndUploadDocuments: 'DownloadAndUploadDocuments',
-} as const;
