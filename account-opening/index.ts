@@ -15,4 +15,5 @@ export {
 } from './model';
 export { type DocumentsManagerRequest, PendingAccountView } from './pending-account';
 export { PendingApplicationView } from './pending-application';
+export { RetakePortfolioQuestionnaireStack } from './portfolio-questionnaire';
 export { OaaFeatureToggleContext } from './toggles';

@@ -1,6 +1,8 @@
-import { PortfolioQuestionnaireStateTypes } from '@tolvar/account-opening';
+import {
+  PortfolioQuestionnaireStateTypes,
+  RetakePortfolioQuestionnaireStack,
+} from '@tolvar/account-opening';
 import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
-import { RetakePortfolioQuestionnaireStack } from '@tolvar/account-opening/retake';
 import { useAuthContext } from '@tolvar/auth-mobile';
 import { useConstCallback, useScreenNavigation } from '@tolvar/common-kit';
 import type { ComponentProps } from 'react';

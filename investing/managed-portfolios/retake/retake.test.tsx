@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { RetakePortfolioQuestionnaireStack } from '@tolvar/account-opening/retake';
+import type { RetakePortfolioQuestionnaireStack } from '@tolvar/account-opening';
 import { apiClient } from '@tolvar/app';
 import { Typography } from '@tolvar/design-system';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
@@ -13,7 +13,8 @@ import { RetakePortfolioQuestionnaireScreen } from './RetakePortfolioQuestionnai
 type Questions = ComponentProps<typeof RetakePortfolioQuestionnaireStack>;
 
 const mockQuestions: { props?: Questions } = {};
-jest.mock('@tolvar/account-opening/retake', () => ({
+jest.mock('@tolvar/account-opening', () => ({
+  ...jest.requireActual<object>('@tolvar/account-opening'),
   RetakePortfolioQuestionnaireStack(props: Questions) {
     mockQuestions.props = props;
     return null;

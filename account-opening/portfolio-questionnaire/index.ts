@@ -1,0 +1,6 @@
+import { onFirstUse } from '@tolvar/common-kit';
+
+export const RetakePortfolioQuestionnaireStack = onFirstUse(
+  async () =>
+    (await import('./RetakePortfolioQuestionnaireStack')).RetakePortfolioQuestionnaireStack,
+);
