@@ -1,6 +1,7 @@
 import { Box, SafeArea, ShadowBox, ShadowBoxType } from '@tolvar/common-kit';
 import { DocumentPage } from '@tolvar/common-kit/document-page';
 import { Button } from '@tolvar/design-system';
+import { LoadingComponent } from '../feedback';
 import { OaaHeader } from '../header';
 import { LOCALES } from '../locales/keys';
 import { investingOaaConfig } from '../model';
@@ -29,6 +30,7 @@ export function OaaPrivacyPolicy({ onAcceptPolicy, onDeclinePolicy }: OaaPrivacy
       <ShadowBox type={ShadowBoxType.Bottom} scrollY={scrollY} endOffset={endOffset}>
         <DocumentPage
           isTransparent
+          placeholder={<LoadingComponent />}
           source={investingOaaConfig.caslPolicyUrl}
           onScroll={page.onScroll}
           onStatus={page.onStatus}

@@ -1,7 +1,7 @@
 import { Button } from '@tolvar/design-system';
 import { openOutside } from '@tolvar/platform/openers';
 import { type LoadRequest, WebView } from '@tolvar/platform/web-view';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Box } from '../boxes/Box';
 import { LoadingView } from '../loading/LoadingView';
 import { GenericErrorBody } from '../shell-widgets/GenericErrorModal';
@@ -23,6 +23,8 @@ export type DocumentPageProps = {
   shouldLoad: (request: LoadRequest) => boolean;
   /** For a document that draws its own ground, or fits that of the screen. */
   isTransparent?: boolean;
+  /** Covers the page while it loads, in place of the kit's spinner. */
+  placeholder?: ReactNode;
   testID?: string;
 };
 
@@ -33,6 +35,7 @@ export function DocumentPage({
   onStatus,
   shouldLoad,
   isTransparent,
+  placeholder = <LoadingView isLoading absolutePosition />,
   testID = 'document-page',
 }: DocumentPageProps) {
   const [status, setStatus] = useState<DocumentStatus>('loading');
@@ -88,7 +91,7 @@ export function DocumentPage({
           if (shouldLoad({ url, navigationType: 'click' })) openOutside(url).catch(() => undefined);
         }}
       />
-      {status === 'loading' && <LoadingView isLoading absolutePosition />}
+      {status === 'loading' && placeholder}
     </Box>
   );
 }
