@@ -14,3 +14,13 @@ test('a bar that was first drawn on a covered screen is as full as it says', asy
   }
   expect(fill).toHaveStyle({ transform: [{ translateX: -100 }] });
 });
+
+test('nothing of an empty fill is seen, however wide the browser takes its track for', async () => {
+  await render(
+    <FernlightProvider>
+      <ProgressBar progress={[100, 0]} testID="bar" />
+    </FernlightProvider>,
+  );
+  expect(screen.getByTestId('bar-progress-0')).toHaveStyle({ opacity: 1 });
+  expect(screen.getByTestId('bar-progress-1')).toHaveStyle({ opacity: 0 });
+});

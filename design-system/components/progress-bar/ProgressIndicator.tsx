@@ -28,6 +28,12 @@ export function ProgressIndicator({ progress, isInReview, testingID }: ProgressI
     outputRange: [-(width ?? 0), 0],
     extrapolate: 'clamp',
   });
+  // A browser rounds the width, and would leave a hair of an empty fill in sight.
+  const opacity = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
   // A fill that can't be placed yet must not show.
   const color = width === undefined ? fdsColors.body400 : fdsColors.primary400;
 
@@ -37,7 +43,11 @@ export function ProgressIndicator({ progress, isInReview, testingID }: ProgressI
       onLayout={getElementWidth}
       style={[
         StyleSheet.absoluteFill,
-        { backgroundColor: isInReview ? fdsColors.body100 : color, transform: [{ translateX }] },
+        {
+          backgroundColor: isInReview ? fdsColors.body100 : color,
+          opacity,
+          transform: [{ translateX }],
+        },
       ]}
     >
       {isInReview && <Stripes color={color} />}
