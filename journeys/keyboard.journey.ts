@@ -23,7 +23,7 @@ journey('a client sees what they typed, and opens the menu, by keyboard alone', 
   await see('home-screen-drawer').and(focused).waitFor();
 });
 
-journey('a client chooses from menus, sheets and tabs by keyboard alone', async (client) => {
+journey('charts, menus, sheets and tabs answer to the keyboard alone', async (client) => {
   const { open, signIn, see, page } = client;
   const { keyboard } = page;
   /** Also fails where the focus hasn't come back to what was opened by it. */
@@ -31,6 +31,12 @@ journey('a client chooses from menus, sheets and tabs by keyboard alone', async 
     see(testID).and(page.locator(':focus')).getByText(text).waitFor();
   await open();
   await signIn('averyplain');
+
+  const chart = page.getByRole('slider', { name: 'Total equity over time' }).first();
+  await chart.press('ArrowLeft');
+  await see('home-total-equity').getByText('$50,143.00').waitFor();
+  await chart.press('Tab');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
 
   await see(CURRENCY).press('Enter');
   await page.getByRole('radio', { name: 'Combined in CAD' }).press('ArrowDown');

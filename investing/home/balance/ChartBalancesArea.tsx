@@ -77,6 +77,7 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
                   {...area.chartProps}
                   dataSets={area.dataSets}
                   style={StyleSheet.absoluteFill}
+                  spoken={hintsEnabled ? undefined : area.spoken}
                   dragEnabled={area.chartActive}
                   onSelect={area.onSelect}
                   onLongPress={area.onLongPress}

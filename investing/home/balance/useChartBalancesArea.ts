@@ -2,6 +2,7 @@ import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
 import {
   DATE_FORMAT,
   getNowET,
+  getShortDate,
   useChoice,
   useConstCallback,
   useMount,
@@ -18,6 +19,7 @@ import { useSharedProps } from '../../account-page/sharedProps';
 import { useAccountStatus } from '../../account-page/useAccountStatus';
 import { getAccountOptionHistoricalBalances } from '../../balances/data/api';
 import { useBalanceData } from '../../balances/data/useBalance';
+import { getMoneyValue } from '../../components/market-change/texts';
 import { balanceDurations, getISODateFromRange } from '../../dates/chartRanges';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
@@ -91,6 +93,8 @@ export function useChartBalancesArea({
   const selectedIndex = selected !== null && series?.data[selected] ? selected : null;
   const equityValue =
     selectedIndex === null ? currentEquity : series?.data[selectedIndex]?.totalEquity;
+  const position = selectedIndex ?? (series?.data.length ?? 0) - 1;
+  const point = series?.data[position];
   const isEmpty = !history?.data.length;
   const isAddFundsState = equityValue === 0 && !!history && isEmpty && !isManaged;
   const isUnknown = equityValue === undefined || (isEmpty && !isAddFundsState);
@@ -103,6 +107,13 @@ export function useChartBalancesArea({
     series,
     selectedIndex,
     equityValue,
+    spoken: {
+      label: t(LOCALES.education.hints.home.totalEquityChart.label),
+      position,
+      value:
+        point &&
+        `${getShortDate(point.date)}, ${getMoneyValue(point.totalEquity, undefined, shared.isChartDiscreet)}`,
+    },
     isAddFundsState,
     chartError: error ?? (isUnknown && t(LOCALES.common.error.charts)),
     isLoading,

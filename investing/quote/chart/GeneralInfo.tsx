@@ -217,6 +217,7 @@ function PriceChart({
               dataSets={dataSets}
               dragEnabled={!swipeEnabled}
               touchEnabled={!hintsEnabled}
+              spoken={hintsEnabled ? undefined : info.spoken}
               onSelect={info.onSelect}
               onLongPress={info.onLongPress}
               onPressOut={info.onPressOut}
