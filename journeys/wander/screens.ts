@@ -115,9 +115,13 @@ async function until(isTrue: () => Promise<boolean>, patience: number, page: Pag
 }
 
 async function checkPage({ page, see }: Walker) {
-  // A bank's own page has its texts in a frame.
-  const hasContent = () =>
-    page.evaluate(() => !!(document.body.innerText.trim() || document.querySelector('iframe')));
+  const hasContent = async () =>
+    (await findSpinner(page)) !== undefined ||
+    page.evaluate(() => {
+      // A bank's own page has its texts in a frame.
+      const frames = [...document.querySelectorAll('iframe')];
+      return !!document.body.innerText.trim() || frames.some(({ clientHeight }) => clientHeight);
+    });
   if (!(await until(hasContent, PATIENCE, page))) throw new Error('The page is white');
   if (await see('failure-try-again').isVisible()) throw new Error('A screen can’t be drawn');
   const isAtRest = async () => !(await findSpinner(page));
@@ -182,7 +186,7 @@ async function step(walker: Walker, isWell: boolean) {
   if (isWell && (await see('home-total-equity').isVisible())) await checkHome(walker);
 }
 
-const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok/i;
+const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok|more-button|for-later/i;
 
 /** Somebody who only wants out reaches the home, by the phone's own way back or by what says so. */
 async function goHome({ page, see, dice, note }: Walker) {
