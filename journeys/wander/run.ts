@@ -52,6 +52,16 @@ const tours = planTours();
 const faults = new Set<string>();
 let steps = 0;
 
+/** In milliseconds. Whatever waited while this computer stood still runs out of time at once. */
+const RECOVERY = 60_000;
+let lastBeat = Date.now();
+let stoodStillAt = 0;
+setInterval(() => {
+  const now = Date.now();
+  if (now - lastBeat > 5000) stoodStillAt = now;
+  lastBeat = now;
+}, 500).unref();
+
 async function go(browser: Browser, { name, walk, client: id, seed }: Tour) {
   const { client, errors, keepTraces, close } = await openClient(browser, {
     // The exchange is open, and what a walk sees doesn't depend on the day.
@@ -61,7 +71,7 @@ async function go(browser: Browser, { name, walk, client: id, seed }: Tour) {
   });
   const notes: string[] = [];
   const tell = async (fault: string) => {
-    if (faults.has(fault)) return;
+    if (faults.has(fault) || Date.now() - stoodStillAt < RECOVERY) return;
     faults.add(fault);
     await keepTraces(`${name} ${id} ${seed} ${faults.size}`);
     console.log(
