@@ -21,6 +21,8 @@ journey(
   'a new client tells who they are, in several sittings, and goes on to the account',
   async (client) => {
     const { open, signIn, see, page, world } = client;
+    const { profile } = world.users.get('noorhaddad') ?? {};
+    Object.assign(profile ?? {}, { email: `${'noor.haddad.'.repeat(4)}1990@example.com` });
     await open();
     await signIn('noorhaddad');
     await see('home-screen-no-accounts-placeholder-open-account').click();
@@ -31,6 +33,8 @@ journey(
     await see('oaa-phone-verification-card-cta').waitFor();
     await leaveAndComeBack(client);
     await page.getByText('Is this your email address?').waitFor();
+    const email = await see('oaa-phone-verification-card-contact').boundingBox();
+    assert.ok(email && email.x > 24 && email.x + email.width < 366, 'a long one stays in its card');
     await see('oaa-phone-verification-card-cta').click();
     await enterCode(client);
     await next(client, 'oaa-email-verification');
@@ -42,7 +46,6 @@ journey(
     await tellAboutTheirTaxes(client);
     await see('account-usage-purpose-box-next-button').waitFor();
 
-    const { profile } = world.users.get('noorhaddad') ?? {};
     assert.equal(profile?.maritalStatus?.firstName, 'Sami');
     assert.equal(profile?.employer?.employerName, 'Harbour Prints');
     assert.equal(profile?.employer?.workPhoneNumber, '+14165550199');

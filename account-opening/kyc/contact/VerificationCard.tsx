@@ -46,7 +46,8 @@ export function VerificationCard({
       style={{ borderWidth: 1, borderRadius: 8, borderColor: grey.lvl4 }}
     >
       {CardIcon}
-      <Box alignItems="center" gap={4}>
+      {/* As wide as the card, so that a long address breaks inside it. */}
+      <Box alignSelf="stretch" gap={4}>
         <TypographyBox textAlign="center" testID={PHONE_VERIFICATION_CARD_ID.TITLE}>
           {contactTitle}
         </TypographyBox>
