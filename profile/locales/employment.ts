@@ -19,7 +19,7 @@ export const employmentTexts = {
       dialogEmptyMessage: 'We couldn’t find that exchange.',
     },
     errors: {
-      tellUsMoreOptionRequired: 'Choose what you are affiliated with.',
+      tellUsMoreOptionRequired: 'Choose a dealer or an exchange.',
       affiliationFirmNameRequired: 'Enter the name of the dealer.',
       affiliationFirmNameSpecialCharacters:
         'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
