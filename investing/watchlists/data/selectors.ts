@@ -4,6 +4,9 @@ import type { RootState } from '../../store/rootState';
 export const selectWatchlistSummaries = ({ watchlist }: RootState) => watchlist.watchlistSummaries;
 export const selectWatchlistSummariesError = ({ watchlist }: RootState) => watchlist.summariesError;
 export const selectSelectedWatchlist = ({ watchlist }: RootState) => watchlist.selectedWatchlist;
+/** Of the watchlist that the client has chosen last, which may still be on its way. */
+export const selectChosenWatchlistId = ({ watchlist }: RootState) =>
+  watchlist.selectedWatchlist ? (watchlist.chosenId ?? watchlist.selectedWatchlist.id) : undefined;
 export const selectSelectedWatchlistError = ({ watchlist }: RootState) => watchlist.detailsError;
 export const selectIsLoadingSummaries = ({ watchlist }: RootState) => watchlist.isLoadingSummaries;
 export const selectIsLoadingDetails = ({ watchlist }: RootState) =>

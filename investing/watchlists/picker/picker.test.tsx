@@ -8,8 +8,9 @@ import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
 import { open } from '../../testing/open';
 import { createTestStore } from '../../testing/shell';
-import { fetchWatchlists } from '../data/actions';
+import { fetchSelectedWatchlistThunk, fetchWatchlists } from '../data/actions';
 import { getWatchlistsSummary } from '../data/api';
+import { selectSelectedWatchlist } from '../data/selectors';
 import { AddToWatchlist } from './AddToWatchlist';
 import { WatchlistSymbolSearch } from './WatchlistSymbolSearch';
 
@@ -54,7 +55,7 @@ async function openPicker() {
   );
   await open({ Quote, AddToWatchlist: Picker }, store);
   await fireEvent.press(screen.getByText('Star'));
-  return { world, securityUuid };
+  return { world, store, securityUuid };
 }
 
 const id = 'add-to-watchlist-modal';
@@ -75,6 +76,23 @@ test('one save takes a security out of a watchlist and puts it into another', as
   );
   const holding = await getWatchlistsSummary({ securityUuids: [securityUuid] });
   expect(holding.map(({ name }) => name)).toEqual(['Income']);
+});
+
+test('who chooses another watchlist while a change is on its way keeps it', async () => {
+  const { store, world } = await openPicker();
+  const [first = '', second = ''] = (await getWatchlistsSummary()).map((watchlist) => watchlist.id);
+  const choose = (watchlistId: string) =>
+    act(async () => void store.dispatch(fetchSelectedWatchlistThunk({ id: watchlistId })));
+  await choose(first);
+  await waitFor(() => expect(selectSelectedWatchlist(store.getState())?.id).toBe(first));
+  world.trouble({ at: 'POST /api/v1/watchlists/', delay: 200 });
+  world.trouble({ at: `GET /api/v1/watchlists/${second}`, delay: 400 });
+  await press(`${id}-1-row-add-symbol`);
+  await press(`${id}-save`);
+  await choose(second);
+  await waitFor(() => expect(messages()).toHaveLength(1));
+  await wait(900);
+  expect(selectSelectedWatchlist(store.getState())?.id).toBe(second);
 });
 
 test('a refused change is told as one', async () => {

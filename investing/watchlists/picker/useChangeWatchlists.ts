@@ -8,7 +8,7 @@ import {
   fetchSelectedWatchlistThunk,
   removeWatchlistSymbolThunk,
 } from '../data/actions';
-import { selectSelectedWatchlist } from '../data/selectors';
+import { selectChosenWatchlistId } from '../data/selectors';
 
 type Changes = {
   symbol: string;
@@ -53,7 +53,7 @@ export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') 
       ...tell('removed', removed, 'error' in removing, texts.isRemovedFrom, texts.isNotRemovedFrom),
     ];
     if (messages.length) openSnackBar(messages);
-    const selected = selectSelectedWatchlist(getState());
-    if (selected) void dispatch(fetchSelectedWatchlistThunk({ id: selected.id }));
+    const id = selectChosenWatchlistId(getState());
+    if (id) void dispatch(fetchSelectedWatchlistThunk({ id }));
   };
 }
