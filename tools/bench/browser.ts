@@ -12,11 +12,34 @@ export async function openSlowedPage(browser: Browser, factor = 4): Promise<Slow
   return { page, session, close: () => context.close() };
 }
 
-export async function timeUntilVisible(page: Page, testID: string, act: () => Promise<unknown>) {
-  const started = performance.now();
-  await act();
-  await page.getByTestId(testID).filter({ visible: true }).first().waitFor({ timeout: 60_000 });
-  return performance.now() - started;
+/** Notes when the client pressed something, and when they then saw it, by the page's own clock. */
+const NOTE_SIGHT = (testID: string) => `
+  Object.assign(globalThis, { pressed: 0, seen: 0 });
+  addEventListener('click', ({ timeStamp }) => (pressed ||= timeStamp), { capture: true });
+  const look = () => {
+    const found = document.querySelectorAll('[data-testid="${testID}"]');
+    if ([...found].some((element) => element.checkVisibility())) seen = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+`;
+
+/** In milliseconds. A question from outside would come up to half a second late. */
+const readSight = async (page: Page) => {
+  await page.waitForFunction('globalThis.seen', undefined, { timeout: 60_000 });
+  return page.evaluate<number>('seen - pressed');
+};
+
+export async function timeFromAddress(page: Page, address: string, testID: string) {
+  await page.addInitScript(NOTE_SIGHT(testID));
+  await page.goto(address);
+  return readSight(page);
+}
+
+export async function timeFromPress(page: Page, press: () => Promise<void>, testID: string) {
+  await page.evaluate(NOTE_SIGHT(testID));
+  await press();
+  return readSight(page);
 }
 
 export async function memoryInMegabytes(session: CDPSession) {
@@ -26,6 +49,8 @@ export async function memoryInMegabytes(session: CDPSession) {
 }
 
 const LONG_FRAME = 50;
+/** Three frames of the screen take 50 ms, give or take what the clock rounds. */
+const ROUNDING = 1;
 
 /** How smoothly the page is drawn while the client does something. */
 export async function measureFrames(page: Page, doing: string, act: () => Promise<void>) {
@@ -42,7 +67,7 @@ export async function measureFrames(page: Page, doing: string, act: () => Promis
   });
   await act();
   const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
-  const long = frames.filter((frame) => frame > LONG_FRAME);
+  const long = frames.filter((frame) => frame > LONG_FRAME + ROUNDING);
   return [
     { name: `Longest frame through ${doing}`, value: Math.max(...frames), unit: 'ms' },
     { name: `Frames over ${LONG_FRAME} ms`, value: long.length, unit: '' },

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { openSlowedPage, timeUntilVisible } from './browser.ts';
+import { openSlowedPage, timeFromPress } from './browser.ts';
 import { type Figure, median } from './report.ts';
 
 /** Runs in the page: types, and notes how long each character took to be painted. */
@@ -25,7 +25,7 @@ export async function measureFields(browser: Browser, gallery: string): Promise<
   await page.reload();
   const trigger = page.getByText('Choose one').first();
   await trigger.waitFor();
-  const opened = await timeUntilVisible(page, 'country-0-dialog-option-ca', () => trigger.click());
+  const opened = await timeFromPress(page, () => trigger.click(), 'country-0-dialog-option-ca');
   await close();
   return [
     {

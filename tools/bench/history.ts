@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { measureFrames, memoryInMegabytes, openSlowedPage, timeUntilVisible } from './browser.ts';
+import { measureFrames, memoryInMegabytes, openSlowedPage, timeFromPress } from './browser.ts';
 import type { Figure } from './report.ts';
 import { toSignIn } from './start.ts';
 
@@ -16,9 +16,8 @@ export async function measureHistory(browser: Browser, origin: string): Promise<
   await toSignIn(page, origin);
   await see(page, 'sign-in-screen').fill('twelveaccounts');
   await see(page, 'sign-in-screen-password').fill('Maple-2468');
-  const signIn = await timeUntilVisible(page, 'home-total-equity', () =>
-    see(page, 'sign-in-screen-submit').click(),
-  );
+  const press = () => see(page, 'sign-in-screen-submit').click();
+  const signIn = await timeFromPress(page, press, 'home-total-equity');
 
   await see(page, 'transactions-container').click();
   await see(page, 'transaction-history-controls-switch').click();

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { openSlowedPage, timeUntilVisible } from './browser.ts';
+import { openSlowedPage, timeFromAddress } from './browser.ts';
 import { type Figure, median } from './report.ts';
 
 const ROUNDS = 3;
@@ -10,7 +10,7 @@ async function measure(browser: Browser, origin: string, testID: string) {
   for (let round = 0; round < ROUNDS; round += 1) {
     const { page, session, close } = await openSlowedPage(browser);
     await session.send('Performance.enable');
-    times.push(await timeUntilVisible(page, testID, () => page.goto(origin)));
+    times.push(await timeFromAddress(page, origin, testID));
     const { metrics } = await session.send('Performance.getMetrics');
     work.push(1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN));
     await close();

@@ -24,7 +24,7 @@ import { type ChartBalancesAreaProps, useChartBalancesArea } from './useChartBal
 const chartHeight = 298;
 const CHART_BALANCES_HINT_HEIGHT = 140;
 /** The total comes first. */
-const SUMMARY_AFTER = 100;
+const SUMMARY_AFTER = 400;
 
 export const BALANCE_CHART_ID = {
   BASE: 'balances-chart',

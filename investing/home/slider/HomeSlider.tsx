@@ -18,13 +18,14 @@ import {
   useHomeSlider,
 } from './useHomeSlider';
 
-const NEIGHBOURS_AFTER = 600;
+const OTHERS_AFTER = 1000;
 
 /** The client's accounts side by side, a page for each. */
 export const HomeSlider = memo(function HomeSlider() {
   const slider = useHomeSlider();
-  useAllBalances();
-  const areNeighboursDue = useLater(NEIGHBOURS_AFTER);
+  // The page in front comes first.
+  const areOthersDue = useLater(OTHERS_AFTER);
+  useAllBalances({ isDue: areOthersDue });
   const { routes, position, topOffset, hasMultipleAccounts } = slider;
   const renderPage = useCallback(
     (index: number) =>
@@ -53,7 +54,7 @@ export const HomeSlider = memo(function HomeSlider() {
               width={slider.width}
               initialPage={slider.initialPage}
               position={position}
-              near={areNeighboursDue ? 1 : 0}
+              near={areOthersDue ? 1 : 0}
               isEnabled={hasMultipleAccounts && !(IS_ANDROID && hasActiveChart)}
               onSettle={slider.onSnapToItem}
               renderPage={renderPage}

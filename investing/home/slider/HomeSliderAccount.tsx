@@ -19,7 +19,7 @@ export const HOME_SLIDER_ACCOUNT_ID = {
   SCROLL_VIEW: 'home-slider-account-scroll-view',
 } as const;
 
-const REST_AFTER = 200;
+const REST_AFTER = 500;
 
 type HomeSliderAccountProps = {
   account: AccountOption;

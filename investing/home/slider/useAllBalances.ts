@@ -27,10 +27,10 @@ const hasBalance = (account: AccountOption) =>
 
 /**
  * The list of accounts shows what each is worth, and is sorted by it, while only the pages near the
- * one in front are drawn. So the others' balances are loaded here, after those of the page in front,
- * and again with each refresh: a total stands beside the accounts that it adds up.
+ * one in front are drawn. So the others' balances are loaded here, once the page in front had its
+ * time, and again with each refresh: a total stands beside the accounts that it adds up.
  */
-export function useAllBalances() {
+export function useAllBalances({ isDue }: { isDue: boolean }) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const options = useAppSelector(selectAccountOptions);
@@ -46,14 +46,14 @@ export function useAllBalances() {
     return !!entry && !entry.isLoading && !!(entry.data || entry.error);
   });
   useEffect(() => {
-    if (!isFirstThere) return;
+    if (!isDue || !isFirstThere) return;
     for (const account of options.filter(hasBalance)) {
       const entry = selectBalances(account)(store.getState());
       // The slider comes anew with the accounts, and what was known then may have changed.
       const isOld = !!entry?.data && entry === selectBalances(account)(before);
       if (!entry || isOld) void load(account, isOld);
     }
-  }, [isFirstThere, options, before, load, store]);
+  }, [isDue, isFirstThere, options, before, load, store]);
 
   async function refreshOthers() {
     const state = store.getState();
