@@ -112,7 +112,7 @@ export function Input({
         {showSupportiveIcon && supportiveIconProps && (
           <TouchArea
             accessibilityLabel={getSpokenName(supportiveIconProps.name)}
-            disabled={isLocked}
+            disabled={isLocked || !onSuportiveIconPress}
             onPress={onSuportiveIconPress}
           >
             <IconBox side="left">
