@@ -5,7 +5,11 @@ const uuidOf = (number: number) => `00000000-0000-4000-8000-0000000000${number}`
 const pageOf = (number: number) => `home-slider-account-${uuidOf(number)}-${uuidOf(number)}`;
 const PAGE = pageOf(12);
 
-const photo = { name: 'licence 100%.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('a photo') };
+const photo = {
+  name: 'licence_100%_as_my_phone_has_named_the_picture_of_its_front.jpg',
+  mimeType: 'image/jpeg',
+  buffer: Buffer.from('a photo'),
+};
 
 async function chooseAccount({ see, page }: Client, text: RegExp) {
   await see('home-screen-bottom-sheet-account-selector-button-account-selection').click();
@@ -41,6 +45,10 @@ journey(
     const at = 'POST /api/v1/document-centre/uploaded-documents';
     world.trouble({ at, status: 500 });
     await see(`${list}-button-0`).click();
+    const widthOf = async (id: string) => (await see(id).boundingBox())?.width ?? 0;
+    assert.ok(
+      (await widthOf('uploaded-files-file-name-2')) < (await widthOf('uploaded-files-file-2')),
+    );
     await sendPhoto(client, 'upload-documents-screen-upload-another-document');
     await see('generic-error-title').waitFor();
     world.mend();

@@ -39,7 +39,12 @@ export function UploadedFiles({ files }: { files: ShownFile[] }) {
               text={t(badge.text)}
               testID={idOf('-badge')}
             />
-            <TypographyBox variant="BodyL" testID={idOf('-name')}>
+            <TypographyBox
+              variant="BodyL"
+              // A long name breaks instead of leaving the card.
+              style={{ alignSelf: 'stretch' }}
+              testID={idOf('-name')}
+            >
               {name}
             </TypographyBox>
             <TypographyBox variant="Note" testID={idOf('-date')}>
