@@ -37,6 +37,7 @@ export function AnnualIncomeScreen() {
         height={100}
       >
         <AnnualIncome
+          key={screen.formKey}
           ref={screen.annualIncomeRef}
           initialValue={annualIncome}
           initialLiquidAssetValue={submittedLiquidAssets}
@@ -58,6 +59,7 @@ export function useAnnualIncomeScreen() {
     state: [{ annualIncome, liquidAssets }],
     isLoading,
     isReading,
+    formKey,
   } = useAsyncKycState(
     () => financialProfileService.getFinancial(),
     (answer) => ({
@@ -74,6 +76,7 @@ export function useAnnualIncomeScreen() {
     t,
     onSubmit,
     isLoading,
+    formKey,
     annualIncome,
     annualIncomeRef,
     submittedLiquidAssets: liquidAssets,

@@ -37,6 +37,7 @@ export function NetWorthScreen() {
         height={350}
       >
         <NetWorth
+          key={screen.formKey}
           ref={screen.netWorthComponentRef}
           initialValue={netWorth}
           initialAnnualIncome={annualIncome}
@@ -65,6 +66,7 @@ export function useNetWorthScreen() {
     state: [{ annualIncome, ...netWorth }],
     isLoading,
     isReading,
+    formKey,
   } = useAsyncKycState(
     () => financialProfileService.getFinancial(),
     (answer) => ({
@@ -84,6 +86,7 @@ export function useNetWorthScreen() {
     t,
     onSubmit,
     isLoading,
+    formKey,
     netWorth,
     annualIncome,
     netWorthComponentRef,

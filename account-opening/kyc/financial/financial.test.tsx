@@ -28,6 +28,21 @@ test('income and net worth are saved one after the other, as they were typed', a
   ]);
 });
 
+test('an income that was corrected later is not undone by going back', async () => {
+  const { profile } = await openProfile({
+    screen: 'AnnualIncomeScreen',
+    prepare(user) {
+      user.profile.money = { annualIncome: 0 };
+    },
+  });
+  await screen.findByTestId('annual-income-component-input', {}, slow);
+  await next('annual-income-screen');
+  await screen.findByTestId('net-worth-component-liquid-assets-input', {}, slow);
+  profile.money = { annualIncome: 95_000 };
+  await tap('net-worth-screen-header-back-button');
+  await screen.findByDisplayValue(/95,000/, {}, slow);
+});
+
 test('somebody without income or savings is asked if that is right', async () => {
   const { callsTo } = await openProfile({
     screen: 'AnnualIncomeScreen',

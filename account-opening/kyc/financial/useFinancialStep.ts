@@ -15,9 +15,11 @@ export function useFinancialStep({ section, isReading, event }: StepOptions) {
   const track = useTrackAnswer();
   return useConstCallback(async () => {
     track(event);
+    // What the section still shows may be out of date.
+    if (isReading) return;
     const result = await section.current?.submit();
     // Without a result the section has asked the client something.
-    if (!result || result.validationField?.hasError || isReading) return;
+    if (!result || result.validationField?.hasError) return;
     if (result.apiError) throw new Error('The answer was not saved.');
     goToNextStep();
   });

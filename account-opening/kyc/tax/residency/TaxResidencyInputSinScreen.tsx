@@ -21,7 +21,7 @@ export const INPUT_SIN_SCREEN_ID = {
 } as const;
 
 export function TaxResidencyInputSinScreen() {
-  const { t, ref, sin, setSin, onSubmit, isLoading, analyticsListeners } =
+  const { t, ref, sin, setSin, onSubmit, isLoading, formKey, analyticsListeners } =
     useTaxResidencyInputSinScreen();
   return (
     <OaaBox
@@ -36,6 +36,7 @@ export function TaxResidencyInputSinScreen() {
         height={200}
       >
         <SocialInsuranceNumber
+          key={formKey}
           ref={ref}
           values={sin}
           onChange={setSin}
@@ -58,6 +59,7 @@ export function useTaxResidencyInputSinScreen() {
     state: [sin, setSin],
     isLoading,
     isReading,
+    formKey,
   } = useAsyncKycState(
     () => taxResidencyProfileService.getCanadaResident(),
     (answer): CanadaTax => ({
@@ -72,6 +74,7 @@ export function useTaxResidencyInputSinScreen() {
     sin,
     setSin,
     isLoading,
+    formKey,
     async onSubmit() {
       if (isReading || ref.current?.validateFields().hasError) return;
       track(OAAAmplitudeEventInput.KYC_INPUT_SIN_ANSWERED);
