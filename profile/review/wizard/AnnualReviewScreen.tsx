@@ -52,7 +52,8 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
               <Typography
                 variant="Cta1"
                 role="heading"
-                numberOfLines={1}
+                numberOfLines={2}
+                style={{ textAlign: 'center' }}
                 testID="annual-review-title"
               >
                 {review.headerTitle}
