@@ -12,9 +12,12 @@ const PATIENCE = 30_000;
 /** What ends the walk, or is dragged and not pressed. */
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
-/** Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. */
+/**
+ * Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. In the
+ * middle of a plan's card lies a chip that only tells something.
+ */
 const OFTEN_SILENT =
-  /selected|chip-group-option|search-container|manual-wizard|-copy$|share-button$/;
+  /selected|chip-group-option|search-container|manual-wizard|-copy$|share-button$|pad-history-item/;
 
 /** What has done something once. The second press on "Send" may only leave the same message. */
 const ALIVE = new Set<string>();
