@@ -1,5 +1,5 @@
 import { asSlider, type Spoken } from '@tolvar/platform/screen-reader';
-import { memo, useMemo, useState } from 'react';
+import { type ComponentRef, memo, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { Drawing } from './Drawing';
@@ -19,6 +19,8 @@ export type LineChartProps = Omit<ChartSettings, 'dataSets'> &
     testID?: string;
   };
 
+type Measured = { offsetWidth?: number; offsetHeight?: number };
+
 /** Lines through points, each with the area below it; a finger that rests selects a point. */
 export const LineChart = memo(function LineChart({
   data: { dataSets },
@@ -31,8 +33,14 @@ export const LineChart = memo(function LineChart({
   testID,
   ...selection
 }: LineChartProps) {
+  const room = useRef<ComponentRef<typeof View>>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const { height } = size;
+  // On a busy page the layout is told late, and the line would come after the figures around it.
+  useLayoutEffect(() => {
+    const { offsetWidth = 0, offsetHeight = 0 } = room.current as unknown as Measured;
+    if (offsetWidth) setSize({ width: offsetWidth, height: offsetHeight });
+  }, []);
   const width = size.width * (zoom?.scaleX ?? 1);
   const plot = useMemo(
     () => createPlot({ dataSets, viewPortOffsets, xAxis, yAxis }, { width, height }),
@@ -74,6 +82,7 @@ export const LineChart = memo(function LineChart({
   );
   return (
     <View
+      ref={room}
       testID={testID}
       style={style}
       onLayout={({ nativeEvent: { layout } }) =>
