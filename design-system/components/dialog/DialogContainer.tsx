@@ -40,7 +40,7 @@ export function DialogContainer({
   children,
   ...props
 }: DialogContainerProps) {
-  const { theme } = useFernlightProvider();
+  const { theme, isDarkMode } = useFernlightProvider();
   const [top, bottom] = useOuterPadding();
   const box = (
     <View
@@ -64,6 +64,11 @@ export function DialogContainer({
             overflow: 'hidden',
             borderRadius: theme.surface.borderRadius.m,
             backgroundColor: theme.fdsColors.body100,
+          },
+          // On dark ground neither the dimmed page nor a shadow sets the box off.
+          isDarkMode && {
+            borderWidth: theme.surface.borderWidth.hairline,
+            borderColor: theme.fdsColors.body400,
           },
           heightMode === 'static'
             ? { flexGrow: 1, flexShrink: 0, flexBasis: 0 }
