@@ -54,7 +54,7 @@ journey('a client sees how each managed portfolio is, and what it needs', async 
     .filter({ hasText: 'Review your portfolio' })
     .click();
   await see(SELECTOR).getByText('10000021').waitFor();
-  await page.getByText('Asset allocations').waitFor();
+  await page.getByText('Asset allocations').first().waitFor();
 
   // What was settled elsewhere is gone after a pull.
   const notice = see(`review-portfolio-container-${uuidOf(21)}`);

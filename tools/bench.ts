@@ -5,10 +5,11 @@ import type { Browser } from 'playwright-core';
 import { openBrowser } from '../journeys/support/browser.ts';
 import { createMockServer, createWorld } from '../mock-server/index.ts';
 import { measureAccounts } from './bench/accounts.ts';
+import { measureCharts } from './bench/charts.ts';
 import { measureEngine } from './bench/engine.ts';
 import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
-import { measureLists } from './bench/lists.ts';
+import { FOLLOWED, measureLists } from './bench/lists.ts';
 import { measureMemory } from './bench/memory.ts';
 import { measureRenders } from './bench/renders.ts';
 import { type Figure, print } from './bench/report.ts';
@@ -48,6 +49,10 @@ const measurements: Record<string, Measurement> = {
     title: 'The client with 500 positions and 2,000 orders',
     measure: async (browser) => measureLists(browser, await serve(buildWebApp())),
   },
+  charts: {
+    title: 'Charts under the finger',
+    measure: async (browser) => measureCharts(browser, await serve(buildWebApp())),
+  },
   renders: {
     title: 'Components drawn anew on a screen that stays as it is',
     measure: async (browser) => measureRenders(browser, await serve(buildWebApp())),
@@ -66,9 +71,27 @@ if (unknown.length) {
   process.exit(1);
 }
 
+/** The firm makes up a client's records when they are first asked for, which is not to be measured. */
+function prepareWorld() {
+  const world = createWorld();
+  for (const name of ['twelveaccounts', 'longlists']) {
+    const client = world.users.get(name);
+    for (const account of client?.accounts ?? []) {
+      account.positions();
+      account.equityHistory();
+    }
+    client?.watchlists.all[0]?.securities.splice(
+      0,
+      FOLLOWED,
+      ...world.market.all.slice(0, FOLLOWED),
+    );
+  }
+  return world;
+}
+
 const firms: ReturnType<typeof createMockServer>[] = [];
 async function serve(staticFolder: string) {
-  const firm = createMockServer({ world: createWorld(), staticFolder });
+  const firm = createMockServer({ world: prepareWorld(), staticFolder });
   firms.push(firm);
   return `http://localhost:${await firm.listen()}`;
 }

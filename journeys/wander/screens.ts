@@ -12,12 +12,9 @@ const PATIENCE = 30_000;
 /** What ends the walk, or is dragged and not pressed. */
 const NOT_PRESSED = /log-out|bottom-sheet-handle|scroll-view/;
 
-/**
- * Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. In the
- * middle of a plan's card lies a chip that only tells something.
- */
+/** Pressing again what is chosen changes nothing, and what is copied or shared can't be seen. */
 const OFTEN_SILENT =
-  /selected|chip-group-option|search-container|manual-wizard|-copy$|share-button$|pad-history-item/;
+  /selected|chip-group-option|search-container|manual-wizard|-copy$|share-button$/;
 
 /** What has done something once. The second press on "Send" may only leave the same message. */
 const ALIVE = new Set<string>();

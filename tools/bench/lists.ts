@@ -9,6 +9,9 @@ const LISTS = [
   { name: 'positions', rows: 500 },
   { name: 'orders', rows: 2000 },
 ];
+/** As many securities as a watchlist takes, and the height of a row in points. */
+export const FOLLOWED = 50;
+const ROW = 76;
 /** In points, 20 times a second: as fast as a thumb throws a list. */
 const STEP = 400;
 
@@ -35,6 +38,16 @@ export async function measureLists(browser: Browser, origin: string): Promise<Fi
     };
     figures.push(...(await measureFrames(page, `${rows} ${name}`, toLastPage)));
   }
+
+  await page.getByRole('tab', { name: 'watchlists' }).first().click();
+  await page.waitForLoadState('networkidle');
+  const toEnd = async () => {
+    for (let scrolled = 0; scrolled < FOLLOWED * ROW; scrolled += STEP) {
+      await page.mouse.wheel(0, STEP);
+      await page.waitForTimeout(50);
+    }
+  };
+  figures.push(...(await measureFrames(page, `a watchlist of ${FOLLOWED}`, toEnd)));
   await close();
   return figures;
 }

@@ -44,8 +44,6 @@ export async function measureMemory(origin: string, minutes: number): Promise<Fi
   // The longer it runs, the more of the app a browser compiles. That is not what the app holds.
   const browser = await openBrowser({ args: ['--js-flags=--no-opt --no-maglev --no-sparkplug'] });
   const { page, session } = await openSlowedPage(browser, 1);
-  // Over half an hour a busy computer may stand still for a while.
-  page.setDefaultTimeout(5 * 60_000);
   await toSignIn(page, origin);
   await see(page, 'sign-in-screen').fill('averyplain');
   await see(page, 'sign-in-screen-password').fill('Maple-2468');

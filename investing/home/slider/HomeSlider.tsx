@@ -57,6 +57,7 @@ export const HomeSlider = memo(function HomeSlider() {
               near={areOthersDue ? 1 : 0}
               isEnabled={hasMultipleAccounts && !(IS_ANDROID && hasActiveChart)}
               onSettle={slider.onSnapToItem}
+              hasFullPages
               renderPage={renderPage}
             />
           )}

@@ -52,8 +52,7 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
               <Typography
                 variant="Cta1"
                 role="heading"
-                numberOfLines={2}
-                style={{ textAlign: 'center' }}
+                numberOfLines={1}
                 testID="annual-review-title"
               >
                 {review.headerTitle}
