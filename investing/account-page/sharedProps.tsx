@@ -14,9 +14,7 @@ import { selectHintsEnabled } from '../education/selectors';
 import { selectDiscreetModeFeature, selectDiscreetModeMaskEnabled } from '../preferences/selectors';
 import { useAppSelector } from '../store/hooks';
 
-type SharedProps = {
-  /** A finger is on the chart of some page: nothing else may move under it. */
-  hasActiveChart: boolean;
+type SteadyProps = {
   hintsEnabled: boolean;
   /** Whether the client can hide amounts at all. */
   discreetModeFeature: boolean;
@@ -30,15 +28,23 @@ type ActiveChart = {
   setActiveChart: (next: (current: string | null) => string | null) => void;
 };
 
-const SharedPropsContext = createContext<SharedProps & ActiveChart>({
-  hasActiveChart: false,
+const SteadyPropsContext = createContext<SteadyProps>({
   hintsEnabled: false,
   discreetModeFeature: true,
   isDiscreet: true,
   currentProductType: 'ALL',
+});
+
+/** Apart from the rest: it changes under the client's finger, where little may be drawn anew. */
+const ActiveChartContext = createContext<ActiveChart>({
   activeChart: null,
   setActiveChart: () => undefined,
 });
+
+type SharedProps = SteadyProps & {
+  /** A finger is on the chart of some page: nothing else may move under it. */
+  hasActiveChart: boolean;
+};
 
 /** What all pages of the home's slider have in common. */
 export function SharedPropsProvider({ children }: { children: (props: SharedProps) => ReactNode }) {
@@ -49,23 +55,27 @@ export function SharedPropsProvider({ children }: { children: (props: SharedProp
   const currentProductType = useAppSelector(selectCurrentProductType);
   // A chart that is covered while a finger is on it never hears of the finger again.
   useFocusEffect(useCallback(() => () => setActiveChart(null), []));
-  const props = useMemo(
-    () => ({
-      hasActiveChart: activeChart !== null,
-      hintsEnabled,
-      discreetModeFeature,
-      isDiscreet,
-      currentProductType,
-      activeChart,
-      setActiveChart,
-    }),
-    [activeChart, hintsEnabled, discreetModeFeature, isDiscreet, currentProductType],
+  const steady = useMemo(
+    () => ({ hintsEnabled, discreetModeFeature, isDiscreet, currentProductType }),
+    [hintsEnabled, discreetModeFeature, isDiscreet, currentProductType],
   );
-  return <SharedPropsContext.Provider value={props}>{children(props)}</SharedPropsContext.Provider>;
+  const active = useMemo(() => ({ activeChart, setActiveChart }), [activeChart]);
+  return (
+    <SteadyPropsContext.Provider value={steady}>
+      <ActiveChartContext.Provider value={active}>
+        {children({ ...steady, hasActiveChart: activeChart !== null })}
+      </ActiveChartContext.Provider>
+    </SteadyPropsContext.Provider>
+  );
 }
 
+/** For what stays as it is while a finger is on a chart. */
+export const useSteadyProps = () => useContext(SteadyPropsContext);
+
 export function useSharedProps() {
-  const { activeChart, setActiveChart, ...props } = useContext(SharedPropsContext);
+  const steady = useSteadyProps();
+  const { activeChart, setActiveChart } = useContext(ActiveChartContext);
+  const hasActiveChart = activeChart !== null;
   const id = useId();
   const setChartActive = useCallback(
     (isActive: boolean) =>
@@ -77,11 +87,12 @@ export function useSharedProps() {
   );
   useEffect(() => () => setChartActive(false), [setChartActive]);
   return {
-    ...props,
+    ...steady,
+    hasActiveChart,
     setChartActive,
     /** The finger is on the caller's own chart. */
     chartActive: activeChart === id,
     /** A chart shows its values while a finger is on it, also to a client who hides amounts. */
-    isChartDiscreet: props.isDiscreet && !props.hasActiveChart,
+    isChartDiscreet: steady.isDiscreet && !hasActiveChart,
   };
 }

@@ -1,7 +1,7 @@
 import { ApiVitalityGate, LoadingView, TypographyBox } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE } from '@tolvar/common-kit/money';
-import { useSharedProps } from '../../account-page/sharedProps';
+import { useSteadyProps } from '../../account-page/sharedProps';
 import { useBalance } from '../../balances/data/useBalance';
 import { BalanceCategory, getCategoryBalanceValue } from '../../balances/data/values';
 import { BalanceValue, type BalanceValueProps } from '../../balances/screens/BalanceValue';
@@ -36,7 +36,7 @@ type SorvBalanceSummaryProps = { accountUuid: string; parentId: string };
 /** How a managed portfolio has done. Its balances come with the chart above. */
 export function SorvBalanceSummary({ accountUuid, parentId }: SorvBalanceSummaryProps) {
   const { t } = useIATranslation();
-  const { isDiscreet } = useSharedProps();
+  const { isDiscreet } = useSteadyProps();
   const { data, error, isLoading } = useBalance(accountUuid, productType.SORV, false);
   const idOf = (id: string) => `${parentId}-sorv-balance-summary-${id}`;
 

@@ -3,7 +3,7 @@ import { useAppTheme, useDialog } from '@tolvar/common-kit';
 import { type AccountOption, accountDetailType } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, type CurrencyMode } from '@tolvar/common-kit/money';
 import { useEffect } from 'react';
-import { useSharedProps } from '../../account-page/sharedProps';
+import { useSteadyProps } from '../../account-page/sharedProps';
 import { useBalanceData } from '../../balances/data/useBalance';
 import { useNegativeBalance } from '../../balances/data/useNegativeBalance';
 import { getSummaryData } from '../../balances/data/values';
@@ -28,7 +28,7 @@ export function useBalanceSummary({ account }: { account: AccountOption }) {
   const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalyticsV2();
-  const { isDiscreet } = useSharedProps();
+  const { isDiscreet } = useSteadyProps();
   const { isAllAccounts, key, productType } = account;
   const accountUuid = isAllAccounts ? undefined : key;
   const {

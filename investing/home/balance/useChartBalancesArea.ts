@@ -88,6 +88,17 @@ export function useChartBalancesArea({
     return { ...history, data: [...history.data, { date, totalEquity: currentEquity }] };
   }, [history, currentEquity]);
 
+  const onSetRange = useConstCallback((range: BalanceDuration) => {
+    if (range[0] === selectedRange[0]) return;
+    setRange(range);
+    onTrack('Balance Chart Duration Changed', {
+      path,
+      duration_changed_to: getAmplitudeHomeChartValue(range[0]),
+      duration_changed_from: getAmplitudeHomeChartValue(selectedRange[0]),
+      event_source: 'Tolvar Mobile',
+    });
+  });
+
   const { selected, ...selection } = useSelectedPoint(shared.setChartActive);
   // A shorter history can arrive under a resting finger.
   const selectedIndex = selected !== null && series?.data[selected] ? selected : null;
@@ -119,16 +130,7 @@ export function useChartBalancesArea({
     isLoading,
     selectedRange,
     isManaged,
-    onSetRange(range: BalanceDuration) {
-      if (range[0] === selectedRange[0]) return;
-      setRange(range);
-      onTrack('Balance Chart Duration Changed', {
-        path,
-        duration_changed_to: getAmplitudeHomeChartValue(range[0]),
-        duration_changed_from: getAmplitudeHomeChartValue(selectedRange[0]),
-        event_source: 'Tolvar Mobile',
-      });
-    },
+    onSetRange,
     onSeeAll() {
       openModal(ProdRoute.BalancesDetails, { selectedAccountKey: key });
       onTrack('Account Balances See All Clicked', { path, event_source: 'Tolvar Mobile' });

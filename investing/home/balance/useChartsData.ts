@@ -2,7 +2,7 @@ import { useAppTheme } from '@tolvar/common-kit';
 import { getDefaultChartProps, type LimitLine } from '@tolvar/common-kit/charts';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useMemo } from 'react';
-import { useSharedProps } from '../../account-page/sharedProps';
+import { useSteadyProps } from '../../account-page/sharedProps';
 import type { HistoricalBalancesDTO } from '../../balances/data/replies';
 
 /** Room below the line, in percent of its own height. */
@@ -12,7 +12,7 @@ const spaceBottom = IS_ANDROID ? BOTTOM_EXTENSION : BOTTOM_EXTENSION / 100;
 /** The line of an account's equity; one of zero comes in while the client owes money. */
 export function useChartsData(equityValue?: number, series?: HistoricalBalancesDTO) {
   const { colors } = useAppTheme();
-  const { hintsEnabled } = useSharedProps();
+  const { hintsEnabled } = useSteadyProps();
   const isNegative = (equityValue ?? 0) < 0;
   const red = colors.red.lvl5;
   const chartProps = useMemo(() => {

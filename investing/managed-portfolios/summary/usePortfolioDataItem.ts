@@ -1,5 +1,5 @@
 import { CURRENCY_MODE } from '@tolvar/common-kit/money';
-import { useSharedProps } from '../../account-page/sharedProps';
+import { useSteadyProps } from '../../account-page/sharedProps';
 import { setSelectedAccount } from '../../accounts/store/slice';
 import { selectAccountBalances } from '../../balances/data/selectors';
 import {
@@ -44,7 +44,7 @@ type Options = { accountUuid: string; onPortfolioCardPress: () => void };
 
 export function usePortfolioDataItem({ accountUuid, onPortfolioCardPress }: Options) {
   const dispatch = useAppDispatch();
-  const { isDiscreet } = useSharedProps();
+  const { isDiscreet } = useSteadyProps();
   const balances = useAppSelector(selectAccountBalances(accountUuid));
   const portfolio = useAppSelector(selectPortfolioByAccount(accountUuid));
   const read = (category: BalanceCategoryKey) =>
