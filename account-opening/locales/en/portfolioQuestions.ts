@@ -288,7 +288,7 @@ export const portfolioQuestions = {
     subTitle: 'Tell us in a few words which companies or industries.',
     input: { label: 'Your restrictions', hint: 'For example, shares of my employer' },
     message:
-      'Our portfolio managers will read this before your account opens. They may call you if they have questions.',
+      'Our portfolio managers will read this before they invest for you. They may call you if they have questions.',
     errors: {
       maxLength: 'Please use at most 128 characters.',
       requiredRestrictions: 'Please tell us your restrictions.',

@@ -17,11 +17,10 @@ export const portfolio = {
   reviewPortfolio: 'Review portfolio',
   '90DaysExpiredMessage':
     'You had 90 days to accept this portfolio. Please check your answers, and sign again.',
-  recommendedNewPortfolio: 'By your answers, another portfolio suits you better.',
+  recommendedNewPortfolio: 'By your answers, this portfolio suits you best.',
   recommendedStayWithCurrent: 'By your answers, your portfolio still suits you.',
   ctaReviewPortfolio: 'Review my answers',
-  signAgreement:
-    'We need your signature before we invest by it. Until then your portfolio stays as it is.',
+  signAgreement: 'We need your signature before we invest by it. Until then nothing changes.',
   contactUsText: 'Do you have a question? {{contactUs}}.',
   contactUsLink: 'Call us',
   ctaSignAgreement: 'Sign the agreement',
