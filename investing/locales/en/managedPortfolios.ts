@@ -26,7 +26,7 @@ export const portfolio = {
   ctaSignAgreement: 'Sign the agreement',
   activePortfolio: 'This is how we invest for you',
   finishYourPQ:
-    'You’ve begun to answer our questions again. Go on where you stopped, or start over.',
+    'You’ve begun to answer our questions again. Go on with the answers you’ve given, or start over.',
   ctaSecondary: 'Start over',
   updateInformation:
     'Has something changed in your life, your finances or your plans? Answer our questions again, and we’ll see which portfolio suits you now.',
