@@ -1,5 +1,6 @@
 import { Box, getTestId, space } from '@tolvar/common-kit';
 import { Banner, Button, Link } from '@tolvar/design-system';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { LOCALES } from '../../locales/keys';
 import { orderEntryAvailableAction } from '../../model/orders';
@@ -15,7 +16,7 @@ type QuoteActionsProps = OrderOptions & {
 };
 
 /** Buys and sells the security, or tells what that takes. */
-export function QuoteActions({
+export const QuoteActions = memo(function QuoteActions({
   isOnlySORVAccounts,
   canTrade,
   parentId,
@@ -63,7 +64,7 @@ export function QuoteActions({
       </Box>
     </Box>
   );
-}
+});
 
 const quoteActionsStyles = StyleSheet.create({
   container: { marginHorizontal: -space[8] },

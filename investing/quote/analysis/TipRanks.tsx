@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { selectTipRanksEnabled } from '../../stock-analysis/selectors';
 import { useAppSelector } from '../../store/hooks';
 import { DisabledAnalysisPreview } from './DisabledAnalysisPreview';
@@ -7,11 +8,11 @@ import type { SymbolAnalysisProps } from './useSymbolAnalysis';
 const useTipRanks = () => ({ isEnabled: useAppSelector(selectTipRanksEnabled) });
 
 /** What the vendor says of a security, once the client has accepted the vendor's terms. */
-export function TipRanks(props: SymbolAnalysisProps & { parentId?: string }) {
+export const TipRanks = memo(function TipRanks(props: SymbolAnalysisProps & { parentId?: string }) {
   const { isEnabled } = useTipRanks();
   return isEnabled ? (
     <SymbolAnalysis {...props} />
   ) : (
     <DisabledAnalysisPreview symbol={props.symbol} />
   );
-}
+});

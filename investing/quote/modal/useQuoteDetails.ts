@@ -3,6 +3,7 @@ import { useAnalyticsV2 } from '@tolvar/app';
 import {
   type BottomSheetRef,
   canReach,
+  useConstCallback,
   useFetch,
   useMount,
   useRefreshMaster,
@@ -184,7 +185,8 @@ function useQuoteAnalytics() {
     onToggleDisclaimerAnalytics: (isExpanded: boolean) => {
       if (isExpanded) logPress('tipranks_disclaimer_view_all')();
     },
-    onTrackAnalyticsOnPositionsLoaded: (_hasPositions: boolean) =>
+    onTrackAnalyticsOnPositionsLoaded: useConstCallback((_hasPositions: boolean) =>
       onLogScreenView(GACustomScreenNames.QuoteLanding, { category: 'quote' }),
+    ),
   };
 }

@@ -1,4 +1,5 @@
 import { ApiVitalityGate, getTestId } from '@tolvar/common-kit';
+import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { LOCALES } from '../../locales/keys';
@@ -9,7 +10,13 @@ const baseId = 'about-company';
 const { label, description } = LOCALES.education.hints.moreAbout;
 
 /** What is written about a security. */
-export function AboutCompany({ symbol, parentId }: { symbol?: string; parentId?: string }) {
+export const AboutCompany = memo(function AboutCompany({
+  symbol,
+  parentId,
+}: {
+  symbol?: string;
+  parentId?: string;
+}) {
   const { t } = useIATranslation();
   const sectionId = getTestId({ parentId, baseId });
   return (
@@ -26,4 +33,4 @@ export function AboutCompany({ symbol, parentId }: { symbol?: string; parentId?:
       </Bubble>
     </>
   );
-}
+});

@@ -1,5 +1,5 @@
 import { ApiVitalityGate, getTestId } from '@tolvar/common-kit';
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import type { OrderServerState } from '../../api/replies';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
@@ -14,7 +14,7 @@ const { label, description, moreInfo } = LOCALES.education.hints.symbolPositions
 const explanations = Object.values(moreInfo.explanations);
 
 /** The client's latest orders for a security; nothing while there are none. */
-export function SecurityOrders(props: SecurityOrdersProps) {
+export const SecurityOrders = memo(function SecurityOrders(props: SecurityOrdersProps) {
   const { symbol, parentId } = props;
   const { t, orders, error, hintsEnabled, onShowAllOrders, handleScrollBeginDrag } =
     useSecurityOrders(props);
@@ -71,6 +71,6 @@ export function SecurityOrders(props: SecurityOrdersProps) {
       )}
     </>
   );
-}
+});
 
 const keyOf = ({ orderUuid }: OrderServerState) => orderUuid;

@@ -1,5 +1,5 @@
 import { ApiVitalityGate, Box, getTestId } from '@tolvar/common-kit';
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import type { PositionDTO } from '../../api/replies';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
@@ -12,7 +12,7 @@ const baseId = 'security-positions';
 const { header, accountPercentage } = LOCALES.education.hints.symbolPositions;
 
 /** What the client's self-directed accounts hold of a security; nothing while they hold none. */
-export function SecurityPositions(props: SecurityPositionsProps) {
+export const SecurityPositions = memo(function SecurityPositions(props: SecurityPositionsProps) {
   const { symbol, parentId } = props;
   const { t, error, positions, onPieChartLongPress, ...section } = useSecurityPositions(props);
   const isSingle = positions.length === 1;
@@ -54,4 +54,4 @@ export function SecurityPositions(props: SecurityPositionsProps) {
       </ApiVitalityGate>
     </>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { getTestId, LoadingView } from '@tolvar/common-kit';
+import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
@@ -22,7 +23,7 @@ type RecentSearchProps = {
 };
 
 /** The securities last searched for; a press shows another one in place of this one. */
-export function RecentSearch({
+export const RecentSearch = memo(function RecentSearch({
   symbol,
   marketData,
   isLoadingMarketData,
@@ -66,4 +67,4 @@ export function RecentSearch({
       )}
     </>
   );
-}
+});

@@ -1,5 +1,6 @@
 import { LoadingView } from '@tolvar/common-kit';
 import { Toggle } from '@tolvar/design-system';
+import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { LOCALES } from '../../locales/keys';
@@ -12,7 +13,13 @@ const baseId = 'bulls-bears-section';
 const texts = LOCALES.seekingAlpha;
 
 /** Why some authors would buy a security, and others wouldn't. */
-export function BullsBearsSection({ symbol, parentId }: { symbol?: string; parentId?: string }) {
+export const BullsBearsSection = memo(function BullsBearsSection({
+  symbol,
+  parentId,
+}: {
+  symbol?: string;
+  parentId?: string;
+}) {
   const { t, isLoading, noDataAvailable, ...section } = useBullsBearsSection({ symbol });
   const idOf = (part: string) => `${parentId}-${baseId}-${part}`;
   const [bulls, bears] = section.seekingAlphaTabs;
@@ -54,4 +61,4 @@ export function BullsBearsSection({ symbol, parentId }: { symbol?: string; paren
       </Bubble>
     </>
   );
-}
+});
