@@ -55,7 +55,7 @@ const welcome = scene(0, [
 ]);
 
 const candles: [x: number, top: number, height: number][] = [
-  [116, 166, 44],
+  [116, 156, 44],
   [139, 140, 54],
   [162, 150, 34],
   [185, 106, 60],
