@@ -1,7 +1,21 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { journey } from './support/journey.ts';
+import { trading } from './support/trading.ts';
 
 const ACCOUNTS = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 const CURRENCY = 'balance-currency-mode-content-touchable';
+const MOST_STOPS = 60;
+
+/** As a client does who sees where the focus is. Fails if the key doesn't lead there. */
+async function tabTo(target: Locator) {
+  await target.waitFor();
+  const isReached = () => target.evaluate((element) => element === document.activeElement);
+  for (let stops = 0; !(await isReached()); stops += 1) {
+    assert.ok(stops < MOST_STOPS, `Tab doesn't lead to ${target}`);
+    await target.page().keyboard.press('Tab');
+  }
+}
 
 journey('a client sees what they typed, and opens the menu, by keyboard alone', async (client) => {
   const { open, signIn, see, page } = client;
@@ -54,3 +68,48 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await keyboard.press('Space');
   await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
 });
+
+journey(
+  'a client buys shares by keyboard alone, and always sees where they are',
+  async (client) => {
+    const { open, signIn, see, page } = client;
+    const { keyboard } = page;
+    const { form, reviewed, text } = trading(client);
+    const button = (name: string) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+    const press = async (target: Locator, key = 'Enter') => {
+      await tabTo(target);
+      await keyboard.press(key);
+    };
+    await open();
+    await signIn('averyplain');
+    await press(see('home-screen-search'));
+    await see('symbol-search-search-header-search').and(page.locator(':focus')).waitFor();
+    await keyboard.type('ZQRA');
+    await press(see('symbol-search-search-results-0-search-result-item'));
+
+    const edit = see('quote-details-modal-security-orders-0-order-card-edit');
+    await tabTo(edit);
+    const isInFront = await edit.evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+    assert.ok(isInFront, 'The buttons to trade cover what has the focus');
+
+    await press(button('Buy'));
+    await press(
+      see('quote-actions-trading-popup-account-radios-radio-button-group-button-0-off'),
+      'Space',
+    );
+    await press(button('Next'));
+    await press(see('order-entry-input-switch-action-button'));
+    await form.quantity.and(page.locator(':focus')).waitFor();
+    await keyboard.type('3');
+    await press(form.next);
+    await press(button('OK'));
+    await reviewed.waitFor();
+    await press(button('Send order'));
+    await text('Your order was sent').waitFor();
+  },
+  { world: { start: '2026-11-18T11:00:00-05:00' } },
+);

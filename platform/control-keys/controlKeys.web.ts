@@ -29,7 +29,21 @@ function onKeyDown(event: KeyboardEvent) {
   }
 }
 
+/** A browser scrolls what takes the focus into the window, but not out from under floating buttons. */
+function onKeyUp({ key }: KeyboardEvent) {
+  const control = document.activeElement;
+  if (key !== 'Tab' || !control) return;
+  const { x, y, width, height } = control.getBoundingClientRect();
+  const front = document.elementFromPoint(x + width / 2, y + height / 2);
+  const isCovered = front && !control.contains(front) && !front.contains(control);
+  if (isCovered) control.scrollIntoView({ block: 'center' });
+}
+
 export function listenToControlKeys() {
   document.addEventListener('keydown', onKeyDown);
-  return () => document.removeEventListener('keydown', onKeyDown);
+  document.addEventListener('keyup', onKeyUp);
+  return () => {
+    document.removeEventListener('keydown', onKeyDown);
+    document.removeEventListener('keyup', onKeyUp);
+  };
 }
