@@ -113,3 +113,23 @@ journey(
   },
   { world: { start: '2026-11-18T11:00:00-05:00' } },
 );
+
+journey('a window with a search field gives the focus back to what opened it', async (client) => {
+  const { open, signIn, see, page } = client;
+  const { keyboard } = page;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').press('Enter');
+  await see('engine-drawer-content-kyc').press('Enter');
+  await page.getByRole('tab', { name: 'Employment' }).press('Enter');
+  await see('employment-status-field').press('Enter');
+  const jobTitle = see(/-job-title$/);
+  await jobTitle.press('Enter');
+  await see(/-job-title-search$/)
+    .and(page.locator(':focus'))
+    .waitFor();
+  await keyboard.type('design');
+  await tabTo(page.getByRole('radio', { name: 'Graphic designer' }));
+  await keyboard.press('Space');
+  await jobTitle.and(page.locator(':focus')).waitFor();
+});
