@@ -36,7 +36,8 @@ journey(
     await see('authenticator-app-mfa-item').waitFor();
     const maintenance = { active: true, message: 'Back at noon', message2: '' };
     world.remote.TOLVARMOBILE_MAINTENANCE = JSON.stringify(maintenance);
-    await see('drawer-menu').click();
+    // A finger lands beside the dots, too.
+    await see('drawer-menu').click({ position: { x: -8, y: 30 } });
     await page.getByText('Log out', { exact: true }).click();
     await page.getByText('Log out of your account?').waitFor();
     await page.getByText('Log out', { exact: true }).last().click();

@@ -45,6 +45,7 @@ type MenuContainerProps = { dropMenuRef?: Ref<DropMenuHandle>; children: ReactNo
 export const MenuContainer = ({ dropMenuRef, children }: MenuContainerProps) => (
   <DropMenu
     ref={dropMenuRef}
+    reachesOut
     presentationMode={POP_UP}
     menuStyle={{ width: 240 }}
     menuScrollProps={dropMenuScrollProps}
