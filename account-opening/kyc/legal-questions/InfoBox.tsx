@@ -1,6 +1,6 @@
 import { Box, LoadingView, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
-import { Pressable } from 'react-native';
+import { TouchArea } from '@tolvar/design-system';
 import { LOCALES } from '../../locales/keys';
 
 const texts = LOCALES.accountDetails.employmentLegalQuestions.employmentInfo;
@@ -45,17 +45,16 @@ export function InfoBox({ isLoading, boxData, onEditPress }: Props) {
             <TypographyBox testID={INFO_BOX.NAME}>{value}</TypographyBox>
           </Box>
         ))}
-        <Pressable
-          role="button"
+        <TouchArea
+          reachesOut
           onPress={onEditPress}
-          hitSlop={12}
           style={{ alignSelf: 'flex-end' }}
           testID={INFO_BOX.TOUCHABLE}
         >
           <TypographyBox variant="Cta2" color={colors.green.lvl5} testID={INFO_BOX.TOUCHABLE_TEXT}>
             {t(texts.edit)}
           </TypographyBox>
-        </Pressable>
+        </TouchArea>
       </LoadingView>
     </Box>
   ));
