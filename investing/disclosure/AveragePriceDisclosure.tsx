@@ -5,14 +5,13 @@ import {
   Box,
   HighlightText,
   IconButton,
-  TouchableBox,
   useAppTheme,
   useBottomSheet,
   useInAppBrowserV2,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { BOTTOM_SHEET_ID } from '@tolvar/common-kit/sheets';
-import { Button, Icon } from '@tolvar/design-system';
+import { Button, Icon, TouchArea } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { type Ref, useRef } from 'react';
 import { LOCALES } from '../locales/keys';
@@ -92,15 +91,15 @@ export function DisclosureDetails({ ref, analyticHandlers }: DetailsProps) {
       headerTitlePosition="left"
       onOpened={onOpened}
       headerRight={
-        <TouchableBox
-          ml={16}
+        <TouchArea
+          reachesOut
+          style={{ marginLeft: 16 }}
           onPress={onClose}
-          accessibilityRole="button"
           accessibilityLabel={t(LOCALES.common.close)}
           testID={`${BOTTOM_SHEET_ID.HANDLE_CLOSE_ICON}${DISCLOSURE_DETAILS_DRAWER.DRAWER}`}
         >
           <Icon name="clear" size={24} />
-        </TouchableBox>
+        </TouchArea>
       }
     >
       <Box px={24} pb={bottom}>
