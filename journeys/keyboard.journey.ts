@@ -133,3 +133,21 @@ journey('a window with a search field gives the focus back to what opened it', a
   await keyboard.press('Space');
   await jobTitle.and(page.locator(':focus')).waitFor();
 });
+
+journey('links within a text answer to the Enter key', async (client) => {
+  const { open, signIn, see, page } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').press('Enter');
+  await see('engine-drawer-content-id-verification').press('Enter');
+  const why = see('photo-id-selection-why-we-ask-button');
+  await why.press('Enter');
+  await see('more-information-component-title').waitFor();
+  await page.keyboard.press('Escape');
+  await why.and(page.locator(':focus')).waitFor();
+
+  await see('driver-photo-id-card').press('Enter');
+  await page.getByRole('link', { name: /terms/i }).press('Enter');
+  await see('more-information-component-button').press('Enter');
+  await page.getByRole('checkbox', { checked: false }).waitFor();
+});

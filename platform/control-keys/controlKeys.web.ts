@@ -17,7 +17,9 @@ function onKeyDown(event: KeyboardEvent) {
   if (event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
   const role = control instanceof HTMLElement && control.getAttribute('role');
   if (!role) return;
-  if (key === ' ' && PRESSED_BY_SPACE.includes(role)) {
+  // A browser presses only the links that it knows the address of.
+  const isLinkPressed = key === 'Enter' && role === 'link' && !control.matches('a[href]');
+  if (isLinkPressed || (key === ' ' && PRESSED_BY_SPACE.includes(role))) {
     event.preventDefault();
     if (!event.repeat) control.click();
   }

@@ -10,7 +10,4 @@ export const pressHandlers = (press: { press: Handler; pressIn: Handler; pressOu
   onResponderRelease: press.pressOut,
   onResponderTerminate: press.pressOut,
   tabIndex: 0 as const,
-  onKeyDown(event: GestureResponderEvent & { key?: string }) {
-    if (event.key === 'Enter') press.press(event);
-  },
 });
