@@ -10,6 +10,8 @@ async function openBalances({ open, signIn, see, page }: Client) {
   await open();
   await signIn(AVERY);
   await see('home-total-equity').waitFor();
+  // By then the home has all of its code.
+  await see(/^positions-tab-section/).waitFor();
   await page.evaluate("window.__phone.openAddress('trelmo://investing/account-balances')");
   await see('balances-details-header-back').waitFor();
 }

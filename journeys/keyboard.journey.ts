@@ -64,7 +64,8 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await keyboard.press('Space');
   await isChosen(ACCOUNTS, 'TFSA');
 
-  await page.getByRole('tab', { name: 'Positions' }).last().press('ArrowRight');
+  const tfsa = see('home-slider-account-scroll-view-00000000-0000-4000-8000-000000000001');
+  await tfsa.getByRole('tab', { name: 'Positions' }).press('ArrowRight');
   await keyboard.press('Space');
   await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
 });
