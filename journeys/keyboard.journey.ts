@@ -135,10 +135,17 @@ journey('a window with a search field gives the focus back to what opened it', a
   await jobTitle.and(page.locator(':focus')).waitFor();
 });
 
-journey('links within a text answer to the Enter key', async (client) => {
+journey('links answer to the Enter key, also those within a card or a text', async (client) => {
   const { open, signIn, see, page } = client;
   await open();
   await signIn('averyplain');
+  await page.getByRole('tab', { name: 'News' }).first().press('Enter');
+  await page
+    .getByRole('link', { name: /Zaquora/ })
+    .first()
+    .press('Enter');
+  await see('news-details-container-header-close').press('Enter');
+
   await see('home-screen-drawer').press('Enter');
   await see('engine-drawer-content-id-verification').press('Enter');
   const why = see('photo-id-selection-why-we-ask-button');

@@ -17,9 +17,7 @@ function onKeyDown(event: KeyboardEvent) {
   if (event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
   const role = control instanceof HTMLElement && control.getAttribute('role');
   if (!role) return;
-  // A browser presses only the links that it knows the address of.
-  const isLinkPressed = key === 'Enter' && role === 'link' && !control.matches('a[href]');
-  if (isLinkPressed || (key === ' ' && PRESSED_BY_SPACE.includes(role))) {
+  if (key === ' ' && PRESSED_BY_SPACE.includes(role)) {
     event.preventDefault();
     if (!event.repeat) control.click();
   }
@@ -29,6 +27,19 @@ function onKeyDown(event: KeyboardEvent) {
     const choices = findChoices(control, role);
     choices.at((choices.indexOf(control) + step) % choices.length)?.focus();
   }
+}
+
+/**
+ * A browser follows only the links that it knows the address of. This hears the key before what lies
+ * around a link, which keeps it to itself.
+ */
+function followLink(event: KeyboardEvent) {
+  const { target: link, key, repeat } = event;
+  if (key !== 'Enter' || !(link instanceof HTMLElement)) return;
+  if (!link.matches('[role="link"]:not([href])')) return;
+  event.preventDefault();
+  event.stopPropagation();
+  if (!repeat) link.click();
 }
 
 /** A browser scrolls what takes the focus into the window, but not out from under floating buttons. */
@@ -42,9 +53,11 @@ function onKeyUp({ key }: KeyboardEvent) {
 }
 
 export function listenToControlKeys() {
+  document.addEventListener('keydown', followLink, true);
   document.addEventListener('keydown', onKeyDown);
   document.addEventListener('keyup', onKeyUp);
   return () => {
+    document.removeEventListener('keydown', followLink, true);
     document.removeEventListener('keydown', onKeyDown);
     document.removeEventListener('keyup', onKeyUp);
   };
