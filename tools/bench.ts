@@ -1,6 +1,5 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
 import { openBrowser } from '../journeys/support/browser.ts';
 import { createMockServer, createWorld } from '../mock-server/index.ts';
@@ -11,6 +10,7 @@ import { measureFields } from './bench/fields.ts';
 import { measureHistory } from './bench/history.ts';
 import { FOLLOWED, measureLists } from './bench/lists.ts';
 import { measureMemory } from './bench/memory.ts';
+import { minutes, names, slower } from './bench/options.ts';
 import { measureRenders } from './bench/renders.ts';
 import { type Figure, print } from './bench/report.ts';
 import { measureSize } from './bench/size.ts';
@@ -19,22 +19,15 @@ import { buildGallery, buildWebApp, expo, ROOT } from './build-app.ts';
 
 type Measurement = { title: string; measure: (browser: Browser) => Promise<Figure[]> | Figure[] };
 
-// npm run bench [-- name of a measurement ...] [--minutes 30]
-const { values, positionals: names } = parseArgs({
-  allowPositionals: true,
-  /** For the measurement of memory, which else takes a few. */
-  options: { minutes: { type: 'string', default: '0' } },
-});
-
 const measurements: Record<string, Measurement> = {
   size: { title: 'Size', measure: () => measureSize(buildWebApp(), buildEmptyApp()) },
   start: {
-    title: 'Start, processor four times slower',
+    title: 'Start',
     measure: async (browser) =>
       measureStart(browser, await serve(buildWebApp()), await serve(buildEmptyApp())),
   },
   fields: {
-    title: 'Fields, processor four times slower',
+    title: 'Fields',
     measure: async (browser) => measureFields(browser, await serve(buildGallery())),
   },
   history: {
@@ -59,7 +52,7 @@ const measurements: Record<string, Measurement> = {
   },
   memory: {
     title: 'Memory of a client who uses the app for long',
-    measure: async () => measureMemory(await serve(buildWebApp()), Number(values.minutes)),
+    measure: async () => measureMemory(await serve(buildWebApp()), minutes),
   },
   engine: { title: 'Rules of an order, in Node', measure: measureEngine },
 };
@@ -105,6 +98,7 @@ function buildEmptyApp() {
   return emptyApp;
 }
 
+console.log(`Where something is seen or drawn, the processor is ${slower} times slower.`);
 const browser = await openBrowser();
 for (const [name, { title, measure }] of Object.entries(measurements)) {
   if (!names.length || names.includes(name)) print(title, await measure(browser));

@@ -1,10 +1,11 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
+import { slower } from './options.ts';
 import type { Figure } from './report.ts';
 
 type Slowed = { page: Page; session: CDPSession; close: () => Promise<void> };
 
 /** A fresh phone-sized page whose processor is as slow as a cheap phone's. */
-export async function openSlowedPage(browser: Browser, factor = 4): Promise<Slowed> {
+export async function openSlowedPage(browser: Browser, factor = slower): Promise<Slowed> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
