@@ -16,14 +16,18 @@ const NOTHING_TO_SAVE = {
   Sorvest: [],
 };
 
-/** What stands on the screen in front. */
-const readAnswers = ({ page }: Client) =>
-  page
+const A_FEW_FRAMES = 100;
+
+/** What stands on the screen in front. The last answer is drawn a frame after it was given. */
+async function readAnswers({ page }: Client) {
+  await page.waitForTimeout(A_FEW_FRAMES);
+  return page
     .locator('input, textarea, [role=radio], [role=checkbox]')
     .and(page.locator(':not([inert] *)'))
     .evaluateAll((fields) =>
       fields.map((field) => field.getAttribute('aria-checked') ?? Object(field).value),
     );
+}
 
 /** They say nothing of a failed save, and wait for another try. */
 const SILENT = ['purpose-questionnaire', 'agreements'];

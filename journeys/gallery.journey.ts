@@ -37,7 +37,8 @@ journey(
     const menu = page.getByTestId('account-Regular-menu-container');
     await page.getByTestId('account-Regular-content-touchable').click();
     await menu.waitFor();
-    await page.mouse.click(5, 5);
+    // Until it has its place, the menu lies in the other corner, unseen.
+    await page.mouse.click(385, 5);
     await menu.waitFor({ state: 'detached' });
 
     await page.goto(`${origin}/#display`);

@@ -149,7 +149,7 @@ journey(
     await begin('Buy');
     await form.amount.fill('25');
     await review();
-    await press('Send order');
+    await Promise.all([page.waitForRequest(`**${SUBMIT}`), press('Send order')]);
     await page.reload();
     await signIn('averyplain');
     await openQuote('ZQRA');

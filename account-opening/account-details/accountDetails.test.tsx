@@ -60,6 +60,7 @@ test('every answer is saved with all others before the next question comes', asy
   await next('consent-communications');
 
   await press('Only those about votes');
+  await screen.findByRole('radio', { name: /Only those about votes/, checked: true });
   expect(sent(CONSENT)).toEqual([expect.objectContaining({ status: 'accepted' })]);
   await next('security-holder-materials');
   await waitFor(() => expect(sent(SAVE)).toHaveLength(4), slow);
