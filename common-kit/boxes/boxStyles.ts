@@ -105,34 +105,44 @@ const LAYOUT = [
 
 export type LayoutProperties = Pick<ViewStyle, (typeof LAYOUT)[number]>;
 
-function toStyle<Style>(table: Shorthands<Style>, props: Record<string, unknown>): Style {
-  const style: Record<string, unknown> = {};
-  for (const [name, [entry, rule]] of Object.entries(table)) {
-    if (rule(props[name])) style[String(entry)] = props[name];
-  }
-  return style as Style;
+/** Every view and every text comes through here, hundreds on a screen: nothing is made anew for it. */
+function prepare<Style>(table: Shorthands<Style>) {
+  const entries = Object.entries(table);
+  return (props: Record<string, unknown>) => {
+    const style: Record<string, unknown> = {};
+    for (const [name, [entry, rule]] of entries) {
+      const value = props[name];
+      if (value !== undefined && rule(value)) style[String(entry)] = value;
+    }
+    return style as Style;
+  };
 }
 
-export const getBoxStyles = (props: BoxShorthands) => ({ box: toStyle<ViewStyle>(box, props) });
+const toBox = prepare<ViewStyle>(box);
+const toText = prepare<TextStyle>(text);
 
-export const getStyles = (props: TextShorthands) => ({ text: toStyle<TextStyle>(text, props) });
+export const getBoxStyles = (props: BoxShorthands) => ({ box: toBox(props) });
 
-function split<Props extends object>(props: Props, names: readonly string[]) {
+export const getStyles = (props: TextShorthands) => ({ text: toText(props) });
+
+function split<Props extends object>(props: Props, names: ReadonlySet<string>) {
   const taken: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
-  for (const [name, value] of Object.entries(props)) {
-    (names.includes(name) ? taken : rest)[name] = value;
+  for (const name in props) {
+    (names.has(name) ? taken : rest)[name] = props[name];
   }
   return { taken, rest };
 }
 
-const BOX_NAMES = Object.keys(box);
-const TEXT_NAMES = Object.keys(text);
+const BOX_NAMES = new Set(Object.keys(box));
+const TEXT_NAMES = new Set(Object.keys(text));
+const SPACING_NAMES = new Set(Object.keys(spacing));
+const LAYOUT_NAMES = new Set<string>(LAYOUT);
 
 /** A box's own style, and what is left for the view. */
 export function takeBoxStyle<Props extends BoxShorthands & LayoutProperties>(props: Props) {
   const { taken, rest } = split(props, BOX_NAMES);
-  const layout = split(rest, LAYOUT);
+  const layout = split(rest, LAYOUT_NAMES);
   return {
     boxStyle: { ...getBoxStyles(taken).box, ...(layout.taken as LayoutProperties) },
     rest: layout.rest as Omit<Props, keyof BoxShorthands | keyof LayoutProperties>,
@@ -141,7 +151,7 @@ export function takeBoxStyle<Props extends BoxShorthands & LayoutProperties>(pro
 
 /** For a text inside a text: a phone ignores its margins, a browser would draw them. */
 export const withoutSpacing = <Props extends TextShorthands>(props: Props) =>
-  split(props, Object.keys(spacing)).rest as Omit<Props, keyof typeof spacing>;
+  split(props, SPACING_NAMES).rest as Omit<Props, keyof typeof spacing>;
 
 export function takeTextStyle<Props extends TextShorthands>(props: Props) {
   const { taken, rest } = split(props, TEXT_NAMES);

@@ -29,8 +29,15 @@ const CONTINENTAL = 'HH:mm';
 
 type MomentInput = moment.MomentInput;
 
+/** As servers write an instant. The platform reads it several times faster than `moment`. */
+const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
+
 /** In Eastern time, as is every business date. A text without a zone is an Eastern one; no value is now. */
-export const momentET = (value?: MomentInput) => moment.tz(value, MAIN_TIMEZONE);
+export const momentET = (value?: MomentInput) =>
+  moment.tz(
+    typeof value === 'string' && INSTANT.test(value) ? Date.parse(value) : value,
+    MAIN_TIMEZONE,
+  );
 
 export const getNowET = () => momentET();
 

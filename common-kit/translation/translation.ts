@@ -12,9 +12,12 @@ const service = i18next.createInstance();
 const LANGUAGE = 'en';
 /** What came with screens that are loaded when first opened: it outlasts `initTranslations`. */
 const added: Record<string, TranslationTree> = {};
+/** Texts that take no options. Rows of long lists ask for the same ones again and again. */
+const plain = new Map<string, string>();
 
 /** The texts of each namespace, in place of what was there. At once: the first screen needs them. */
 export function initTranslations(resources: Record<string, TranslationTree>) {
+  plain.clear();
   service.init({
     lng: LANGUAGE,
     fallbackLng: LANGUAGE,
@@ -35,6 +38,7 @@ export function initTranslations(resources: Record<string, TranslationTree>) {
 /** For a feature whose texts come with its screens. */
 export function addTexts(namespace: string, texts: TranslationTree) {
   added[namespace] = texts;
+  plain.clear();
   if (service.isInitialized) {
     service.addResourceBundle(LANGUAGE, namespace, addPluralForms(texts));
   }
@@ -43,7 +47,14 @@ export function addTexts(namespace: string, texts: TranslationTree) {
 type Options = Record<string, unknown>;
 
 /** Of several keys the first that has a text counts. A key without one comes back as it was given. */
-export function translate(key: string | readonly string[], options: Options = {}): string {
+export function translate(key: string | readonly string[], options?: Options): string {
+  if (options || typeof key !== 'string') return find(key, options);
+  const text = plain.get(key) ?? find(key);
+  plain.set(key, text);
+  return text;
+}
+
+function find(key: string | readonly string[], options: Options = {}): string {
   const keys = typeof key === 'string' ? [key] : key;
   const found = keys.find((one) => one && service.exists(one, options));
   const missing = String(options.defaultValue ?? keys.at(-1) ?? '');

@@ -27,6 +27,7 @@ export const HomeSlider = memo(function HomeSlider() {
   const areOthersDue = useLater(OTHERS_AFTER);
   useAllBalances({ isDue: areOthersDue });
   const { routes, position, topOffset, hasMultipleAccounts } = slider;
+  const getKey = useCallback((index: number) => routes[index]?.key ?? '', [routes]);
   const renderPage = useCallback(
     (index: number) =>
       routes[index] && (
@@ -50,7 +51,7 @@ export const HomeSlider = memo(function HomeSlider() {
             <Pager
               ref={slider.carouselRef}
               count={routes.length}
-              getKey={(index) => routes[index]?.key ?? ''}
+              getKey={getKey}
               width={slider.width}
               initialPage={slider.initialPage}
               position={position}
