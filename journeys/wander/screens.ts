@@ -27,7 +27,7 @@ type Target = { name: string; x: number; y: number; isInput: boolean; isChosen: 
 const findTargets = (page: Page) =>
   page.evaluate(() => {
     const touchable =
-      'a[href], button, input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch], [role=menuitem], [tabindex="0"]';
+      'a[href], button, input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch], [role=menuitem], [tabindex="0"]:not([role=slider])';
     const targets: Target[] = [];
     for (const element of document.querySelectorAll(touchable)) {
       if (element.closest('[inert]') || element.matches(':disabled, [aria-disabled=true]'))
@@ -120,7 +120,12 @@ async function checkPage({ page, see }: Walker) {
     page.evaluate(() => {
       // A bank's own page has its texts in a frame.
       const frames = [...document.querySelectorAll('iframe')];
-      return !!document.body.innerText.trim() || frames.some(({ clientHeight }) => clientHeight);
+      return (
+        !!document.body.innerText.trim() ||
+        frames.some(({ clientHeight }) => clientHeight) ||
+        // A transaction that can't be loaded leaves nothing but the way back.
+        !!document.querySelector('[data-testid^=transaction-details]')
+      );
     });
   if (!(await until(hasContent, PATIENCE, page))) throw new Error('The page is white');
   if (await see('failure-try-again').isVisible()) throw new Error('A screen can’t be drawn');
