@@ -38,7 +38,9 @@ class DeepLinkingManager {
     const isKnown = this.parsers.has(first);
     const key = isKnown ? first : DEFAULT_LOB;
     const parser = this.parsers.get(key);
-    const link = parser?.(isKnown ? rest.join('/') : route, getUrlParams(path) ?? {});
+    // A stack opens the screen that it is named: an address could lead into the middle of one.
+    const { screen: _, ...query } = getUrlParams(path) ?? {};
+    const link = parser?.(isKnown ? rest.join('/') : route, query);
     return link && new ParseResult(key, link.screenName, link.stack, link.params);
   }
 

@@ -31,6 +31,11 @@ test.each([
   expect(DeepLinking.parse()).toMatchObject({ lob, screenName, params, stack: 'BottomTab' });
 });
 
+test('a link can’t name a screen within the one that it opens', () => {
+  openLink('trelmo://investing/open-account?screen=FundingScreen&x=1');
+  expect(DeepLinking.parse()?.params).toEqual({ x: '1' });
+});
+
 test.each(['trelmo://', 'constructor/a', '__proto__', 'investing', 'unknown/a', '%E0%A4%A'])(
   'the link "%s" leads nowhere',
   (url) => {

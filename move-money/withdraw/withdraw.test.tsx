@@ -14,12 +14,13 @@ const see = (id: string) => screen.findByTestId(id, undefined, { timeout: 5000 }
 const amount = () => screen.getByTestId('withdraw-amount-quantity-amount-input');
 const type = (text: string) => act(async () => fireEvent.changeText(amount(), text));
 
-type Options = { account?: string; host?: object; state?: object };
+type Options = { account?: string; host?: object; state?: object; params?: object };
 
 /** On the screen for the amount, with the first bank account of the client. */
-async function openAmount({ account = K1, host, state }: Options = {}) {
+async function openAmount({ account = K1, host, state, params }: Options = {}) {
   const flow = await openFlow({
     screen: 'Withdraw',
+    params,
     host: { ...host, selectedAccountUuid: account },
     state,
   });
@@ -37,6 +38,15 @@ async function sendAmount(typed: string, options?: Options) {
   await press('withdraw-review-button-submit');
   return flow;
 }
+
+test.each([
+  ['-100.999', '100.99'],
+  ['0', ''],
+])('the amount "%s" of an address counts as if it were pasted', async (given, shown) => {
+  openFirm();
+  await openAmount({ params: { amount: given } });
+  expect(amount()).toHaveDisplayValue(shown);
+});
 
 test('money goes to the bank account that was reviewed, and the host hears of it', async () => {
   const { asked } = openFirm();

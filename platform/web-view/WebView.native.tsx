@@ -21,9 +21,12 @@ const isForPage = (url: string) => /^(https?|about|data):/i.test(url);
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0] ?? '';
 
-/** A page may lead on to another site, which has nothing to tell the app. */
+/**
+ * A page may lead on to another site, or hold one in a frame, which has nothing to tell the app. A
+ * document that comes as text has no origin.
+ */
 const isHeard = (url: string, source: WebViewProps['source']) =>
-  !('uri' in source) || isOfServer(originOf(url), originOf(source.uri));
+  'uri' in source ? isOfServer(originOf(url), originOf(source.uri)) : !originOf(url);
 
 export function WebView({
   source,

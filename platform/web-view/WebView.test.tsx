@@ -30,3 +30,15 @@ test('the address of an app goes there, also when a busy phone tries to load it 
   fail('https://login.test');
   expect(onError).toHaveBeenCalledWith({});
 });
+
+test.each([
+  ['a page', { uri: 'https://pay.test/cards' }, ['https://pay.test', 'https://a.pay.test/x']],
+  ['a text', { html: '<p>', scripts: true }, ['null', 'about:blank']],
+])('only %s itself is heard, not the sites in its frames', async (_, source, own) => {
+  const onMessage = jest.fn();
+  await render(<WebView source={source} onMessage={onMessage} />);
+  for (const url of ['https://bank.test', 'https://pay.test.evil.test/', ...own]) {
+    mockShown.page?.onMessage?.({ nativeEvent: { url, data: url } } as never);
+  }
+  expect(onMessage.mock.calls.flat()).toEqual(own);
+});

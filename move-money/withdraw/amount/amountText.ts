@@ -18,5 +18,11 @@ const isUnfinished = (text: string) => text === '.' || text === '.0';
 /** Nothing can't be withdrawn, so a zero is no beginning either. */
 export const isAmount = (text: string) => text === '' || isUnfinished(text) || Number(text) > 0;
 
+/** What the screen opens with. An address can name any amount, so it counts as if it were pasted. */
+export function getFirstAmount(given?: number) {
+  const text = given ? cleanAmount(String(given)) : '';
+  return isAmount(text) ? text : '';
+}
+
 /** 0 while there is no number yet. */
 export const readAmount = (text: string) => Number(text) || 0;

@@ -19,7 +19,7 @@ import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
 import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
 import type { AmountInputRef } from './AmountInput';
-import { cleanAmount, isAmount, readAmount } from './amountText';
+import { cleanAmount, getFirstAmount, isAmount, readAmount } from './amountText';
 import { getAvailable } from './available';
 import { LIQUIDATE_ACCOUNT_EQUITY_BALANCE, useLiquidationQuestion } from './useLiquidationQuestion';
 
@@ -59,7 +59,7 @@ export function useWithdrawAmount() {
     return () => clearTimeout(timer.current);
   });
 
-  const [text, setText] = useState(params.amount ? String(params.amount) : '');
+  const [text, setText] = useState(() => getFirstAmount(params.amount));
   const amount = readAmount(text);
   const available = getAvailable(balances, currency, amount);
 
