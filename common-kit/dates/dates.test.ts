@@ -5,6 +5,10 @@ test.each([
   ['2024-03-05T03:30:00Z', 'Mar 4, 2024'],
   ['2024-03-05T00:00:00-05:00', 'Mar 5, 2024'],
   ['1926-07-01', 'Jul 1, 1926'],
+  ['2024-02-29T12:00:00Z', 'Feb 29, 2024'],
+  ['2023-02-29T12:00:00Z', 'Invalid date'],
+  ['2024-02-30T12:00:00Z', 'Invalid date'],
+  ['2024-11-31T12:00:00.000-05:00', 'Invalid date'],
 ])('%s is shown as %s', (value, text) => {
   expect(getShortDate(value)).toBe(text);
 });

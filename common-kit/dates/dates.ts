@@ -29,8 +29,12 @@ const CONTINENTAL = 'HH:mm';
 
 type MomentInput = moment.MomentInput;
 
-/** As servers write an instant. The platform reads it several times faster than `moment`. */
-const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
+/**
+ * As servers write an instant. The platform reads it several times faster than `moment`, but takes a
+ * 30 February for 1 March, so days that a month may not have stay with `moment`.
+ */
+const INSTANT =
+  /^\d{4}-(?!02-29|02-3|0[469]-31|11-31)\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
 /** In Eastern time, as is every business date. A text without a zone is an Eastern one; no value is now. */
 export const momentET = (value?: MomentInput) =>
