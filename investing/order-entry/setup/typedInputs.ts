@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { formatOEInputValue, parseOEInputValue } from '../model/typedNumbers';
 
 /** Pasted with its thousands apart, as in "1,234.50". Typed one by one, a comma is a point. */
-const GROUPED = /^\D*(\d{1,3}(?:,\d{3})+(?:\.\d*)?)\D*$/;
+const GROUPED = /^\D*([1-9]\d{0,2}(?:,\d{3})+(?:\.\d*)?)\D*$/;
 
 /**
  * What is typed or pasted, as a number that can be typed on. A point always stays: without it 2.5
