@@ -1,4 +1,5 @@
 import { cleanAmount, isAmount, readAmount } from './amountText';
+import { getAvailable } from './available';
 
 test.each([
   ['', true, 0],
@@ -20,4 +21,9 @@ test.each([
 ])('"%s" can be typed: %s, as %d', (typed, isTaken, amount) => {
   const text = cleanAmount(typed);
   expect([isAmount(text), readAmount(text)]).toEqual([isTaken, amount]);
+});
+
+test('what is left of an account is exact to the cent', () => {
+  const totalEquity = { combined: [{ currencyCode: 'CAD', amount: 128.01 }] };
+  expect(getAvailable({ totalEquity }, 'CAD', 28.01).equityLeft).toBe(100);
 });

@@ -8,6 +8,9 @@ const currencyCombined = new Map<string | undefined, [alone: CurrencyMode, combi
   ],
 );
 
+/** What binary fractions leave over would ask for a sale where 100.00 stay. */
+const subtract = (from: number, amount: number) => Number((from - amount).toFixed(4));
+
 type Balances = { totalBuyingPower?: CurrencyValuesDTO; totalEquity?: CurrencyValuesDTO };
 
 /** Whether the account can pay the amount to a bank account of the currency, and how. */
@@ -24,9 +27,7 @@ export function getAvailable(
   return {
     enoughMoneyInCombined: combinedBuyingPower !== 0 && combinedBuyingPower >= amount,
     enoughMoneyInCurrency: buyingPowerInCurrency !== 0 && buyingPowerInCurrency >= amount,
-    valueToExchange: buyingPowerInCurrency
-      ? Number((amount - buyingPowerInCurrency).toPrecision(12))
-      : undefined,
-    equityLeft: read(balances?.totalEquity, modes?.[1]) - amount,
+    valueToExchange: buyingPowerInCurrency ? subtract(amount, buyingPowerInCurrency) : undefined,
+    equityLeft: subtract(read(balances?.totalEquity, modes?.[1]), amount),
   };
 }

@@ -11,7 +11,7 @@ import {
   InstantDepositMethod,
 } from '../../../model/constants';
 import { navigate, useParams } from '../../../model/navigation';
-import { removeLeadingZeros } from '../../../model/numbers';
+import { readDecimalComma, removeLeadingZeros } from '../../../model/numbers';
 import { MoveMoneyRoute } from '../../../model/routes';
 import {
   selectMoveMoneySelectedAccount,
@@ -72,8 +72,9 @@ export function usePreAuthorizedDepositForm() {
       return key && t([key, ''], limits);
     },
     onAmount: (typed: string) => {
-      if (!isValidAmount(typed)) return;
-      const amount = removeLeadingZeros(typed);
+      const text = readDecimalComma(typed);
+      if (!isValidAmount(text)) return;
+      const amount = removeLeadingZeros(text);
       change({ amount });
       onValidateField('amount', { ...form, amount });
     },
