@@ -28,5 +28,4 @@ export const LINKS = {
   /** How the firm's documents are set. */
   documentStylesUrl: `${MEDIA}/downloads/oaa/privacy.css`,
   privacyUrl: `${SITE}/legal/privacy`,
-  trustedContactPersonFormUrl: `${MEDIA}/trusted-contact-person.pdf`,
 } as const;

@@ -19,7 +19,7 @@ function findAccount({ user, params }: ClientRequest): Account {
 const toDto = (account: Account) => ({
   key: account.key,
   number: account.number,
-  name: `${account.type} ${account.row.detailType.replace('SORV_', '')}`,
+  name: account.name,
   createdOn: atEastern(account.opened),
   productType: account.productType,
   accountType: account.type,

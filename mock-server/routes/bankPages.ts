@@ -4,9 +4,7 @@ import { Refusal, type Reply } from '../server/reply.ts';
 import { type FirmRequest, readBody } from '../server/request.ts';
 import { openRoutes } from '../server/router.ts';
 import { INSTITUTIONS, type Institution } from '../world/banks.ts';
-
-const dollars = (amount: number) =>
-  amount.toLocaleString('en-CA', { style: 'currency', currency: 'CAD' });
+import { dollars } from '../world/money.ts';
 
 function findTransfer({ world, params }: FirmRequest) {
   for (const { money } of world.users.values()) {

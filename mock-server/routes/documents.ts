@@ -5,18 +5,13 @@ import { clientRoutes } from '../server/router.ts';
 import { makeZip } from '../server/zip.ts';
 import type { Account } from '../world/account.ts';
 import { type Statement, statementsOf, type TaxSlip, taxSlipsOf } from '../world/documents.ts';
+import { dollars } from '../world/money.ts';
 
 /** Some documents are prepared first: the client has to ask again. */
 const TIMES_NOT_READY = 2;
 
-const dollars = (amount: number) =>
-  amount.toLocaleString('en-CA', { style: 'currency', currency: 'CAD' });
-
-const nameOf = (account: Account) =>
-  `${account.type} ${account.row.detailType.replace('SORV_', '')}`;
-
 const toAccount = (account: Account) => ({
-  accountName: nameOf(account),
+  accountName: account.name,
   accountNumber: account.number,
   accountType: account.type,
   accountDetailType: account.row.detailType,
@@ -85,7 +80,7 @@ const printFor = ({ user }: ClientRequest, title: string, account: Account, line
     { text: title, isTitle: true },
     { text: '' },
     { text: `${user.name.firstName} ${user.name.lastName}` },
-    { text: `${nameOf(account)} ${account.number}` },
+    { text: `${account.name} ${account.number}` },
     { text: '' },
     ...lines,
   ]);

@@ -23,7 +23,6 @@ import { positionRoutes } from './positions.ts';
 import { profileRoutes } from './profile.ts';
 import { profileEmploymentRoutes } from './profileEmployment.ts';
 import { profileTaxRoutes } from './profileTaxes.ts';
-import { publicFormRoutes } from './publicForms.ts';
 import { pushGroupRoutes } from './pushGroups.ts';
 import { questionnaireRoutes } from './questionnaires.ts';
 import { requirementRoutes } from './requirements.ts';
@@ -43,7 +42,6 @@ export const routes: Route[] = [
   ...signUpRoutes,
   ...pushGroupRoutes,
   ...mediaRoutes,
-  ...publicFormRoutes,
   ...outsideRoutes,
   ...profileRoutes,
   ...profileEmploymentRoutes,

@@ -3,7 +3,7 @@ import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
 import { analysisOf } from '../world/analysisTable.ts';
 import { daysBetween } from '../world/calendar.ts';
-import { inCad } from '../world/money.ts';
+import { toCad } from '../world/money.ts';
 import { GRANULARITIES, marketDataOf, priceHistoryOf, quoteOf } from '../world/quotes.ts';
 import type { Security } from '../world/securities.ts';
 
@@ -36,8 +36,7 @@ function readDay({ query, world }: ClientRequest, name: string) {
 
 const growthOf = ({ last, change }: Security) => change / (last - change);
 
-const sizeOf = ({ currency, shares, last }: Security) =>
-  inCad({ CAD: 0, USD: 0, [currency]: shares * last });
+const sizeOf = ({ currency, shares, last }: Security) => toCad(shares * last, currency);
 
 function findSecurities({ query, world }: ClientRequest) {
   const pattern = (query.get('pattern') ?? '').trim().toLowerCase();

@@ -2,18 +2,15 @@ import { paged, sorted } from '../server/paging.ts';
 import { ok, Refusal } from '../server/reply.ts';
 import type { ClientRequest } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
-import { inCad } from '../world/money.ts';
+import { toCad } from '../world/money.ts';
 import { allocationOf, positionsOf, positionsTogether } from '../world/positions.ts';
 
 type PositionReply = ReturnType<typeof positionsOf>[number];
 
-const inOneCurrency = (amount: number, { currency }: PositionReply) =>
-  inCad({ CAD: 0, USD: 0, [currency]: amount });
-
 const SORTING: Record<string, (position: PositionReply) => string | number> = {
   'security.symbol': ({ security }) => security.symbol,
-  marketValue: (position) => inOneCurrency(position.marketValue, position),
-  openPnl: (position) => inOneCurrency(position.openPnl, position),
+  marketValue: ({ marketValue, currency }) => toCad(marketValue, currency),
+  openPnl: ({ openPnl, currency }) => toCad(openPnl, currency),
   percentageOfPnl: ({ percentageOfPnl }) => percentageOfPnl,
 };
 

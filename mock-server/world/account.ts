@@ -8,7 +8,6 @@ import { Portfolio } from './portfolios.ts';
 import type { Market } from './securities.ts';
 
 export type Position = Holding & {
-  averagePrice: number;
   value: number;
   openProfit: number;
   todaysProfit: number;
@@ -59,6 +58,10 @@ export class Account {
     this.opened = row.opened ?? this.records[0]?.day ?? calendar.back(14);
   }
 
+  get name() {
+    return `${this.type} ${this.row.detailType.replace('SORV_', '')}`;
+  }
+
   get productType() {
     return this.isManaged ? 'SORV' : 'SD';
   }
@@ -85,7 +88,6 @@ export class Account {
         const value = round(quantity * security.last);
         return {
           ...holding,
-          averagePrice: round(cost / quantity, 4),
           value,
           openProfit: round(value - round(cost)),
           todaysProfit: round(quantity * security.change),

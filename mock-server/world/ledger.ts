@@ -1,5 +1,5 @@
 import type { Day } from './calendar.ts';
-import { type Currency, emptyPurse, inCad, type Purse, round } from './money.ts';
+import { type Currency, emptyPurse, type Purse, round, toCad } from './money.ts';
 import type { Security } from './securities.ts';
 
 type RecordType =
@@ -67,9 +67,9 @@ export class Holdings {
     if (exchange) {
       this.cash[exchange.currency] = round(this.cash[exchange.currency] - exchange.amount);
     } else if (type === 'Deposits') {
-      this.deposits = round(this.deposits + inCad({ ...emptyPurse(), [currency]: net }));
+      this.deposits = round(this.deposits + toCad(net, currency));
     } else if (type === 'Withdrawals') {
-      this.withdrawals = round(this.withdrawals - inCad({ ...emptyPurse(), [currency]: net }));
+      this.withdrawals = round(this.withdrawals - toCad(net, currency));
     } else if (trade && security) {
       const gain = this.trade(security, trade);
       this.closed[currency] = round(this.closed[currency] + gain);

@@ -13,6 +13,14 @@ export const round = (amount: number, decimals = 2) => {
 
 export const inCad = ({ CAD, USD }: Purse) => round(CAD + USD * CAD_FOR_A_USD);
 
+/** One amount of one currency. */
+export const toCad = (amount: number, currency: Currency) =>
+  inCad({ ...emptyPurse(), [currency]: amount });
+
 export const cadToUsd = (amount: number) => round(amount / CAD_FOR_A_USD);
+
+/** As a client reads it. */
+export const dollars = (amount: number) =>
+  amount.toLocaleString('en-CA', { style: 'currency', currency: 'CAD' });
 
 export const divide = (part: number, whole: number) => (whole ? round(part / whole, 4) : 0);

@@ -5,7 +5,7 @@ import { TRADE_FEE } from './book.ts';
 import { bookingDayOf, type Calendar, instantOf, timeOf } from './calendar.ts';
 import { id } from './ids.ts';
 import { toTradeRecord } from './ledger.ts';
-import { inCad, round } from './money.ts';
+import { round, toCad } from './money.ts';
 import type { Market, Security } from './securities.ts';
 
 type OrderTerms = {
@@ -261,7 +261,7 @@ export function objectionTo(
   }
   const cost = quantity * (limitPrice ?? marketPrice(security, 'Buy')) + TRADE_FEE;
   const power = balancesOf(account, linked).totalBuyingPower.combined[0]?.amount ?? 0;
-  return inCad({ CAD: 0, USD: 0, [security.currency]: cost }) > power
+  return toCad(cost, security.currency) > power
     ? 'Insufficient buying power for this order.'
     : undefined;
 }

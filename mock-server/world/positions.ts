@@ -1,12 +1,7 @@
 import type { Account, Position } from './account.ts';
 import { balancesOfAll } from './balances.ts';
-import { divide, inCad, type Purse, round } from './money.ts';
+import { divide, inCad, round, toCad } from './money.ts';
 import type { Security } from './securities.ts';
-
-const valueInCad = (security: Security, value: number) => {
-  const purse: Purse = { CAD: 0, USD: 0, [security.currency]: value };
-  return inCad(purse);
-};
 
 const equityOf = (accounts: Account[]) =>
   balancesOfAll(accounts).totalEquity.combined[0]?.amount ?? 0;
@@ -41,7 +36,7 @@ function toReply(position: Position, equity: number, account?: Account) {
     percentageOfPnl: divide(openProfit, cost),
     pnlDay: todaysProfit,
     percentageOfPnlDay: divide(todaysProfit, value - todaysProfit),
-    percentageOfPortfolio: divide(valueInCad(security, value), equity),
+    percentageOfPortfolio: divide(toCad(value, security.currency), equity),
     closedQuantity: position.closedQuantity,
     closedPnl: position.closedProfit,
     currency: security.currency,
@@ -89,7 +84,7 @@ export function allocationOf(account: Account) {
   const groups = new Map<string, number>();
   for (const { security, value } of account.positions()) {
     const { assetGroup } = security;
-    groups.set(assetGroup, (groups.get(assetGroup) ?? 0) + valueInCad(security, value));
+    groups.set(assetGroup, (groups.get(assetGroup) ?? 0) + toCad(value, security.currency));
   }
   const cash = inCad(account.now().cash);
   if (cash) groups.set('Cash', cash);

@@ -12,4 +12,4 @@ export const EXTERNAL_RESOURCE_LINKS = {
 /** On the firm's web site: who else takes part in the client's accounts. */
 export const ADDITIONAL_PARTICIPANTS_LINK = '/clients/en/my_accounts/manage_participants.aspx';
 
-export const TRUSTED_CONTACT_PERSON_FORM_LINK = LINKS.trustedContactPersonFormUrl;
+export const TRUSTED_CONTACT_PERSON_FORM_LINK = LINKS.trustedContactFormUrl;
