@@ -13,6 +13,9 @@ type Article = {
   body: string;
 };
 
+/** Android lets a page send its forms without asking the app, and an article could ask for a password. */
+const NO_FORMS = `<meta http-equiv="Content-Security-Policy" content="form-action 'none'">`;
+
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const linkStates = htmlLinkTags
@@ -25,7 +28,7 @@ export function getSource({ title, published, source, colors, body }: Article) {
   const { grey, green } = colors;
   const plain = `background: ${grey.lvl1} !important; color: ${grey.lvl7} !important; border-color: ${grey.lvl1} !important;`;
   const link = `${FONT} background: ${grey.lvl1} !important; color: ${green.lvl3} !important;`;
-  return `<html><head><meta name="viewport" content="width=device-width, initial-scale=1.0"><link rel="stylesheet" type="text/css" href="${LINKS.documentStylesUrl}"><style>
+  return `<html><head><meta name="viewport" content="width=device-width, initial-scale=1.0">${NO_FORMS}<link rel="stylesheet" type="text/css" href="${LINKS.documentStylesUrl}"><style>
 body { margin: 0; padding: 0 24px; word-wrap: break-word; overflow-wrap: break-word; ${FONT} font-size: 14px; font-weight: 400; ${plain} }
 .news-header { font-family: "Roboto Slab", sans-serif; font-size: 22px; font-weight: 400; line-height: 30px; }
 .news-sub-header { ${FONT} font-size: 14px; font-weight: 400; color: ${grey.lvl6}; margin-bottom: 16px; }

@@ -69,12 +69,13 @@ test('a long headline opens before its article does', async () => {
   expect(mockPhone.page).toBeUndefined();
 });
 
-test('an article runs no scripts, and leaves the app only after a question', async () => {
+test('an article runs no scripts, sends no forms, and leaves the app only after a question', async () => {
   serve(createWorld(), apiClient);
   await show();
   await press('');
   const { source, shouldLoad, onExternal } = mockPhone.page ?? {};
   expect(source).toMatchObject({ scripts: false, html: expect.stringContaining('timetable') });
+  expect(source).toMatchObject({ html: expect.stringContaining("form-action 'none'") });
   const click = (url: string) => shouldLoad?.({ url, navigationType: 'click' });
   expect(click('about:srcdoc')).toBe(true);
   await act(async () => onExternal?.('tel:911'));
