@@ -1,4 +1,5 @@
-import type { Entry, Filters, MenuItem, MenuItemsConfigs } from '../registries/routesManager';
+import { type Filters, isSwitchedOn } from '../registries/filters';
+import type { Entry, MenuItem, MenuItemsConfigs } from '../registries/routesManager';
 
 /** Chooses the entries of the menu that this client may see. */
 export class MenuItemsFactory {
@@ -37,9 +38,8 @@ export class MenuItemsFactory {
       .filter(({ configs }) => configs.items.length > 0);
   }
 
-  private isOn({ featureToggle, featureRolloutFlag }: Filters) {
-    if (featureToggle && !this.checkRemoteConfig(featureToggle)) return false;
-    return !featureRolloutFlag || this.featuresCollection.hasFeatureAvailable(featureRolloutFlag);
+  private isOn(filters: Filters) {
+    return isSwitchedOn(filters, this.checkRemoteConfig, this.featuresCollection);
   }
 
   private suitsAccounts(appModule: string, item: MenuItem) {

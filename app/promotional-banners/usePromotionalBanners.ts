@@ -1,5 +1,6 @@
 import { isRecord } from '@tolvar/common-kit';
 import { useFernlightProvider } from '@tolvar/design-system';
+import { isSwitchedOn } from '../registries/filters';
 import {
   type BannerEntry,
   PromotionalBannersManager,
@@ -29,17 +30,14 @@ function isContent(value: unknown): value is BannerContent {
 /** The banners for this client. For observers, since the accounts may arrive later. */
 export function usePromotionalBanners() {
   const { getValue } = useRemoteConfig();
-  const { hasFeatureAvailable } = useStaggeredRolloutFeature();
+  const features = useStaggeredRolloutFeature();
   const { icons } = useFernlightProvider();
   const { hasEnterpriseAccount, hasEnterpriseAccountWithStatus } = useEnterpriseAccounts();
 
   function createBanner(entry: BannerEntry) {
     const { appModule, configs } = entry;
-    const { key, featureToggle, featureRolloutFlag } = configs;
-    if (featureToggle && !getValue(featureToggle)) return [];
-    if (featureRolloutFlag && !hasFeatureAvailable(featureRolloutFlag)) return [];
-
-    const content = getValue(key);
+    if (!isSwitchedOn(configs, getValue, features)) return [];
+    const content = getValue(configs.key);
     if (!isContent(content)) return [];
     const banner = new PromotionalBanner(content, entry);
     if (!banner.isActiveBanner() || !banner.hasRoute()) return [];

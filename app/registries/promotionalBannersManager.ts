@@ -1,10 +1,10 @@
+import type { Filters } from './filters';
+
 export type BannerRoute = { stack: string; params?: Record<string, unknown> };
 
-type PromotionalBannerConfigs = {
+type PromotionalBannerConfigs = Filters & {
   /** The key of the remote configuration that holds the banner. */
   key: string;
-  featureToggle?: string;
-  featureRolloutFlag?: string;
   /** Nothing for a route that it can't read. */
   parser: (route: unknown) => BannerRoute | undefined;
 };

@@ -1,12 +1,5 @@
 import type { ComponentType } from 'react';
-
-/** Left out unless each that is given says yes. */
-export type Filters = {
-  /** A key of the remote configuration. */
-  featureToggle?: string;
-  /** A feature that is rolled out to some clients first. */
-  featureRolloutFlag?: string;
-};
+import type { Filters } from './filters';
 
 export type BottomTabConfigs = Filters & {
   labelTranslationKey: string;

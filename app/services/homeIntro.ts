@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { isSwitchedOn } from '../registries/filters';
 import type { Entry, HomeIntroConfigs } from '../registries/routesManager';
 import { RoutesManager } from '../registries/routesManager';
 import { useRemoteConfig } from '../remote-config/useRemoteConfig';
@@ -22,13 +23,12 @@ export class HomeIntroFactory {
 
   create() {
     const { intro, features, accounts, getValue } = this.facts;
-    return intro.filter(({ appModule, configs }) => {
-      const { featureToggle, enableVerifyEnterpriseAccount, featureRolloutFlag } = configs;
-      if (featureToggle && !getValue(featureToggle)) return false;
-      if (enableVerifyEnterpriseAccount && (accounts.isEmpty() || accounts.hasAccount(appModule)))
-        return false;
-      return !featureRolloutFlag || features.hasFeatureAvailable(featureRolloutFlag);
-    });
+    return intro.filter(
+      ({ appModule, configs }) =>
+        isSwitchedOn(configs, getValue, features) &&
+        (!configs.enableVerifyEnterpriseAccount ||
+          (!accounts.isEmpty() && !accounts.hasAccount(appModule))),
+    );
   }
 }
 

@@ -7,6 +7,7 @@ import { type ComponentType, useState } from 'react';
 import { ApplicationState } from '../model/applicationState';
 import { getModuleRoute } from '../model/routes';
 import { withProviders } from '../navigation/withProviders';
+import { isSwitchedOn } from '../registries/filters';
 import { RoutesManager } from '../registries/routesManager';
 import { useRemoteConfig } from '../remote-config/useRemoteConfig';
 import { useStaggeredRolloutFeature } from '../services/useStaggeredRolloutFeature';
@@ -24,15 +25,11 @@ type SettingsTab = {
 
 function useSettingsTabs() {
   const { getValue } = useRemoteConfig();
-  const { hasFeatureAvailable } = useStaggeredRolloutFeature();
+  const features = useStaggeredRolloutFeature();
   const [tabs] = useState<SettingsTab[]>(() => [
     { title: 'GENERAL', Content: GeneralTabContent },
     ...RoutesManager.getSettings()
-      .filter(
-        ({ configs: { featureToggle, featureRolloutFlag } }) =>
-          (!featureToggle || getValue(featureToggle)) &&
-          (!featureRolloutFlag || hasFeatureAvailable(featureRolloutFlag)),
-      )
+      .filter(({ configs }) => isSwitchedOn(configs, getValue, features))
       .map(({ appModule, configs }) => ({
         appModule,
         title: translate(configs.tabLabelTranslationKey, { ns: appModule }).toUpperCase(),

@@ -1,3 +1,4 @@
+import { isSwitchedOn } from '../registries/filters';
 import type { BottomTabConfigs, Entry } from '../registries/routesManager';
 
 /** Chooses the lines of business that this client has a tab of. */
@@ -20,12 +21,11 @@ export class BottomTabsFactory {
   }
 
   create() {
-    return this.bottomTabRoute.filter(({ appModule, configs }) => {
-      const { featureToggle, enableVerifyEnterpriseAccount, featureRolloutFlag } = configs;
-      if (featureToggle && !this.checkRemoteConfig(featureToggle)) return false;
-      if (enableVerifyEnterpriseAccount && !this.enterpriseAccountsChecker.hasAccount(appModule))
-        return false;
-      return !featureRolloutFlag || this.featuresCollection.hasFeatureAvailable(featureRolloutFlag);
-    });
+    return this.bottomTabRoute.filter(
+      ({ appModule, configs }) =>
+        isSwitchedOn(configs, this.checkRemoteConfig, this.featuresCollection) &&
+        (!configs.enableVerifyEnterpriseAccount ||
+          this.enterpriseAccountsChecker.hasAccount(appModule)),
+    );
   }
 }
