@@ -1,4 +1,4 @@
-import { LINKS } from '@tolvar/common-kit/links';
+import { LINKS, PUBLIC_PAGES } from '@tolvar/common-kit/links';
 
 const SITE = 'https://www.brimvel.example';
 const MY = 'https://my.brimvel.example';
@@ -27,8 +27,7 @@ export const investingOaaConfig = {
   learnMorePlatformsOverviewKorvaneWeb: `${SITE}/learning/platforms#korvane-web`,
   investorsGuide: `${MEDIA}/downloads/accounts/CIRO_How_to_Make_A_Complaint.pdf`,
   ruvozadarezevoPrivacyPolicy: 'https://mortgages.brimvel.example/privacy-policy',
-  howDeterminateStatus:
-    'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents/information-been-moved/determining-your-residency-status.html',
+  howDeterminateStatus: PUBLIC_PAGES.taxResidentOfCanadaLink,
   learnAboutSORVFees: `${SITE}/sorvest`,
   learnAboutSRI: `${SITE}/sorvest/socially-responsible`,
   learnAboutSDFees: `${SITE}/self-directed-investing`,

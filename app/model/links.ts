@@ -1,4 +1,4 @@
-import { LINKS } from '@tolvar/common-kit/links';
+import { LINKS, PUBLIC_PAGES } from '@tolvar/common-kit/links';
 import { IS_ANDROID } from '@tolvar/platform/os';
 
 const SITE = 'https://www.brimvel.example';
@@ -32,13 +32,7 @@ export const links = {
   caslConsentUrl: LINKS.caslConsentUrl,
   privacyAgreementUrl: LINKS.privacyAgreementUrl,
   privacyBrimvelUrl: LINKS.privacyUrl,
-  financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
-  financialResourcesLinkCalculator: 'https://itools-ioutils.fcac-acfc.gc.ca/',
-  financialResourcesLinkPlanManage:
-    'https://www.canada.ca/en/financial-consumer-agency/services/debt.html',
-  taxOecd: 'https://www.oecd.org/tax/automatic-exchange/crs-implementation-and-assistance/',
-  taxResidentOfCanadaLink:
-    'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents.html',
+  ...PUBLIC_PAGES,
 } as const;
 
 export const TOLVAR_MOBILE_STORE_LINK = IS_ANDROID

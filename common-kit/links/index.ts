@@ -29,3 +29,13 @@ export const LINKS = {
   documentStylesUrl: `${MEDIA}/downloads/oaa/privacy.css`,
   privacyUrl: `${SITE}/legal/privacy`,
 } as const;
+
+/** Others' pages about money and taxes. Reserved names where none has been chosen. */
+export const PUBLIC_PAGES = {
+  financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
+  financialResourcesLinkCalculator: 'https://money-education.example/calculators/debt-or-invest',
+  financialResourcesLinkPlanManage: 'https://money-education.example/plan-and-manage/debt',
+  taxOecd: 'https://www.oecd.org/tax/automatic-exchange/crs-implementation-and-assistance/',
+  taxResidentOfCanadaLink:
+    'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents/information-been-moved/determining-your-residency-status.html',
+} as const;
