@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
+import { ACCOUNT } from './support/home.ts';
 import { type Client, journey } from './support/journey.ts';
 import { pullUntil } from './support/pull.ts';
-
-const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 
 const drag = async ({ page }: Client, from: number, to: number, { hold = 0 } = {}) => {
   await page.mouse.move(from, 300);
@@ -22,14 +21,14 @@ journey(
 
     await drag(client, 300, 60);
     await page.mouse.up();
-    await see(SELECTOR).getByText('TFSA').waitFor();
+    await see(ACCOUNT).getByText('TFSA').waitFor();
     await total('$15,000.00');
     world.trade('ZQRA', 80);
     await pullUntil(page, see('home-total-equity').getByText('$15,000.00'), 'detached');
 
-    await see(SELECTOR).click();
+    await see(ACCOUNT).click();
     await page.getByText('Margin - 10000002').click();
-    await see(SELECTOR).getByText('Margin').waitFor();
+    await see(ACCOUNT).getByText('Margin').waitFor();
     await total('$2');
     await page.getByText('Your accounts').waitFor({ state: 'hidden' });
 
@@ -40,7 +39,7 @@ journey(
     assert.notEqual(await see('home-total-equity').textContent(), today);
     await page.mouse.up();
     await total(today ?? '');
-    await see(SELECTOR).getByText('Margin').waitFor();
+    await see(ACCOUNT).getByText('Margin').waitFor();
   },
 );
 
@@ -53,7 +52,7 @@ journey('a client sees how each managed portfolio is, and what it needs', async 
   await see(`portfolio-data-item-account-type-wrapper-${cards}-0`)
     .filter({ hasText: 'Review your portfolio' })
     .click();
-  await see(SELECTOR).getByText('10000021').waitFor();
+  await see(ACCOUNT).getByText('10000021').waitFor();
   await page.getByText('Asset allocations').first().waitFor();
 
   // What was settled elsewhere is gone after a pull.
@@ -62,9 +61,9 @@ journey('a client sees how each managed portfolio is, and what it needs', async 
   world.users.get('managedonly')?.findAccount(uuidOf(21))?.portfolio?.renew();
   await pullUntil(page, notice, 'detached');
 
-  await see(SELECTOR).click();
+  await see(ACCOUNT).click();
   await see(`home-screen-selector-account-option-button-account-selection-${uuidOf(29)}`).click();
-  await see(SELECTOR).getByText('10000029').waitFor();
+  await see(ACCOUNT).getByText('10000029').waitFor();
   const page29 = `home-slider-account-${uuidOf(29)}-portfolio-summary-area-sorv-${uuidOf(29)}`;
   await see(`${page29}-active-portfolio-bubble-title`).click();
   await page.getByText('1-800-555-0103').waitFor();
@@ -92,7 +91,7 @@ journey('a client hears which accounts are frozen, and what that means', async (
   await page.keyboard.press('Escape');
   await see('home-total-equity').getByText('$250.40').waitFor();
   await page.getByText('We’ve frozen your TFSA 10000006 account.').waitFor();
-  await see(SELECTOR).click();
+  await see(ACCOUNT).click();
   await page.getByText('Frozen', { exact: true }).waitFor();
   await page.getByText('Suspended', { exact: true }).waitFor();
 });

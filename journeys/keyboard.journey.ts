@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
+import { ACCOUNT } from './support/home.ts';
 import { journey } from './support/journey.ts';
 import { trading } from './support/trading.ts';
 
-const ACCOUNTS = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 const CURRENCY = 'balance-currency-mode-content-touchable';
 const MOST_STOPS = 60;
 
@@ -57,12 +57,12 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await keyboard.press('Space');
   await isChosen(CURRENCY, 'Combined in USD');
 
-  await see(ACCOUNTS).press('Enter');
+  await see(ACCOUNT).press('Enter');
   await page.getByText('Your accounts').waitFor();
   await keyboard.press('Tab');
   await keyboard.press('ArrowDown');
   await keyboard.press('Space');
-  await isChosen(ACCOUNTS, 'TFSA');
+  await isChosen(ACCOUNT, 'TFSA');
 
   const tfsa = see('home-slider-account-scroll-view-00000000-0000-4000-8000-000000000001');
   await tfsa.getByRole('tab', { name: 'Positions' }).press('ArrowRight');

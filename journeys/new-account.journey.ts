@@ -8,6 +8,7 @@ import {
   scanPassport,
   sign,
 } from './support/application.ts';
+import { ACCOUNT, chooseAccount } from './support/home.ts';
 import { type Client, journey } from './support/journey.ts';
 
 async function chooseTfsa(client: Client) {
@@ -22,14 +23,6 @@ async function takeAnotherPhone(client: Client) {
   await other.open();
   await other.signIn('averyplain');
   return other;
-}
-
-const accountChoice = ({ see }: Client) =>
-  see('home-screen-bottom-sheet-account-selector-button-account-selection');
-
-async function chooseAccount(client: Client, name: string) {
-  await accountChoice(client).click();
-  await press(client, name);
 }
 
 journey('a client opens one more account, and finds it on the home', async (client) => {
@@ -53,7 +46,7 @@ journey('a client opens one more account, and finds it on the home', async (clie
   await see('e-sign-screen-signed').waitFor();
   await press(client, 'Next');
   await see('oaa-account-selection-skip-button').click();
-  await accountChoice(client).getByText('TFSA - 10000501').waitFor();
+  await client.see(ACCOUNT).getByText('TFSA - 10000501').waitFor();
 
   const application = firm.users
     .get('averyplain')
@@ -94,6 +87,6 @@ journey(
     await see('oaa-account-selection-add-button').click();
     await see('funds-card-title-0').waitFor();
     await page.getByRole('button', { name: 'Close' }).click();
-    await accountChoice(third).getByText('TFSA - 10000501').waitFor();
+    await third.see(ACCOUNT).getByText('TFSA - 10000501').waitFor();
   },
 );

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { chooseAccount } from './support/home.ts';
 import { type Client, journey } from './support/journey.ts';
 import { trading } from './support/trading.ts';
 
@@ -24,12 +25,11 @@ async function atQuote(client: Client, symbol = 'ZQRA') {
 
 /** A client in front of the quote of a security that they hold. */
 async function atPosition(client: Client) {
-  const { open, signIn, see, page } = client;
+  const { open, signIn, see } = client;
   await open();
   await signIn('averyplain');
   await see('home-total-equity').waitFor();
-  await see('home-screen-bottom-sheet-account-selector-button-account-selection').click();
-  await page.getByText('TFSA - 10000001').last().click();
+  await chooseAccount(client, 'TFSA - 10000001');
   await see(`positions-tab-section-1-${K1}-position-card-pressable-touchable`).click();
   return trading(client);
 }

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
+import { ACCOUNT } from './support/home.ts';
 import { journey } from './support/journey.ts';
 import { pullUntil } from './support/pull.ts';
 
-const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 const TFSA = '00000000-0000-4000-8000-000000000001';
 const ORDER = `orders-tab-section-card-0-${TFSA}-order-card`;
 const POSITION = `positions-tab-section-1-${TFSA}-position-card`;
@@ -15,7 +15,7 @@ journey(
     await open();
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
-    await see(SELECTOR).click();
+    await see(ACCOUNT).click();
     await page.getByText('TFSA - 10000001').last().click();
     await see(`${POSITION}-symbol-text`).waitFor();
     await toTab('orders-touchable-1');

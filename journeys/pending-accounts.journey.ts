@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { chooseAccount } from './support/home.ts';
 import { type Client, journey } from './support/journey.ts';
 
 const uuidOf = (number: number) => `00000000-0000-4000-8000-0000000000${number}`;
@@ -10,11 +11,6 @@ const photo = {
   mimeType: 'image/jpeg',
   buffer: Buffer.from('a photo'),
 };
-
-async function chooseAccount({ see, page }: Client, text: RegExp) {
-  await see('home-screen-bottom-sheet-account-selector-button-account-selection').click();
-  await page.getByText(text).last().click();
-}
 
 /** Opens the list of ways, and takes the first. */
 async function sendPhoto({ page, see }: Client, button: string) {

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
+import { ACCOUNT } from './support/home.ts';
 import { journey } from './support/journey.ts';
-
-const SELECTOR = 'home-screen-bottom-sheet-account-selector-button-account-selection';
 
 journey(
   'a security is found, watched for a moment, and another one opened from it',
@@ -45,7 +44,7 @@ journey(
     await open();
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
-    await see(SELECTOR).click();
+    await see(ACCOUNT).click();
     await page.getByText('TFSA - 10000001').last().click();
 
     const card = `positions-tab-section-1-${K1}-position-card`;
