@@ -1,11 +1,9 @@
 import {
   Box,
   formatMoney,
-  formatNumber,
   getTestId,
   TouchableBox,
   TypographyBox,
-  toPercent,
   useAppTheme,
 } from '@tolvar/common-kit';
 import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
@@ -20,7 +18,7 @@ import { selectHintsEnabled } from '../../education/selectors';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useAppSelector } from '../../store/hooks';
-import { type DataRow, getDataRows } from './getDataRows';
+import { type DataRow, getDataRows, getShareText } from './getDataRows';
 import { PercentagePieChart } from './PercentagePieChart';
 
 export const POSITION_CARD_ID = {
@@ -58,7 +56,7 @@ export function usePositionCard({ data }: Pick<PositionCardProps, 'data'>) {
     colors,
     account,
     hintsEnabled,
-    percentageLabel: `${formatNumber(percentageOfPortfolio && toPercent(percentageOfPortfolio))}%`,
+    percentageLabel: getShareText(percentageOfPortfolio),
     summaryLabel: displayName
       ? t(texts.optionSummary, { quantity, displayName, price })
       : t(texts.summary, { quantity, symbol: security.symbol, price }),

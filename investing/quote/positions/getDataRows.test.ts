@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useAppTheme } from '@tolvar/common-kit';
 import type { PositionDTO } from '../../api/replies';
-import { getDataRows } from './getDataRows';
+import { getDataRows, getShareText } from './getDataRows';
 import { usePercentagePieChart } from './PercentagePieChart';
 
 const RING = 2 * Math.PI * 90;
@@ -20,6 +20,14 @@ test.each([
   expect(pie.value.strokeDashoffset).toBeCloseTo(RING * empty);
   expect(pie.value.stroke).toBe(colors[color].lvl5);
   expect(pie.background).toMatchObject({ r: 168.75, strokeWidth: 22.5 });
+});
+
+test.each([
+  [0.3, '30%'],
+  [1 / 3, '33.33%'],
+  [undefined, '--%'],
+])('a share of %s reads %s', (share, text) => {
+  expect(getShareText(share)).toBe(text);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type AppTheme, formatMoney } from '@tolvar/common-kit';
+import { type AppTheme, formatMoney, formatNumber, toPercent } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
 import type { PositionDTO } from '../../api/replies';
 import { valueColor } from '../../components/kit/valueColor';
@@ -14,6 +14,10 @@ export type DataRow = {
   hint: { label: string; description: string };
   color?: string;
 };
+
+/** The firm may send more places than a card has room for. */
+export const getShareText = (fraction?: number) =>
+  `${formatNumber(fraction && Number(toPercent(fraction).toFixed(2)))}%`;
 
 /** The figures of a position; what was sold of it stands for itself, if anything was. */
 export function getDataRows(position: PositionDTO, colors: AppTheme['colors'], dark: boolean) {
