@@ -24,9 +24,14 @@ const show = (props: CurrencyInputProps) =>
 const part = (name: string) => screen.queryByTestId(`income-${name}`);
 const input = () => screen.getByTestId('income');
 
-test('a browser offers a keyboard on which cents can be typed', async () => {
-  await show({ value: '' });
-  expect(input().props.inputMode).toBe('decimal');
+test.each([
+  [{}, 'decimal'],
+  [{ precision: 0 }, 'numeric'],
+  [{ precision: 0, formatType: 'none' }, 'decimal'],
+  [{ showSoftInputOnFocus: false }, 'none'],
+] as const)('%j: the keyboard has a point only where cents are taken', async (props, inputMode) => {
+  await show({ value: '', ...props });
+  expect(input().props.inputMode).toBe(inputMode);
 });
 
 test('shows money and gives the caller a plain number', async () => {

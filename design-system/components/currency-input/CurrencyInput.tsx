@@ -68,8 +68,7 @@ export function CurrencyInput(props: CurrencyInputProps) {
     editable: isEditable,
     clearButtonMode: 'never',
     keyboardType: 'numeric',
-    // On its numeric keyboard, the browser of an iPhone has no point for the cents.
-    inputMode: 'decimal',
+    inputMode: getInputMode(props),
     style: textInputStyle,
   };
 
@@ -109,6 +108,13 @@ export function CurrencyInput(props: CurrencyInputProps) {
       </TextInputContainer>
     </FormField>
   );
+}
+
+/** Overrules the type of keyboard and whether it opens. */
+function getInputMode({ showSoftInputOnFocus, precision, formatType }: CurrencyInputProps) {
+  if (showSoftInputOnFocus === false) return 'none';
+  // Where only whole amounts are taken, a point would do nothing, and 500.00 would become 50,000.
+  return precision === 0 && formatType !== 'none' ? 'numeric' : 'decimal';
 }
 
 const TextInputContainer = styled(View)<BoxState>({
