@@ -134,7 +134,7 @@ type SignIMAParams = {
   showHeaderControls?: boolean;
 };
 
-/** What each route is opened with. A route that isn't here takes nothing: its feature adds it. */
+/** What each route is opened with. A route that isn't here takes nothing. */
 type Params = {
   Home:
     | {

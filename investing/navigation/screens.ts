@@ -57,7 +57,7 @@ export const screens = [
   ),
 ];
 
-/** Over the home stack. Each feature adds its own, in the order of `ModalRoute`. */
+/** Over the home stack. */
 export const modals = [
   {
     ...toScreen(

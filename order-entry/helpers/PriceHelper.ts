@@ -2,7 +2,7 @@ import { PriceType } from '../model/enums';
 import { OrderEntryPricePropNames } from '../model/propNames';
 import type { OrderEntryData } from '../model/types';
 
-const TYPE_OF_PRICE = { limitPrice: 'limitPriceType', stopPrice: 'stopPriceType' } as const;
+export const TYPE_OF_PRICE = { limitPrice: 'limitPriceType', stopPrice: 'stopPriceType' } as const;
 
 const isPriceTypeKey = (name: string) => name === 'limitPriceType' || name === 'stopPriceType';
 

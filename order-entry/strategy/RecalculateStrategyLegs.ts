@@ -1,7 +1,7 @@
 import { ActionHelper } from '../helpers/ActionHelper';
-import { StrategyLegFunction, StrategyLegType } from '../model/enums';
+import { StrategyLegFunction } from '../model/enums';
 import type { StrategyFieldRules, StrategyLeg } from '../model/types';
-import { getContract } from './strategyLegs';
+import { getContract, isStock } from './strategyLegs';
 
 const COMMON_FIELDS = ['action', 'quantity'] as const;
 const OPTION_FIELDS = ['optionType', 'expiryDateTime', 'strikePrice'] as const;
@@ -70,9 +70,8 @@ export class RecalculateStrategyLegs {
       if (!this.strategyFieldRules.legs[leg.legIndex ?? Number.NaN])
         throw new Error(`No strategy field rules for leg id ${leg.legIndex}`);
 
-      const isStock = leg.legType === StrategyLegType.Stock;
       const recalculated = { ...leg };
-      for (const field of isStock ? COMMON_FIELDS : [...COMMON_FIELDS, ...OPTION_FIELDS]) {
+      for (const field of isStock(leg) ? COMMON_FIELDS : [...COMMON_FIELDS, ...OPTION_FIELDS]) {
         const value = this.recalculate(
           field,
           leg,

@@ -1,4 +1,4 @@
-import { OptionType, StrategyLegType, StrategyTypes } from '../model/enums';
+import { OptionType, StrategyTypes } from '../model/enums';
 import type { OrderEntryFieldRule, OrderEntryFields, StrategyLeg } from '../model/types';
 import * as butterfly from './legRules/butterfly';
 import * as custom from './legRules/custom';
@@ -13,7 +13,8 @@ import {
 } from './legRules/rules';
 import * as twoLegs from './legRules/twoLegs';
 import * as withShares from './legRules/withShares';
-import { type LegPattern, STRATEGY_LEGS } from './StrategyDefaultLegs';
+import { STRATEGY_LEGS } from './StrategyDefaultLegs';
+import { isStock } from './strategyLegs';
 
 const strikes = (...rules: OrderEntryFieldRule[]): OrderEntryFields[] =>
   rules.map((strikePrice) => ({ strikePrice }));
@@ -117,8 +118,6 @@ const WITH_TWO_EXPIRATIONS: ReadonlySet<StrategyTypes> = new Set([
   StrategyTypes.DiagonalCall,
   StrategyTypes.DiagonalPut,
 ]);
-
-const isStock = ({ legType }: StrategyLeg | LegPattern) => legType === StrategyLegType.Stock;
 
 function buildQuantity(place: number, isWithShares: boolean): OrderEntryFieldRule {
   if (!isWithShares) return quantity({ initialValue: 1, ...(place > 0 && following('Equal')) });

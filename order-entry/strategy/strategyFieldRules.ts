@@ -1,4 +1,4 @@
-import { Status, StrategyLegType, StrategyTypes } from '../model/enums';
+import { Status, StrategyTypes } from '../model/enums';
 import type {
   OrderEntryFields,
   StrategyFieldRules,
@@ -9,14 +9,13 @@ import { getLegFieldRules } from './legFieldRules';
 import { StrategyLegsAmountFieldBuilder } from './legsAmount';
 import { StrategyHelper } from './StrategyHelper';
 import type { StrategyInitialDataHelper } from './StrategyInitialDataHelper';
+import { isStock } from './strategyLegs';
 
 /** What is known of an order that has been placed. */
 type PlacedStrategy = {
   initialData: StrategyInitialDataHelper;
   status: Status | null | undefined;
 };
-
-const isStock = (leg: StrategyLeg | undefined) => leg?.legType === StrategyLegType.Stock;
 
 function offerChoices(rules: OrderEntryFields, choices: StrategyLegChoices | undefined) {
   const { expiryDateTime, strikePrice } = rules;

@@ -9,7 +9,8 @@ export type StrategyLegs = readonly (StrategyLeg | null | undefined)[];
 export const getDefinedLegs = (legs: StrategyLegs | null | undefined): StrategyLeg[] =>
   (legs ?? []).filter((leg) => leg !== null && leg !== undefined);
 
-const isStock = (leg: StrategyLeg) => leg.legType === StrategyLegType.Stock;
+export const isStock = (leg?: Pick<StrategyLeg, 'legType'>) =>
+  leg?.legType === StrategyLegType.Stock;
 
 export const StrategyDataDecoratorHelper = {
   /** Brings expirations to the form in which the option chain lists them. */

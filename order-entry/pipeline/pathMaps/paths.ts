@@ -1,9 +1,9 @@
 import { DurationHelper } from '../../helpers/DurationHelper';
 import { OrderTypeHelper } from '../../helpers/OrderTypeHelper';
+import { TYPE_OF_PRICE } from '../../helpers/PriceHelper';
 import { QuantityMode } from '../../model/enums';
 import type { PathMapContext } from '../../model/rows';
 
-const TYPE_OF_PRICE = { limitPrice: 'limitPriceType', stopPrice: 'stopPriceType' } as const;
 type PriceProp = keyof typeof TYPE_OF_PRICE;
 
 /** The path of a field beside the one that changed: in the main order, or in the same exit leg. */
