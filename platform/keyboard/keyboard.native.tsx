@@ -1,16 +1,37 @@
 import type { ReactNode } from 'react';
-import { type FocusEvent, Keyboard } from 'react-native';
+import { type FocusEvent, Keyboard, KeyboardAvoidingView } from 'react-native';
 import {
   KeyboardProvider,
   useKeyboardController,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
-import { IS_IOS } from '../os/os';
+import { IS_ANDROID, IS_IOS } from '../os/os';
 
-/** Off until a screen asks for it. */
-export const KeyboardLayer = ({ children }: { children: ReactNode }) => (
-  <KeyboardProvider enabled={false}>{children}</KeyboardProvider>
+type Props = { children?: ReactNode };
+
+/** Off until a screen asks for it, which then makes room for the keyboard itself. */
+export const KeyboardLayer = ({ children }: Props) => (
+  <KeyboardProvider enabled={false}>
+    <RoomWhileOff>{children}</RoomWhileOff>
+  </KeyboardProvider>
 );
+
+const RoomWhileOff = ({ children }: Props) => (
+  <KeyboardRoom isNeeded={!useKeyboardController().enabled}>{children}</KeyboardRoom>
+);
+
+/**
+ * Ends a window where the keyboard begins. Android did so itself until apps began to be drawn from
+ * edge to edge; on an iPhone each screen sees to it.
+ */
+export const KeyboardRoom = ({ children, isNeeded = true }: Props & { isNeeded?: boolean }) =>
+  IS_ANDROID ? (
+    <KeyboardAvoidingView behavior="padding" enabled={isNeeded} style={{ flex: 1 }}>
+      {children}
+    </KeyboardAvoidingView>
+  ) : (
+    children
+  );
 
 /** `progress` from 0 to 1 and `height`, both as shared values. */
 export const useKeyboardAnimationEvent = useReanimatedKeyboardAnimation;

@@ -1,6 +1,7 @@
 import { type ComponentProps, createContext, useContext, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { afterTransition } from '../after-transition';
+import { KeyboardRoom } from '../keyboard/keyboard';
 import { IS_IOS } from '../os/os';
 import { createTurns } from './turns';
 
@@ -41,4 +42,10 @@ export function WindowInTurn({ visible = true, children, ...props }: ComponentPr
   );
 }
 
-export const ModalWindow = IS_IOS ? WindowInTurn : Modal;
+const WindowWithRoom = ({ children, ...props }: ComponentProps<typeof Modal>) => (
+  <Modal {...props}>
+    <KeyboardRoom>{children}</KeyboardRoom>
+  </Modal>
+);
+
+export const ModalWindow = IS_IOS ? WindowInTurn : WindowWithRoom;
