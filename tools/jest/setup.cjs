@@ -29,7 +29,7 @@ jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { getWebViewUserAgentAsync: async () => 'Phone' },
 }));
-jest.mock('@react-native-cookies/cookies', () => ({
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { get: async () => ({}), set: async () => true, clearAll: async () => true },
 }));
