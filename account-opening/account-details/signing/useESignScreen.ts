@@ -32,7 +32,7 @@ export function useESignScreen() {
   const { signer, agreement, hasAccount, isLoading, error, isSigned, ...papers } = usePapers();
   const [isValidated, setIsValidated] = useState(false);
 
-  const tryAgainSoon = useLater(papers.tryAgain, MENU_IN_REACH);
+  const tryAgainSoon = useDelayed(papers.tryAgain, MENU_IN_REACH);
 
   const isAgreementDue = !!agreement?.isAvailable && !agreement.isSigned;
   const hasESignError = isValidated && !isSigned;
@@ -87,7 +87,7 @@ export function useESignScreen() {
 }
 
 /** Nothing follows once the screen is gone. */
-function useLater(run: () => void, delay: number) {
+function useDelayed(run: () => void, delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return () => {
