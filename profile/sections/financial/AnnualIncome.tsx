@@ -6,6 +6,7 @@ import { FinancialChangeConfirmationDialog } from '../../components/FinancialCha
 import type { MoreInformationDetail } from '../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../components/WhyWeAsk';
 import { type FieldSubmitResult, saveSection } from '../../forms/results';
+import { LOCALES } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 import { useProfileContext } from '../../services/ProfileContext';
 import { areBothZero } from './amounts';
@@ -38,7 +39,7 @@ type Props = Pick<InputProps, 'customErrors' | 'onFocus'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-const WHY = 'profile:whyWeAsk.annualIncome';
+const WHY = LOCALES.whyWeAsk.annualIncome;
 const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
 
 /** What the client earns in a year. */
@@ -52,8 +53,8 @@ export function AnnualIncome({
   onFocus,
   description,
   whyWeAsk = false,
-  whyWeAskTitle = translate(`${WHY}.title`),
-  whyWeAskDetails = [{ content: 'text', value: translate(`${WHY}.paragraph`) }],
+  whyWeAskTitle = translate(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
   listeners,
   style,
 }: Props) {

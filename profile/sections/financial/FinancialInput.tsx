@@ -2,6 +2,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { CurrencyInput, type CurrencyInputProps } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { toResult } from '../../forms/results';
+import { LOCALES } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 
 type FieldOptions = {
@@ -17,7 +18,7 @@ type Props = FieldOptions &
     ref?: Ref<FinancialInputHandle>;
   };
 
-const TEXTS = 'profile:financial.annualIncome';
+const TEXTS = LOCALES.financial.annualIncome;
 
 /** An amount in whole Canadian dollars. Zero is one, too. */
 export function FinancialInput({
@@ -25,7 +26,7 @@ export function FinancialInput({
   value,
   onChange,
   customErrors,
-  label = translate(`${TEXTS}.inputLabel`),
+  label = translate(TEXTS.inputLabel),
   maxLength = 14,
   ...props
 }: Props) {
@@ -55,7 +56,7 @@ function useFinancialField({ value = '', onChange, customErrors }: FieldOptions)
 
   function validate(amount: string) {
     const required =
-      customErrors?.financialInputRequired ?? translate(`${TEXTS}.financialInputRequired`);
+      customErrors?.financialInputRequired ?? translate(TEXTS.financialInputRequired);
     const result = toResult({ financial: amount.trim() ? undefined : required });
     setErrors(result);
     return result;

@@ -1,16 +1,17 @@
 import { translate } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../../locales/keys';
 import { useProfileContext } from '../../services/ProfileContext';
 import { ProfileState } from '../../store/ProfileState';
 import { AmountModal, type AmountModalProps } from './AmountModal';
 import { areBothZero, toNetWorthRecord } from './amounts';
 
-const TEXTS = 'profile:financial.netWorth';
+const TEXTS = LOCALES.financial.netWorth;
 
 /** Changes the liquid assets, and with them the net worth, while the client is asked for the income. */
 export function LiquidAssetModal({
   annualIncome,
-  description = translate(`${TEXTS}.modal.description`),
-  customErrors = { financialInputRequired: translate(`${TEXTS}.modal.liquidAssetsRequired`) },
+  description = translate(TEXTS.modal.description),
+  customErrors = { financialInputRequired: translate(TEXTS.modal.liquidAssetsRequired) },
   ...props
 }: AmountModalProps & { annualIncome?: string }) {
   const { financialProfileService } = useProfileContext();
@@ -29,9 +30,9 @@ export function LiquidAssetModal({
   return (
     <AmountModal
       {...props}
-      title={translate(`${TEXTS}.modal.title`)}
+      title={translate(TEXTS.modal.title)}
       description={description}
-      label={translate(`${TEXTS}.liquidAssets.label`)}
+      label={translate(TEXTS.liquidAssets.label)}
       customErrors={customErrors}
       isConflict={(liquidAssets) => areBothZero(annualIncome, liquidAssets)}
       save={save}

@@ -6,6 +6,7 @@ import { FinancialChangeConfirmationDialog } from '../../components/FinancialCha
 import type { MoreInformationDetail } from '../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../components/WhyWeAsk';
 import type { FieldSubmitResult } from '../../forms/results';
+import { LOCALES } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 import type { NetWorthRequest } from '../../model/financial';
 import { AnnualIncomeModal } from './AnnualIncomeModal';
@@ -51,8 +52,8 @@ type Props = NetWorthOptions &
     style?: StyleProp<ViewStyle>;
   };
 
-const TEXTS = 'profile:financial.netWorth';
-const WHY = 'profile:whyWeAsk.netWorth';
+const TEXTS = LOCALES.financial.netWorth;
+const WHY = LOCALES.whyWeAsk.netWorth;
 
 const BLOCKS = [
   {
@@ -78,12 +79,12 @@ export function NetWorth({
   style,
   description,
   whyWeAsk = false,
-  whyWeAskTitle = translate(`${WHY}.title`),
-  whyWeAskDetails = [{ content: 'text', value: translate(`${WHY}.paragraph`) }],
+  whyWeAskTitle = translate(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
   netWorthIcon,
-  netWorthTitle = translate(`${TEXTS}.totalNetWorth`),
+  netWorthTitle = translate(TEXTS.totalNetWorth),
   netWorthTitleVariant = 'Subtitle',
-  netWorthEquation = translate(`${TEXTS}.equation`),
+  netWorthEquation = translate(TEXTS.equation),
   netWorthEquationVariant = 'BodyM',
   netWorthTotalVariant = 'DisplayS',
   ...blocks
@@ -110,20 +111,19 @@ export function NetWorth({
           <View key={field}>
             {blocks[`${field}Icon`]}
             <Typography variant={blocks[`${field}TitleVariant`] ?? 'Cta1'} role="heading">
-              {blocks[`${field}Title`] ?? translate(`${TEXTS}.${texts}.title`)}
+              {blocks[`${field}Title`] ?? translate(TEXTS[texts].title)}
             </Typography>
             <Typography style={{ marginTop: 4, marginBottom: 16 }}>
-              {blocks[`${field}Description`] ?? translate(`${TEXTS}.${texts}.description`)}
+              {blocks[`${field}Description`] ?? translate(TEXTS[texts].description)}
             </Typography>
             <FinancialInput
               ref={section.inputs[field]}
-              label={blocks[`${field}Label`] ?? translate(`${TEXTS}.${texts}.label`)}
+              label={blocks[`${field}Label`] ?? translate(TEXTS[texts].label)}
               value={netWorthData[field]}
               onChange={(amount) => section.change(field, amount)}
               onFocus={onFocus}
               customErrors={{
-                financialInputRequired:
-                  customErrors?.[error] ?? translate(`${TEXTS}.errors.${error}`),
+                financialInputRequired: customErrors?.[error] ?? translate(TEXTS.errors[error]),
               }}
               testID={`net-worth-component-${id}-input`}
             />

@@ -8,6 +8,7 @@ import type { MoreInformationDetail } from '../../../components/moreInformationD
 import { SearchPicker } from '../../../components/SearchPicker';
 import type { WhyWeAskProps } from '../../../components/WhyWeAsk';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import {
   type AffiliationOptions,
@@ -33,21 +34,21 @@ export type AffiliationBrokerExchangeProps = AffiliationOptions & {
   testId?: string;
 };
 
-const TEXTS = 'profile:employment.affiliation';
-const MORE = `${TEXTS}.tellUsMore`;
-const WHY = 'profile:whyWeAsk.affiliation';
+const TEXTS = LOCALES.employment.affiliation;
+const MORE = TEXTS.tellUsMore;
+const WHY = LOCALES.whyWeAsk.affiliation;
 const ID = 'security-broken-component';
 
 /** Whether somebody works for a securities dealer or an exchange, and for which. */
 export const AffiliationBrokerExchange = observer(function AffiliationBrokerExchange({
   ref,
-  description = translate(`${TEXTS}.description`),
-  tellUsMoreDescriptions = translate(`${MORE}.description`),
+  description = translate(TEXTS.description),
+  tellUsMoreDescriptions = translate(MORE.description),
   whyWeAsk = false,
-  whyWeAskTitle = translate(`${WHY}.title`),
+  whyWeAskTitle = translate(WHY.title),
   whyWeAskDetails = [
-    { content: 'text', value: translate(`${WHY}.paragraph`) },
-    { content: 'text', value: translate(`${WHY}.secondParagraph`) },
+    { content: 'text', value: translate(WHY.paragraph) },
+    { content: 'text', value: translate(WHY.secondParagraph) },
   ],
   listeners,
   onFocus,
@@ -60,8 +61,8 @@ export const AffiliationBrokerExchange = observer(function AffiliationBrokerExch
   useImperativeHandle(ref, () => ({ validateFields }));
   const id = `${testId}-${ID}`;
 
-  const label = (key: string, idEnd: string) => () => (
-    <Typography testID={`${id}-radio-button-${idEnd}`}>{translate(`${MORE}.${key}`)}</Typography>
+  const label = (text: string, idEnd: string) => () => (
+    <Typography testID={`${id}-radio-button-${idEnd}`}>{translate(text)}</Typography>
   );
 
   return (
@@ -87,11 +88,11 @@ export const AffiliationBrokerExchange = observer(function AffiliationBrokerExch
           options={[
             {
               key: 'name-security-dealer',
-              content: label('securityDealer', 'security-dealer'),
+              content: label(MORE.securityDealer, 'security-dealer'),
               children: (
                 <Input
-                  hintText={translate(`${MORE}.inputHint`)}
-                  accessibilityLabel={translate(`${MORE}.inputHint`)}
+                  hintText={translate(MORE.inputHint)}
+                  accessibilityLabel={translate(MORE.inputHint)}
                   value={record.affiliationFirmName ?? ''}
                   onChangeText={field.changeFirmName}
                   error={errors.affiliationFirmName}
@@ -103,20 +104,20 @@ export const AffiliationBrokerExchange = observer(function AffiliationBrokerExch
             },
             {
               key: 'name-stock-exchange',
-              content: label('stockExchange', 'stock-exchange'),
+              content: label(MORE.stockExchange, 'stock-exchange'),
               children: (
                 <SearchPicker
-                  hintText={translate(`${MORE}.dialogHint`)}
-                  dialogTitle={translate(`${MORE}.dialogTitle`)}
+                  hintText={translate(MORE.dialogHint)}
+                  dialogTitle={translate(MORE.dialogTitle)}
                   options={field.exchanges}
                   value={String(record.affiliationExchangeID ?? '')}
                   onChange={({ value }) => field.chooseExchange(value)}
                   error={errors.affiliationExchangeID}
                   hasError={!!errors.affiliationExchangeID}
-                  searchHintText={translate(`${MORE}.dialogSearchHint`)}
+                  searchHintText={translate(MORE.dialogSearchHint)}
                   searchTestID={`${id}-stockExchangeName-search-input`}
                   isSearchInCapitals
-                  emptyMessage={translate(`${MORE}.dialogEmptyMessage`)}
+                  emptyMessage={translate(MORE.dialogEmptyMessage)}
                   testID={`${id}-stockExchangeName-picker`}
                 />
               ),

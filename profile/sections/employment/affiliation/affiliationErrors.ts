@@ -1,5 +1,6 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { AffiliationRecord } from '../../../model/employment';
 import { FIRM_CHARACTERS } from '../../../model/printedText';
 
@@ -19,18 +20,18 @@ export const AffiliationBrokerExchangeErrors = {
 
 export type AffiliationErrorTexts = Record<keyof typeof AffiliationBrokerExchangeErrors, string>;
 
-const TEXTS = 'profile:employment.affiliation.errors';
+const TEXTS = LOCALES.employment.affiliation.errors;
 
 export const useAffiliationBrokerExchangeErrorsMapper = (
   customErrors?: Partial<AffiliationErrorTexts>,
 ) =>
   useErrorTexts(
     {
-      affiliationFirmNameRequired: `${TEXTS}.affiliationFirmNameRequired`,
-      affiliationFirmNameRequiredMin: `${TEXTS}.affiliationFirmNameRequired`,
-      tellUsMoreOptionRequired: `${TEXTS}.tellUsMoreOptionRequired`,
-      affiliationFirmNameSpecialCharacters: `${TEXTS}.affiliationFirmNameSpecialCharacters`,
-      affiliationExchangeIDRequired: `${TEXTS}.affiliationExchangeIDRequired`,
+      affiliationFirmNameRequired: TEXTS.affiliationFirmNameRequired,
+      affiliationFirmNameRequiredMin: TEXTS.affiliationFirmNameRequired,
+      tellUsMoreOptionRequired: TEXTS.tellUsMoreOptionRequired,
+      affiliationFirmNameSpecialCharacters: TEXTS.affiliationFirmNameSpecialCharacters,
+      affiliationExchangeIDRequired: TEXTS.affiliationExchangeIDRequired,
     },
     customErrors,
   );

@@ -5,6 +5,7 @@ import {
 } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { type DateOfBirthOptions, useDateOfBirthField } from './useDateOfBirthField';
 
@@ -24,15 +25,15 @@ type Props = DateOfBirthOptions &
     subLabel?: string;
   };
 
-const TEXTS = 'profile:personal.dateOfBirth';
+const TEXTS = LOCALES.personal.dateOfBirth;
 
 const pad = (part: string) => (part ? part.padStart(2, '0') : '');
 
 /** A date of birth, held to the ages at which the firm takes clients. */
 export function DateOfBirthInput({
   ref,
-  label = translate(`${TEXTS}.label`),
-  subLabel = translate(`${TEXTS}.subLabel`),
+  label = translate(TEXTS.label),
+  subLabel = translate(TEXTS.subLabel),
   monthComponent = 'picker',
   testID = 'date-of-birth',
   onFocus,
@@ -56,13 +57,13 @@ export function DateOfBirthInput({
       monthComponent={monthComponent}
       inputsProperties={{
         day: {
-          hintText: translate(`${TEXTS}.day`),
+          hintText: translate(TEXTS.day),
           initialValue: pad(field.day),
           returnKeyType: 'done',
         },
-        month: { hintText: translate(`${TEXTS}.month`), initialValue: pad(field.month) },
+        month: { hintText: translate(TEXTS.month), initialValue: pad(field.month) },
         year: {
-          hintText: translate(`${TEXTS}.year`),
+          hintText: translate(TEXTS.year),
           initialValue: field.year,
           returnKeyType: 'done',
           hasError: !!field.errorMessage && field.touched,

@@ -1,6 +1,7 @@
 import { getNowET, momentET } from '@tolvar/common-kit';
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldError } from '../../../model/fieldValidation';
 
 export const MIN_AGE = 18;
@@ -16,7 +17,7 @@ export type DateOfBirthErrors = keyof typeof DateOfBirthErrors;
 
 export type DateOfBirthErrorTexts = Record<DateOfBirthErrors, string>;
 
-const TEXTS = 'profile:personal.dateOfBirth.errors';
+const TEXTS = LOCALES.personal.dateOfBirth.errors;
 
 export const useDateOfBirthErrorsMapper = ({
   customErrors,
@@ -25,10 +26,10 @@ export const useDateOfBirthErrorsMapper = ({
 }) => ({
   dateOfBirthErrorsMapping: useErrorTexts(
     {
-      dateOfBirthRequired: `${TEXTS}.dateOfBirthRequired`,
-      dateOfBirthInvalid: `${TEXTS}.dateOfBirthInvalid`,
-      maxAge: `${TEXTS}.dateOfBirthInvalid`,
-      ageOfMajority: `${TEXTS}.ageOfMajority`,
+      dateOfBirthRequired: TEXTS.dateOfBirthRequired,
+      dateOfBirthInvalid: TEXTS.dateOfBirthInvalid,
+      maxAge: TEXTS.dateOfBirthInvalid,
+      ageOfMajority: TEXTS.ageOfMajority,
     },
     customErrors,
   ),

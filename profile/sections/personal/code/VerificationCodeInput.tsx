@@ -3,6 +3,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { Input, type InputProps, Typography } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import { Pressable } from 'react-native';
+import { LOCALES, SCREENS } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { useVerificationCodeField, type VerificationCodeOptions } from './useVerificationCodeField';
 
@@ -27,10 +28,10 @@ export function VerificationCodeInput({
   code,
   onChange,
   onResendCode,
-  label = translate('profile:personal.verificationCode'),
+  label = translate(LOCALES.personal.verificationCode),
   hintText,
   error,
-  resendCodeButtonTitle = translate('engine:profile.personal.resendButton'),
+  resendCodeButtonTitle = translate(SCREENS.personal.resendButton),
   customErrors,
   onFocus,
   onBlur,
@@ -61,10 +62,10 @@ export function VerificationCodeInput({
         onBlur={onBlur}
         testID="verification-code-input"
       />
-      <TypographyBox mt={16}>{translate('profile:personal.resendMessage')}</TypographyBox>
+      <TypographyBox mt={16}>{translate(LOCALES.personal.resendMessage)}</TypographyBox>
       {timer > 0 ? (
         <Typography testID="resend-code">
-          {translate('profile:personal.resendValidation')}{' '}
+          {translate(LOCALES.personal.resendValidation)}{' '}
           <Typography variant="Cta1" testID="resend-code">
             {formattedTimer}
           </Typography>

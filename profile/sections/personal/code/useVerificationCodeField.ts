@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 
 export const VerificationCodeErrors = { codeRequired: 'codeRequired' } as const;
@@ -18,7 +19,7 @@ export const useVerificationCodeErrorsMapper = ({
   customErrors,
 }: Pick<VerificationCodeOptions, 'customErrors'>) => ({
   errorsMapping: useErrorTexts(
-    { codeRequired: 'profile:personal.verificationCodeErrorRequired' },
+    { codeRequired: LOCALES.personal.verificationCodeErrorRequired },
     customErrors,
   ),
 });

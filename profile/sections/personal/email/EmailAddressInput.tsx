@@ -1,6 +1,7 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { Input, type InputProps } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { type EmailFieldOptions, type EmailSubmitResult, useEmailField } from './useEmailField';
 
@@ -21,7 +22,7 @@ type Props = EmailFieldOptions &
 /** The client's e-mail address, which the firm confirms by a code. */
 export function EmailAddressInput({
   ref,
-  label = translate('profile:personal.email.inputLabel'),
+  label = translate(LOCALES.personal.email.inputLabel),
   showSameEmailError = false,
   onFocus,
   onBlur,

@@ -1,5 +1,6 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 
 export const EmailErrors = {
   emailRequired: 'emailRequired',
@@ -17,9 +18,9 @@ export const useEmailErrorsMapper = ({
 }) => ({
   emailErrorsMapping: useErrorTexts(
     {
-      emailRequired: 'profile:personal.email.emailRequiredError',
-      emailIsSame: 'profile:personal.email.emailIsSameError',
-      emailInvalid: 'profile:personal.email.emailError',
+      emailRequired: LOCALES.personal.email.emailRequiredError,
+      emailIsSame: LOCALES.personal.email.emailIsSameError,
+      emailInvalid: LOCALES.personal.email.emailError,
     },
     customErrors,
   ),

@@ -5,6 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../../components/WhyWeAsk';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { MaritalStatusInput } from './MaritalStatusInput';
 import { SpouseInformationInput } from './SpouseInformationInput';
@@ -35,7 +36,7 @@ type Props = MaritalStatusOptions & {
   testID?: string;
 };
 
-const WHY = 'profile:whyWeAsk.marital';
+const WHY = LOCALES.whyWeAsk.marital;
 
 /** The client's marital status, with the spouse where there is one. */
 export function MaritalStatus({
@@ -49,8 +50,8 @@ export function MaritalStatus({
   titleSpouseInformation,
   descriptionSpouseInformation,
   showSpouseMiddleName,
-  whyWeAskTitle = translate(`${WHY}.title`),
-  whyWeAskDetails = [{ content: 'text', value: translate(`${WHY}.paragraph`) }],
+  whyWeAskTitle = translate(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
   listeners,
   onFocus,
   onLoading,

@@ -2,6 +2,7 @@ import { translate } from '@tolvar/common-kit/translation';
 import { type InputProps, Typography } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { DateOfBirthInput } from '../birth-date/DateOfBirthInput';
 import { MIN_AGE } from '../birth-date/dateOfBirthErrors';
@@ -31,8 +32,8 @@ type Props = SpouseInformationOptions & {
 /** Name and date of birth of a client's spouse. */
 export function SpouseInformationInput({
   ref,
-  title = translate('profile:personal.marital.spouseTitle'),
-  description = translate('profile:personal.marital.spouseDescription'),
+  title = translate(LOCALES.personal.marital.spouseTitle),
+  description = translate(LOCALES.personal.marital.spouseDescription),
   showSpouseMiddleName = false,
   inputsProps,
   onFocus,

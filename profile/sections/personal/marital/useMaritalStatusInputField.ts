@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { NO_ERRORS, toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldError } from '../../../model/fieldValidation';
 import { fetchMaritalStatusLookup } from '../../../store/fetchLookups';
 import { ProfileLookupState } from '../../../store/ProfileLookupState';
@@ -22,7 +23,7 @@ export type MaritalStatusFieldOptions = {
   onLoading?: (isLoading: boolean) => void;
 };
 
-const REQUIRED = 'profile:personal.marital.errors.statusRequired';
+const REQUIRED = LOCALES.personal.marital.errors.statusRequired;
 
 export const useMaritalStatusErrorsMapper = ({
   customErrors,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { joinResults } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { CustomerName } from '../../../model/personal';
 import type { DateOfBirthFieldHandle } from '../birth-date/DateOfBirthInput';
 import type { DateOfBirthErrorTexts } from '../birth-date/dateOfBirthErrors';
@@ -24,19 +25,19 @@ export type SpouseInformationOptions = {
   customErrors?: Partial<SpouseErrorTexts>;
 };
 
-const OWN = 'profile:personal.marital.errors';
-const NAME = 'profile:personal.nameReview';
+const OWN = LOCALES.personal.marital.errors;
+const NAME = LOCALES.personal.nameReview;
 
 const NAME_KEYS = {
-  firstNameRequired: `${OWN}.spouseFirstNameRequired`,
-  firstNameSpecialCharacters: `${NAME}.firstNameInvalidError`,
-  middleNamespecialCharacters: `${NAME}.middleInvalidError`,
-  lastNameRequired: `${OWN}.spouseLastNameRequired`,
-  lastNameSpecialCharacters: `${NAME}.lastInvalidError`,
+  firstNameRequired: OWN.spouseFirstNameRequired,
+  firstNameSpecialCharacters: NAME.firstNameInvalidError,
+  middleNamespecialCharacters: NAME.middleInvalidError,
+  lastNameRequired: OWN.spouseLastNameRequired,
+  lastNameSpecialCharacters: NAME.lastInvalidError,
 };
 const DATE_KEYS = {
-  dateOfBirthRequired: `${OWN}.spouseDateOfBirthRequired`,
-  ageOfMajority: `${OWN}.spouseAgeOfMajority`,
+  dateOfBirthRequired: OWN.spouseDateOfBirthRequired,
+  ageOfMajority: OWN.spouseAgeOfMajority,
 };
 
 export const useSpouseInformationErrorsMapper = ({

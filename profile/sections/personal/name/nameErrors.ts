@@ -1,5 +1,6 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldError } from '../../../model/fieldValidation';
 import { WORD_CHARACTERS } from '../../../model/printedText';
 
@@ -21,7 +22,7 @@ export type NameErrors = keyof typeof NameErrors;
 
 export type NameErrorTexts = Record<NameErrors, string>;
 
-const TEXTS = 'profile:personal.nameReview';
+const TEXTS = LOCALES.personal.nameReview;
 
 export const useNameErrorsMapper = ({
   customErrors,
@@ -30,11 +31,11 @@ export const useNameErrorsMapper = ({
 }) => ({
   nameErrorsMapping: useErrorTexts(
     {
-      firstNameRequired: `${TEXTS}.inputFirstNameError`,
-      firstNameSpecialCharacters: `${TEXTS}.firstNameInvalidError`,
-      middleNamespecialCharacters: `${TEXTS}.middleInvalidError`,
-      lastNameRequired: `${TEXTS}.inputLastNameError`,
-      lastNameSpecialCharacters: `${TEXTS}.lastInvalidError`,
+      firstNameRequired: TEXTS.inputFirstNameError,
+      firstNameSpecialCharacters: TEXTS.firstNameInvalidError,
+      middleNamespecialCharacters: TEXTS.middleInvalidError,
+      lastNameRequired: TEXTS.inputLastNameError,
+      lastNameSpecialCharacters: TEXTS.lastInvalidError,
     },
     customErrors,
   ),

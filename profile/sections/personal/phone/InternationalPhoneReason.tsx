@@ -6,6 +6,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ExpandedRadioButtonGroup } from '../../../components/ExpandedRadioButtonGroup';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../../components/WhyWeAsk';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import {
   type InternationalPhoneReasonOptions,
@@ -35,8 +36,8 @@ type Props = InternationalPhoneReasonOptions & {
   style?: StyleProp<ViewStyle>;
 };
 
-const TEXTS = 'profile:personal.phone.internationalReason';
-const WHY = 'profile:whyWeAsk.internationalPhoneNumber';
+const TEXTS = LOCALES.personal.phone.internationalReason;
+const WHY = LOCALES.whyWeAsk.internationalPhoneNumber;
 
 /** Why a client in Canada has a number abroad. */
 export const InternationalPhoneReason = observer(function InternationalPhoneReason({
@@ -44,14 +45,14 @@ export const InternationalPhoneReason = observer(function InternationalPhoneReas
   variant = 'Picker',
   title,
   description,
-  label = translate(`${TEXTS}.reasonLabel`),
+  label = translate(TEXTS.reasonLabel),
   whyWeAsk = false,
-  whyWeAskTitle = translate(`${WHY}.title`),
-  whyWeAskDetails = [{ content: 'text', value: translate(`${WHY}.paragraph`) }],
+  whyWeAskTitle = translate(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
   listeners,
   otherLabel,
-  otherTextAreaLabel = translate(`${TEXTS}.otherReasonLabel`),
-  otherTextAreaHintText = translate(`${TEXTS}.hintTextOtherReason`),
+  otherTextAreaLabel = translate(TEXTS.otherReasonLabel),
+  otherTextAreaHintText = translate(TEXTS.hintTextOtherReason),
   onFocus,
   testingIDs,
   style,
@@ -109,7 +110,7 @@ export const InternationalPhoneReason = observer(function InternationalPhoneReas
         <>
           <Picker
             label={label}
-            hintText={translate(`${TEXTS}.hintTextReason`)}
+            hintText={translate(TEXTS.hintTextReason)}
             options={reasons}
             value={reason}
             onChange={({ value }) => handleChangeSelect(value)}

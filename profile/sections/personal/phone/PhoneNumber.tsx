@@ -5,6 +5,7 @@ import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } 
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { joinResults } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { formatPhoneWithCountryCode } from '../../../utils/phone';
@@ -46,7 +47,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const TEXTS = 'profile:personal.phone';
+const TEXTS = LOCALES.personal.phone;
 const EMPTY: PhoneNumberValues = {
   number: '',
   countryCode: CountryCodes.canada,
@@ -61,10 +62,10 @@ export function PhoneNumber({
   phoneDescription,
   currentNumber,
   currentCountryCode,
-  currentNumberTitle = translate(`${TEXTS}.currentTitle`),
-  phoneLabel = translate(`${TEXTS}.phoneTitle`),
-  reasonTitle = translate(`${TEXTS}.internationalReason.title`),
-  reasonDescription = translate(`${TEXTS}.internationalReason.description`),
+  currentNumberTitle = translate(TEXTS.currentTitle),
+  phoneLabel = translate(TEXTS.phoneTitle),
+  reasonTitle = translate(TEXTS.internationalReason.title),
+  reasonDescription = translate(TEXTS.internationalReason.description),
   reasonLabel,
   customErrorsPhoneNumberInput,
   customErrorsInternationalReason,

@@ -10,6 +10,7 @@ import {
 } from '@tolvar/design-system';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LOCALES } from '../../../locales/keys';
 
 type Props = {
   isVisible: boolean;
@@ -25,7 +26,7 @@ type Props = {
   testId?: string;
 };
 
-const TEXTS = 'profile:personal.phone.verificationMethods';
+const TEXTS = LOCALES.personal.phone.verificationMethods;
 
 const METHODS = [
   { method: 'text', line: 'textMe', id: 'text-me-button' },
@@ -38,8 +39,8 @@ type Method = (typeof METHODS)[number]['method'];
 export function PhoneNumberVerificationMethods({
   isVisible,
   phone,
-  title = translate(`${TEXTS}.title`),
-  description = translate(`${TEXTS}.description`),
+  title = translate(TEXTS.title),
+  description = translate(TEXTS.description),
   onPressText,
   onPressCall,
   onEditPhone,
@@ -91,7 +92,7 @@ export function PhoneNumberVerificationMethods({
             }}
             testID={`${testId}-edit-phone-button`}
           >
-            {translate(`${TEXTS}.editPhone`)}
+            {translate(TEXTS.editPhone)}
           </Typography>
           {METHODS.map(({ method, line, id }) => (
             <ExpandedRadioButton
@@ -106,10 +107,10 @@ export function PhoneNumberVerificationMethods({
               }}
               renderContent={() => [
                 <Typography key="name" variant="Cta1">
-                  {translate(`${TEXTS}.${line}`)}
+                  {translate(TEXTS[line])}
                 </Typography>,
                 <Typography key="description" variant="BodyS">
-                  {translate(`${TEXTS}.${line}Description`)}
+                  {translate(TEXTS[`${line}Description`])}
                 </Typography>,
               ]}
               testID={`${testId}-${id}`}
@@ -118,7 +119,7 @@ export function PhoneNumberVerificationMethods({
           {hasError && (
             <RadioButtonErrorMessage
               textSize="small"
-              label={translate(`${TEXTS}.errorMessageRequired`)}
+              label={translate(TEXTS.errorMessageRequired)}
               testID={`${testId}-msg-error-method`}
             />
           )}
@@ -126,7 +127,7 @@ export function PhoneNumberVerificationMethods({
       )}
       renderCustomFooter={() => (
         <Button
-          title={translate('profile:personal.phone.button')}
+          title={translate(LOCALES.personal.phone.button)}
           onPress={submit}
           testID={`${testId}-next-button`}
         />

@@ -1,5 +1,6 @@
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldError } from '../../../model/fieldValidation';
 import { isPossibleNumber } from '../../../utils/phone';
@@ -17,7 +18,7 @@ export type PhoneInputErrors = keyof typeof PhoneInputErrors;
 
 export type PhoneErrorTexts = Record<PhoneInputErrors, string>;
 
-const TEXTS = 'profile:personal.phone.errors';
+const TEXTS = LOCALES.personal.phone.errors;
 
 export const usePhoneNumberErrorsMapper = ({
   customErrors,
@@ -26,10 +27,10 @@ export const usePhoneNumberErrorsMapper = ({
 }) => ({
   errorsMapping: useErrorTexts(
     {
-      numberRequired: `${TEXTS}.numberRequired`,
-      numberIsSame: `${TEXTS}.numberIsSame`,
-      numberInvalid: `${TEXTS}.numberValid`,
-      countryCodeRequired: `${TEXTS}.countryCodeRequired`,
+      numberRequired: TEXTS.numberRequired,
+      numberIsSame: TEXTS.numberIsSame,
+      numberInvalid: TEXTS.numberValid,
+      countryCodeRequired: TEXTS.countryCodeRequired,
     },
     customErrors,
   ),

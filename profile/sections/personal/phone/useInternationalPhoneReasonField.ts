@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { NO_ERRORS, toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldError } from '../../../model/fieldValidation';
 import { fetchInternationalPhoneReasonsLookup } from '../../../store/fetchLookups';
 import { ProfileLookupState } from '../../../store/ProfileLookupState';
@@ -32,15 +33,15 @@ export type InternationalPhoneReasonOptions = {
   onLoading?: (isLoading: boolean) => void;
 };
 
-const TEXTS = 'profile:personal.phone.internationalReason.errors';
+const TEXTS = LOCALES.personal.phone.internationalReason.errors;
 
 export const useInternationalPhoneReasonErrorsMapper = ({
   customErrors,
 }: Pick<InternationalPhoneReasonOptions, 'customErrors'>) => ({
   errorsMapping: useErrorTexts(
     {
-      reasonRequired: `${TEXTS}.reasonRequired`,
-      otherReasonRequired: `${TEXTS}.otherReasonRequired`,
+      reasonRequired: TEXTS.reasonRequired,
+      otherReasonRequired: TEXTS.otherReasonRequired,
     },
     customErrors,
   ),
