@@ -1,4 +1,5 @@
 import { translate } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../locales/keys';
 import { TwoChoicesDialog } from './TwoChoicesDialog';
 
 type Props = {
@@ -10,7 +11,7 @@ type Props = {
   testID: string;
 };
 
-const TEXTS = 'profile:financial.financialChangeDialog';
+const TEXTS = LOCALES.financial.financialChangeDialog;
 
 /** Asked when neither income nor liquid assets would be left. */
 export function FinancialChangeConfirmationDialog({
@@ -20,14 +21,14 @@ export function FinancialChangeConfirmationDialog({
   onSecondaryButtonPress,
   testID,
 }: Props) {
-  const income = translate(`${TEXTS}.primaryButtonTitle`);
-  const assets = translate(`${TEXTS}.secondaryButtonTitle`);
+  const income = translate(TEXTS.primaryButtonTitle);
+  const assets = translate(TEXTS.secondaryButtonTitle);
   const [upper, lower] = isIncome ? [income, assets] : [assets, income];
   return (
     <TwoChoicesDialog
       show={show}
-      title={translate(`${TEXTS}.title`)}
-      description={translate(`${TEXTS}.description`)}
+      title={translate(TEXTS.title)}
+      description={translate(TEXTS.description)}
       choices={[
         { title: upper, onPress: onPrimaryButtonPress, testID: `${testID}-primary` },
         { title: lower, onPress: onSecondaryButtonPress, testID: `${testID}-secondary` },

@@ -1,7 +1,8 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, Dialog, Typography } from '@tolvar/design-system';
+import { LOCALES } from '../locales/keys';
 
-const TEXTS = 'profile:taxResidency.warningAddressReview';
+const TEXTS = LOCALES.taxResidency.warningAddressReview;
 
 /** Says that taxes can't be changed before the firm has reviewed the new address. */
 export const WarningBoxAddressReview = ({
@@ -15,14 +16,14 @@ export const WarningBoxAddressReview = ({
     show={show}
     heightMode="dynamic"
     footerAlignment="column"
-    dialogTitle={translate(`${TEXTS}.title`)}
-    dialogBody={<Typography>{translate(`${TEXTS}.description`)}</Typography>}
+    dialogTitle={translate(TEXTS.title)}
+    dialogBody={<Typography>{translate(TEXTS.description)}</Typography>}
     testID="warning-box-address-review"
     FooterButtons={() => (
       <Button
         variant="TextPrimary"
         widthSize="padding"
-        title={translate(`${TEXTS}.button`)}
+        title={translate(TEXTS.button)}
         onPress={onClose}
         testID="warning-box-address-review-ok-button"
       />

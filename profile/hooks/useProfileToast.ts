@@ -1,5 +1,6 @@
 import { useAppTheme, useToast } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../locales/keys';
 
 /** Tells the client that a change was saved. */
 export function useProfileToast() {
@@ -9,7 +10,7 @@ export function useProfileToast() {
     showUpdatedProfile: () =>
       showToast({
         iconName: 'checkCircleOutline',
-        message: translate('engine:profile.profileUpdated'),
+        message: translate(SCREENS.profileUpdated),
         backgroundColor: green.lvl2,
         textAndIconColor: green.lvl7,
       }),

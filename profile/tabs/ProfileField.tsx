@@ -13,6 +13,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { WarningBox } from '../components/WarningBox';
 import { useProfileToast } from '../hooks/useProfileToast';
+import { SCREENS } from '../locales/keys';
 
 export type DetailItem = {
   label: string;
@@ -113,7 +114,7 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 variant="Secondary"
                 size="small"
                 widthSize="padding"
-                title={translate('engine:profile.verify')}
+                title={translate(SCREENS.verify)}
                 onPress={onPressVerifyButton}
                 style={{ marginTop: 4 }}
                 testID={`${testID}-verify-button`}

@@ -1,4 +1,5 @@
 import { translate } from '@tolvar/common-kit/translation';
+import { SCREENS } from '../locales/keys';
 import type { AffiliationRecord, EmploymentProfile, EmploymentRecord } from '../model/employment';
 import { EmploymentType } from '../model/enumerations';
 import { ProfileLookupState } from '../store/ProfileLookupState';
@@ -9,7 +10,7 @@ import {
 import type { DetailItem } from './ProfileField';
 import { toLine } from './texts';
 
-const TEXTS = 'engine:profile.employment.status';
+const TEXTS = SCREENS.employment.status;
 const OTHER = 'Other';
 
 const toItem = (key: string, value?: string | null): DetailItem => ({
@@ -29,19 +30,19 @@ const worksForIncome = ({ employmentType }: EmploymentRecord) =>
 function getStatusDetails(profile: EmploymentRecord): DetailItem[] {
   if (worksForIncome(profile)) {
     return [
-      toItem(`${TEXTS}.tellUsMore.jobTitle.input`, profile.jobTitle),
-      toItem(`${TEXTS}.tellUsMore.employerName`, profile.employerName),
-      toItem(`${TEXTS}.tellUsMore.industry.input`, profile.typeOfBusiness),
-      toItem(`${TEXTS}.tellUsMore.phoneNumber`, toPhone(profile.workPhoneNumber)),
+      toItem(TEXTS.tellUsMore.jobTitle.input, profile.jobTitle),
+      toItem(TEXTS.tellUsMore.employerName, profile.employerName),
+      toItem(TEXTS.tellUsMore.industry.input, profile.typeOfBusiness),
+      toItem(TEXTS.tellUsMore.phoneNumber, toPhone(profile.workPhoneNumber)),
       toItem(
-        `${TEXTS}.tellUsMore.employerAddress.title`,
+        TEXTS.tellUsMore.employerAddress.title,
         toLine(profile.employerAddress?.formattedAddress),
       ),
     ];
   }
   const { name, value } = profile.incomeSource ?? {};
-  const source = toItem(`${TEXTS}.sourceIncome`, name);
-  return name === OTHER ? [source, toItem(`${TEXTS}.sourceOfIncome.textArea`, value)] : [source];
+  const source = toItem(TEXTS.sourceIncome, name);
+  return name === OTHER ? [source, toItem(TEXTS.sourceOfIncome.textArea, value)] : [source];
 }
 
 function toAffiliation(record?: AffiliationRecord | null) {

@@ -10,6 +10,7 @@ import {
 } from '@tolvar/design-system';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { Pressable, ScrollView, View } from 'react-native';
+import { SCREENS } from '../../locales/keys';
 import { ADDITIONAL_PARTICIPANTS_LINK } from '../../model/links';
 import type { ListRef } from '../../tabs/TabList';
 import { TrustedContactPersonDrawer } from './TrustedContactPersonDrawer';
@@ -21,7 +22,7 @@ export const testIDs = {
   thirdPartyUsage: 'third-party-usage-checkbox',
 } as const;
 
-const TEXTS = 'engine:profile.overallSection';
+const TEXTS = SCREENS.overallSection;
 
 type Props = {
   /** Marks each confirmation that is missing. */
@@ -44,7 +45,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
       >
         <View style={{ gap: 8 }}>
           <Checkbox
-            label={translate(`${TEXTS}.personalInfoConfirmation`)}
+            label={translate(TEXTS.personalInfoConfirmation)}
             value={step.isPersonalInfoConfirmed}
             onValueChange={step.toggleConfirmation('personalInfo')}
             hasError={showError && !step.isPersonalInfoConfirmed}
@@ -66,7 +67,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
             testID={testIDs.additionalParticipants}
           >
             <Checkbox
-              aria-label={translate(`${TEXTS}.additionalParticipantsConfirmation`).replace(
+              aria-label={translate(TEXTS.additionalParticipantsConfirmation).replace(
                 /<\/?b>/g,
                 '',
               )}
@@ -76,7 +77,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
             />
             <Typography style={{ flex: 1 }}>
               <MarkedText
-                text={translate(`${TEXTS}.additionalParticipantsConfirmation`)}
+                text={translate(TEXTS.additionalParticipantsConfirmation)}
                 marks={{
                   b: (text) => (
                     <Link
@@ -99,7 +100,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
         <Divider variant="LightLine" />
         <View style={{ gap: 8 }}>
           <Checkbox
-            label={translate(`${TEXTS}.thirdPartyUsageConfirmation`)}
+            label={translate(TEXTS.thirdPartyUsageConfirmation)}
             value={step.isThirdPartyUsageConfirmed}
             onValueChange={step.toggleConfirmation('thirdPartyUsage')}
             hasError={showError && !step.isThirdPartyUsageConfirmed}
@@ -113,29 +114,29 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
         <Divider variant="LightLine" />
         <View style={{ gap: 8 }}>
           <Typography variant="Subtitle" role="heading">
-            {translate(`${TEXTS}.trustedContact.title`)}
+            {translate(TEXTS.trustedContact.title)}
           </Typography>
           <Typography>
-            {`${translate(`${TEXTS}.trustedContact.text`)} `}
+            {`${translate(TEXTS.trustedContact.text)} `}
             <Link
               textTypeStyle="SemiBold"
               onPress={step.openTrustedContactDrawer}
               testID="learn-more"
             >
-              {translate(`${TEXTS}.trustedContact.textLink`)}
+              {translate(TEXTS.trustedContact.textLink)}
             </Link>
           </Typography>
           <Button
             variant="Secondary"
             size="small"
             widthSize="padding"
-            title={translate(`${TEXTS}.trustedContact.button`)}
+            title={translate(TEXTS.trustedContact.button)}
             onPress={() => void step.showTrustedContactPersonFile()}
             style={{ alignSelf: 'flex-end' }}
           />
         </View>
         <Divider variant="LightLine" />
-        <Typography variant="BodyS">{translate(`${TEXTS}.consentMessage`)}</Typography>
+        <Typography variant="BodyS">{translate(TEXTS.consentMessage)}</Typography>
       </ScrollView>
       <TrustedContactPersonDrawer
         show={step.showTrustedContactDrawer}
@@ -152,5 +153,5 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
 
 const ErrorMessage = ({ show, testID }: { show: boolean; testID: string }) =>
   show && (
-    <CheckboxErrorMessage label={translate(`${TEXTS}.requiredError`)} testID={`${testID}-error`} />
+    <CheckboxErrorMessage label={translate(TEXTS.requiredError)} testID={`${testID}-error`} />
   );

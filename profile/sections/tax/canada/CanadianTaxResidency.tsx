@@ -10,6 +10,7 @@ import { WarningBoxAddressReview } from '../../../components/WarningBoxAddressRe
 import { WhyWeAsk, type WhyWeAskProps } from '../../../components/WhyWeAsk';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { EXTERNAL_RESOURCE_LINKS } from '../../../model/links';
@@ -48,18 +49,18 @@ type Props = CanadianTaxResidencyOptions &
     style?: StyleProp<ViewStyle>;
   };
 
-const TEXTS = 'profile:taxResidency.canadianTaxResidency';
-const WHY = 'profile:whyWeAsk.taxResidency';
-const WHY_SIN = 'profile:whyWeAsk.sinNumber';
+const TEXTS = LOCALES.taxResidency.canadianTaxResidency;
+const WHY = LOCALES.whyWeAsk.taxResidency;
+const WHY_SIN = LOCALES.whyWeAsk.sinNumber;
 
 const getReasons = (): MoreInformationDetail[] => [
-  { content: 'text', value: translate(`${WHY}.paragraph`) },
-  { content: 'text', value: translate(`${WHY}.secondParagraph`) },
+  { content: 'text', value: translate(WHY.paragraph) },
+  { content: 'text', value: translate(WHY.secondParagraph) },
   {
     content: 'textWithLink',
     textWithLink: {
-      textStart: translate(`${WHY}.thirdParagraph`),
-      linkLabel: translate(`${WHY}.link`),
+      textStart: translate(WHY.thirdParagraph),
+      linkLabel: translate(WHY.link),
       link: EXTERNAL_RESOURCE_LINKS.taxResidentOfCanadaLink,
     },
   },
@@ -68,13 +69,13 @@ const getReasons = (): MoreInformationDetail[] => [
 /** Whether the client pays taxes in Canada, with the number for it. */
 export const CanadianTaxResidency = observer(function CanadianTaxResidency({
   ref,
-  description = translate(`${TEXTS}.description`),
-  whyWeAskTitle = translate(`${WHY}.title`),
+  description = translate(TEXTS.description),
+  whyWeAskTitle = translate(WHY.title),
   whyWeAskDetails = getReasons(),
-  sinTitle = translate(`${TEXTS}.sinTitle`),
-  sinDescription = translate(`${TEXTS}.sinDescription`),
-  sinWhyWeAskTitle = translate(`${WHY_SIN}.title`),
-  sinWhyWeAskDetails = [{ content: 'text', value: translate(`${WHY_SIN}.paragraph`) }],
+  sinTitle = translate(TEXTS.sinTitle),
+  sinDescription = translate(TEXTS.sinDescription),
+  sinWhyWeAskTitle = translate(WHY_SIN.title),
+  sinWhyWeAskDetails = [{ content: 'text', value: translate(WHY_SIN.paragraph) }],
   sinWhyWeAskStyle,
   sinInputLabel,
   sinConsentText,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { joinResults, toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { CanadaTax } from '../../../model/taxResidency';
 import { canShowError, useStoredNumber } from '../number/useStoredNumber';
 import type { ExpiryDateHandle } from './ExpiryDate';
@@ -19,7 +20,7 @@ export type SocialInsuranceNumberOptions = {
   listeners?: { onCheckPermissionSIN?: () => void };
 };
 
-const TEXTS = 'profile:taxResidency.canadianTaxResidency';
+const TEXTS = LOCALES.taxResidency.canadianTaxResidency;
 
 /** Numbers for a limited stay begin with it. */
 const TEMPORARY = '9';
@@ -43,7 +44,7 @@ export function useSocialInsuranceNumberFields({
   listeners,
 }: SocialInsuranceNumberOptions) {
   const errorTexts = useErrorTexts(
-    { sinRequired: `${TEXTS}.sinRequired`, sinInvalid: `${TEXTS}.sinInvalid` },
+    { sinRequired: TEXTS.sinRequired, sinInvalid: TEXTS.sinInvalid },
     customErrors,
   );
   const [start] = useState<SINValues>(() => initialValues ?? givenValues ?? {});

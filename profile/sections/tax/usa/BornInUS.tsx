@@ -9,6 +9,7 @@ import { WarningBoxAddressReview } from '../../../components/WarningBoxAddressRe
 import type { WhyWeAskProps } from '../../../components/WhyWeAsk';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { SSNBlock } from './SSNBlock';
@@ -35,18 +36,18 @@ type Props = BornInUSOptions & {
   style?: StyleProp<ViewStyle>;
 };
 
-const TEXTS = 'profile:taxResidency.bornInUS';
-const WHY = 'profile:whyWeAsk.bornInUStaxResidency';
+const TEXTS = LOCALES.taxResidency.bornInUS;
+const WHY = LOCALES.whyWeAsk.bornInUStaxResidency;
 
 /** Whether the client was born in the United States, and is still their citizen. */
 export const BornInUS = observer(function BornInUS({
   ref,
   onFocus,
-  description = translate(`${TEXTS}.description`),
-  whyWeAskTitle = translate(`${WHY}.title`),
+  description = translate(TEXTS.description),
+  whyWeAskTitle = translate(WHY.title),
   whyWeAskDetails = [
-    { content: 'text', value: translate(`${WHY}.paragraph`) },
-    { content: 'text', value: translate(`${WHY}.secondParagraph`) },
+    { content: 'text', value: translate(WHY.paragraph) },
+    { content: 'text', value: translate(WHY.secondParagraph) },
   ],
   ssnTitle,
   style,
@@ -71,7 +72,7 @@ export const BornInUS = observer(function BornInUS({
       />
       {values.isBornInUS && (
         <DescriptionWithSelectionOption
-          description={translate(`${TEXTS}.renouncedTitle`)}
+          description={translate(TEXTS.renouncedTitle)}
           options={getYesNoOptions('renounced-citizenship-radio-button')}
           selected={isAnswered ? toAnswerIndex(values.isRenouncedCitizenship) : -1}
           onChange={(index) => section.answerRenounced(index === YES)}

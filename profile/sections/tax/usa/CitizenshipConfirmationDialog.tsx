@@ -1,5 +1,6 @@
 import { translate } from '@tolvar/common-kit/translation';
 import { TwoChoicesDialog } from '../../../components/TwoChoicesDialog';
+import { LOCALES } from '../../../locales/keys';
 
 type Props = {
   show: boolean;
@@ -7,7 +8,7 @@ type Props = {
   onSecondaryButtonPress: () => void;
 };
 
-const TEXTS = 'profile:taxResidency.personUS.modal';
+const TEXTS = LOCALES.taxResidency.personUS.modal;
 const TEST_ID = 'us-tax-change-confirmation-dialog';
 
 /** Asked when a client who was born in the United States would be no US person. */
@@ -19,16 +20,16 @@ export const CitizenshipConfirmationDialog = ({
   <TwoChoicesDialog
     show={show}
     testID={TEST_ID}
-    title={translate(`${TEXTS}.title`)}
-    description={translate(`${TEXTS}.description`)}
+    title={translate(TEXTS.title)}
+    description={translate(TEXTS.description)}
     choices={[
       {
-        title: translate(`${TEXTS}.buttonPrimaryTitle`),
+        title: translate(TEXTS.buttonPrimaryTitle),
         onPress: onPrimaryButtonPress,
         testID: `${TEST_ID}-primary-button`,
       },
       {
-        title: translate(`${TEXTS}.buttonSecondaryTitle`),
+        title: translate(TEXTS.buttonSecondaryTitle),
         onPress: onSecondaryButtonPress,
         testID: `${TEST_ID}-secondary-button`,
       },

@@ -10,6 +10,7 @@ import { WarningBoxAddressReview } from '../../../components/WarningBoxAddressRe
 import type { WhyWeAskProps } from '../../../components/WhyWeAsk';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { CitizenshipConfirmationDialog } from './CitizenshipConfirmationDialog';
@@ -39,14 +40,16 @@ type Props = PersonUSOptions & {
   style?: StyleProp<ViewStyle>;
 };
 
-const WHY = 'profile:whyWeAsk.UsPersontaxResidency';
-const LEARN = 'profile:learnMore.personUS';
+const WHY = LOCALES.whyWeAsk.UsPersontaxResidency;
+const LEARN = LOCALES.learnMore.personUS;
 
 const getMeaning = (): MoreInformationDetail[] => [
-  { content: 'text', value: translate(`${LEARN}.description`) },
+  { content: 'text', value: translate(LEARN.description) },
   {
     content: 'bulletList',
-    bulletList: [1, 2, 3].map((number) => ({ item: translate(`${LEARN}.bulletList${number}`) })),
+    bulletList: [LEARN.bulletList1, LEARN.bulletList2, LEARN.bulletList3].map((text) => ({
+      item: translate(text),
+    })),
   },
 ];
 
@@ -55,11 +58,11 @@ export const PersonUS = observer(function PersonUS({
   ref,
   customErrors,
   onFocus,
-  description = translate('profile:taxResidency.personUS.description'),
-  whyWeAskTitle = translate(`${WHY}.title`),
+  description = translate(LOCALES.taxResidency.personUS.description),
+  whyWeAskTitle = translate(WHY.title),
   whyWeAskDetails = [
-    { content: 'text', value: translate(`${WHY}.paragraph`) },
-    { content: 'text', value: translate(`${WHY}.secondParagraph`) },
+    { content: 'text', value: translate(WHY.paragraph) },
+    { content: 'text', value: translate(WHY.secondParagraph) },
   ],
   ssnTitle,
   style,
@@ -76,7 +79,7 @@ export const PersonUS = observer(function PersonUS({
         selected={toAnswerIndex(values.isPersonUS)}
         onChange={(index) => section.answer(index === YES)}
         learnMore
-        learnMoreTitle={translate(`${LEARN}.title`)}
+        learnMoreTitle={translate(LEARN.title)}
         learnMoreDetails={getMeaning()}
         whyWeAsk
         whyWeAskTitle={whyWeAskTitle}

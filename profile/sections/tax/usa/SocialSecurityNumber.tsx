@@ -4,6 +4,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { DocumentNumber } from '../../../model/DocumentNumber';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { DocumentNumberInput } from '../number/DocumentNumberInput';
@@ -34,7 +35,7 @@ type Props = FieldOptions & {
   style?: StyleProp<ViewStyle>;
 };
 
-const TEXTS = 'profile:taxResidency.bornInUS';
+const TEXTS = LOCALES.taxResidency.bornInUS;
 const DIGITS = 9;
 const d = /\d/;
 export const INSURANCE_MASK: Mask = [d, d, d, ' - ', d, d, ' - ', d, d, d, d];
@@ -42,7 +43,7 @@ export const INSURANCE_MASK: Mask = [d, d, d, ' - ', d, d, ' - ', d, d, d, d];
 /** The number by which the United States know a taxpayer. */
 export function SocialSecurityNumber({
   ref,
-  ssnInputLabel = translate(`${TEXTS}.ssnLabel`),
+  ssnInputLabel = translate(TEXTS.ssnLabel),
   style,
   ...options
 }: Props) {
@@ -68,7 +69,7 @@ export const useSocialSecurityNumberErrorsMapper = ({
   customErrors,
 }: Pick<FieldOptions, 'customErrors'>) => ({
   errorsMapping: useErrorTexts(
-    { ssnRequired: `${TEXTS}.ssnRequired`, ssnInvalid: `${TEXTS}.ssnInvalid` },
+    { ssnRequired: TEXTS.ssnRequired, ssnInvalid: TEXTS.ssnInvalid },
     customErrors,
   ),
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { joinResults, toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
+import { LOCALES } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { ProfileState } from '../../../store/ProfileState';
 import { type USTaxOptions, useUSTaxRecord } from './useUSTaxRecord';
@@ -15,7 +16,7 @@ export const useBornInUSInputErrorsMapper = ({
   customErrors,
 }: Pick<BornInUSOptions, 'customErrors'>) => ({
   errorsMapping: useErrorTexts(
-    { renouncedRequired: 'profile:taxResidency.bornInUS.renouncedRequired' },
+    { renouncedRequired: LOCALES.taxResidency.bornInUS.renouncedRequired },
     customErrors,
   ),
 });
