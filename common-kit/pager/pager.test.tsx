@@ -51,6 +51,11 @@ test('draws the neighbours of a lone page when a finger begins to swipe', async 
   expect(pages()).toEqual(['0, current', '1']);
 });
 
+test('shows nothing of the pages beside the one in front', async () => {
+  await render(<Pages testID="frame" />, { wrapper: GestureHandlerRootView });
+  expect(screen.getByTestId('frame')).toHaveStyle({ overflow: 'hidden' });
+});
+
 function Dots(props: { dots: number; minDotsLength?: number; maxDotsLength?: number }) {
   return <AnimatedTabsDots {...props} position={useSharedValue(0)} parentId="home" />;
 }

@@ -3,4 +3,4 @@
  * gesture sets), and the finger's place across the frame where the gesture's own can't be trusted.
  * While `isTaken`, the finger scrolls a row inside the frame, and the gesture has to keep still.
  */
-export { useFinger } from './useFinger';
+export { CUT_OFF, SIDEWAYS, useFinger } from './useFinger';

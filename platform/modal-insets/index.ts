@@ -1,0 +1,2 @@
+/** Around a modal screen: its insets count from its own top, not from the window's. */
+export { ModalInsets } from './ModalInsets';
