@@ -24,6 +24,7 @@ export {
   RadioButtonErrorMessage,
 } from './components/checkbox/ChoiceErrorMessage';
 export { Chip, type ChipProps } from './components/chip/Chip';
+export { PageColumn } from './components/column/PageColumn';
 export { CountryPicker, type CountryPickerProps } from './components/country-picker/CountryPicker';
 export {
   type Country,
@@ -155,7 +156,7 @@ export { WizardPage } from './components/wizard/WizardPage';
 export { useWizardProvider, WizardProvider } from './components/wizard/WizardProvider';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';
-export { COLUMN_WIDTH, ScreenWidthContext, useScreenWidth } from './hooks/screenWidth';
+export { COLUMN_WIDTH, useColumnMargin, useScreenWidth } from './hooks/screenWidth';
 export { IS_SMALL_DEVICE, SMALL } from './hooks/smallDevice';
 export { useArrowRotateAnimation } from './hooks/useArrowRotateAnimation';
 export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';

@@ -1,4 +1,4 @@
-import { COLUMN_WIDTH, PopUpLayer, ScreenWidthContext } from '@tolvar/design-system';
+import { PageColumn, PopUpLayer } from '@tolvar/design-system';
 import { transitionListeners } from '@tolvar/platform/after-transition';
 import { ModalInsets } from '@tolvar/platform/modal-insets';
 import { IS_ANDROID } from '@tolvar/platform/os';
@@ -39,9 +39,7 @@ const inColumn = (layout: Layout) => <Column>{withBoundary(layout)}</Column>;
 export function Column({ children }: { children: ReactElement }) {
   return (
     <View style={{ flex: 1, backgroundColor: useAppTheme().colors.background }}>
-      <View style={{ flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' }}>
-        <ScreenWidthContext value={COLUMN_WIDTH}>{children}</ScreenWidthContext>
-      </View>
+      <PageColumn>{children}</PageColumn>
     </View>
   );
 }

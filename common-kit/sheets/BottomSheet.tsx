@@ -1,5 +1,4 @@
 import { BottomSheetFlatList, BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { COLUMN_WIDTH } from '@tolvar/design-system';
 import {
   type ComponentProps,
   type ComponentType,
@@ -59,21 +58,21 @@ function useSheet(props: SheetProps) {
   const named = { ...props, name: props.name ?? ownName };
   const { testID, disabledBackdrop, maxContentSize } = props;
   const { shadow } = useAppTheme().colors;
-  const { height, width } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const maxDynamicContentSize = maxContentSize ?? MOST_OF_WINDOW * height;
   const [engineProps, { animatedHeight }, scrollRef] = useBaseBottomSheet(named, props.ref);
   const footer = useFooter(props.FooterComponent);
   return {
     sheet: {
       name: named.name,
-      style: {
-        ...(disabledBackdrop && castShadow(shadow, { elevation: 7, offset: -3 })),
-        marginHorizontal: Math.max(0, (width - COLUMN_WIDTH) / 2),
-      },
       maxDynamicContentSize,
       ...BOTTOM_SHEET_CONFIG,
       ...useBottomSheetUI({ ...named, FooterComponent: footer.element }),
       ...engineProps,
+      style: {
+        ...engineProps.style,
+        ...(disabledBackdrop && castShadow(shadow, { elevation: 7, offset: -3 })),
+      },
       containerComponent: useContainer(getSheetId(BOTTOM_SHEET_ID.CONTAINER, testID)),
     },
     content: {

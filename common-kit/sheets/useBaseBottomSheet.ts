@@ -4,6 +4,7 @@ import {
   type BottomSheetScrollViewMethods,
   useBottomSheetModalInternal,
 } from '@gorhom/bottom-sheet';
+import { useColumnMargin } from '@tolvar/design-system';
 import { onBack } from '@tolvar/platform/back';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
@@ -57,6 +58,7 @@ export const useBottomSheet = (name?: string) =>
 /** Opens and closes a sheet of the engine, and tells when it has done so. */
 export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<BottomSheetRef>) {
   const { name, onOpened, onClosed, scrollToActive = false } = options;
+  const marginHorizontal = useColumnMargin();
   const modal = useRef<BottomSheetModal>(null);
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null);
   const activeOffset = useRef<number>(undefined);
@@ -176,6 +178,7 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
     stackBehavior: 'push' as const,
     ...settings,
     ref: modal,
+    style: { marginHorizontal },
     animatedPosition,
     onAnimate,
     onChange,

@@ -1,3 +1,4 @@
+import { useColumnMargin } from '@tolvar/design-system';
 import { OverModals } from '@tolvar/platform/over-modals';
 import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import Animated, {
@@ -88,6 +89,7 @@ export function SnackBar({ items, visible, showFromTop, ...props }: SnackBarProp
     showFromTop,
     ...props,
   });
+  const side = useColumnMargin();
   const moving = useAnimatedStyle(() => ({
     opacity: fadeAnim.value,
     transform: [{ translateY: positionAnim.value }],
@@ -98,7 +100,7 @@ export function SnackBar({ items, visible, showFromTop, ...props }: SnackBarProp
       <Animated.View
         role="alert"
         style={[
-          { position: 'absolute', left: 0, right: 0 },
+          { position: 'absolute', left: side, right: side },
           showFromTop ? { top } : { bottom },
           moving,
         ]}

@@ -12,3 +12,6 @@ export function useScreenWidth() {
   const { width } = useWindowDimensions();
   return Math.min(width, useContext(ScreenWidthContext));
 }
+
+/** The room at each side of a column, for what is laid over the whole window. */
+export const useColumnMargin = () => Math.max(0, (useWindowDimensions().width - COLUMN_WIDTH) / 2);

@@ -67,7 +67,7 @@ export const DialogSearchInput = (
 
 /** Takes the place of a dialog's list. */
 export const NothingFound = ({ message }: { message: string }) => (
-  <View style={{ paddingBottom: 60 }}>
+  <View style={{ paddingBottom: 60, paddingHorizontal: 16 }}>
     <Empty iconName="search" message={message} />
   </View>
 );

@@ -7,6 +7,7 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useTimedValue } from '../../hooks/useTimedValue';
 import type { TextInputHandle } from '../../text/Text';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { PageColumn } from '../column/PageColumn';
 
 type AddressSearchModalProps = {
   show: boolean;
@@ -32,7 +33,7 @@ export function AddressSearchModal({ show, testID, children }: AddressSearchModa
           paddingBottom: IS_IOS ? paddingBottom : bottom,
         }}
       >
-        {children(inputRef)}
+        <PageColumn>{children(inputRef)}</PageColumn>
       </Animated.View>
     </ModalWindow>
   );

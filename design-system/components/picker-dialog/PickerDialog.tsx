@@ -3,6 +3,7 @@ import { IS_IOS } from '@tolvar/platform/os';
 import { type ReactElement, useEffect } from 'react';
 import { Animated, FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLUMN_WIDTH } from '../../hooks/screenWidth';
 import { IS_SMALL_DEVICE } from '../../hooks/smallDevice';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
@@ -50,7 +51,8 @@ const ID_TEMPLATES = {
 /** A list over the app from which a value is chosen. */
 export function PickerDialog<Option extends PickerOption>(props: PickerDialogProps<Option>) {
   const { show, options, title, HeaderComplementComponent, onDismiss, testID } = props;
-  const { fdsColors, sizes, surface } = useFernlightProvider().theme;
+  const { theme, isDarkMode } = useFernlightProvider();
+  const { fdsColors, sizes, surface } = theme;
   const ids = useTestingIDs(testID, props.testingIDs, ID_TEMPLATES);
   const hasHeader = !!title || !!HeaderComplementComponent;
   const { showHeaderShadow, hideShadow, onScroll } = useHeaderShadow(hasHeader);
@@ -81,6 +83,7 @@ export function PickerDialog<Option extends PickerOption>(props: PickerDialogPro
           flexBasis: 0,
           flexDirection: 'row',
           alignItems: 'center',
+          justifyContent: 'center',
           paddingHorizontal: sizes.s,
           paddingTop: top,
           paddingBottom: bottom,
@@ -93,11 +96,17 @@ export function PickerDialog<Option extends PickerOption>(props: PickerDialogPro
           style={[
             {
               flex: 1,
+              maxWidth: COLUMN_WIDTH,
               maxHeight: '100%',
               alignSelf: listGrows ? 'stretch' : 'center',
               paddingVertical: sizes.micro,
               borderRadius: surface.borderRadius.s,
               backgroundColor: fdsColors.body100,
+            },
+            // The dimmed page is as dark as the card.
+            isDarkMode && {
+              borderWidth: surface.borderWidth.hairline,
+              borderColor: fdsColors.body400,
             },
             props.style,
           ]}
