@@ -62,8 +62,10 @@ export function WebView({
       // An iPhone would keep a second copy, and bring back the session that the sign-in has cleared away.
       sharedCookiesEnabled={false}
       onNavigationStateChange={({ url, loading }) => onNavigate?.({ url, loading })}
-      onShouldStartLoadWithRequest={({ url, navigationType }) => {
+      onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
         if (isForPage(url)) {
+          // An iPhone also asks for what a page shows in a frame, such as the film in an article.
+          if (isTopFrame === false && navigationType !== 'click') return true;
           const type = navigationType === 'click' ? 'click' : 'other';
           return shouldLoad?.({ url, navigationType: type }) ?? true;
         }

@@ -42,3 +42,17 @@ test.each([
   }
   expect(onMessage.mock.calls.flat()).toEqual(own);
 });
+
+test('a frame within the page loads without asking, but a link in it does not', async () => {
+  const shouldLoad = jest.fn(() => false);
+  await render(<WebView source={{ html: '<iframe>', scripts: false }} shouldLoad={shouldLoad} />);
+  const ask = (navigationType: string, isTopFrame?: boolean) =>
+    mockShown.page?.onShouldStartLoadWithRequest?.({
+      url: 'https://films.test',
+      navigationType,
+      isTopFrame,
+    } as never);
+  expect(ask('other', false)).toBe(true);
+  expect(shouldLoad).not.toHaveBeenCalled();
+  expect([ask('click', false), ask('other', true), ask('other')]).toEqual([false, false, false]);
+});
