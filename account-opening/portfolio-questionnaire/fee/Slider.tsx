@@ -117,19 +117,17 @@ function useSlider({
     scheduleOnRN(dismissKeyboard);
   };
 
-  const pan = usePanGesture({
-    enabled: !disabled,
-    hitSlop: SIDES,
-    onBegin,
-    ...SIDEWAYS,
-    onUpdate: ({ x }) => {
-      'worklet';
-      isDragged.value = true;
-      const next = getPosition(fingerX.value ?? x);
-      position.value = next;
-      scheduleOnRN(report, Math.round(next));
-    },
-  });
+  const onUpdate = ({ x }: { x: number }) => {
+    'worklet';
+    isDragged.value = true;
+    const next = getPosition(fingerX.value ?? x);
+    position.value = next;
+    scheduleOnRN(report, Math.round(next));
+  };
+  // The compiler of worklets takes no spread in an object that stands in the hook's call.
+  const pan = usePanGesture(
+    Object.assign({ enabled: !disabled, hitSlop: SIDES, onBegin, onUpdate }, SIDEWAYS),
+  );
   const tap = useTapGesture({
     enabled: !disabled,
     hitSlop: SIDES,
