@@ -13,6 +13,7 @@ import { Divider, Icon } from '@tolvar/design-system';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAuthMobileAnalytics } from '../analytics/useAuthMobileAnalytics';
+import { LOCALES } from '../locales/keys';
 import { TEXTS } from '../signUp/model/texts';
 import { signOut } from '../store/authSlice';
 import { useAuthDispatch } from '../store/useAuthDispatch';
@@ -104,7 +105,7 @@ function LogoutItem({ onPress, testID = 'logout-item' }: PressItemProps) {
   return (
     <MenuItem
       iconName="logoutAlt"
-      label={t('auth:menu.logOut')}
+      label={t(LOCALES.menu.logOut)}
       onPress={onPress ?? (() => dispatch(signOut()))}
       testID={testID}
     />
@@ -128,7 +129,7 @@ function ShareFeedback({
   return (
     <MenuItem
       iconName="feedbackOutline"
-      label={t('auth:menu.feedback')}
+      label={t(LOCALES.menu.feedback)}
       onPress={open}
       testID={testID}
     />

@@ -12,6 +12,7 @@ import { Button, Checkbox, Input, type InputProps, InteractiveIcon } from '@tolv
 import { IS_IOS } from '@tolvar/platform/os';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { KeyboardAvoidingView, type ScrollView as NativeScrollView, View } from 'react-native';
+import { LOCALES } from '../../locales/keys';
 import { LoadingScreen } from '../../splash/LoadingScreen';
 import { NetworkErrorScreen } from '../errors/NetworkErrorScreen';
 import { createStyles } from './createStyles';
@@ -112,7 +113,7 @@ export function CodeScreen({
           <View style={styles.trust}>
             <Checkbox
               {...trust}
-              label={t('auth:screens.mfaVerification.checkBoxTrustDeviceMessage')}
+              label={t(LOCALES.screens.mfaVerification.checkBoxTrustDeviceMessage)}
               testID="checkbox-trust-device"
             />
           </View>

@@ -1,6 +1,7 @@
 import { useSingleRun } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { useState } from 'react';
+import { LOCALES } from '../../locales/keys';
 import { useNetworkErrorScreen } from '../errors/useNetworkErrorScreen';
 import { useMFAService } from '../service/useMFAService';
 
@@ -39,7 +40,7 @@ export function useCode({ requiredKey, invalidKey, clean, validate }: CodeRules)
     if (isEmptyCode) return t(requiredKey);
     if (!hasInvalidCodeError) return '';
     return remainingAttempts
-      ? t('auth:screens.remainingAttempts', { remainingAttempts })
+      ? t(LOCALES.screens.remainingAttempts, { remainingAttempts })
       : t(invalidKey);
   };
 

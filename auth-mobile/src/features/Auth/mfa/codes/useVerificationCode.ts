@@ -1,16 +1,18 @@
 import { crashlyticsReport, useMount, useTimer } from '@tolvar/common-kit';
 import { useState } from 'react';
 import { deviceTypeToMfaMethods, EventName, useAmplitude } from '../../analytics';
+import { LOCALES } from '../../locales/keys';
 import type { CodeByMessage } from '../methods/useMFAScreen';
 import { CODE_REGEXP, MAX_LENGTH_CODE } from './codeRules';
 import { useCode } from './useCode';
 
 const RESEND_WAIT = 180;
 
+const texts = LOCALES.screens.mfaVerification.errors;
 const REQUIRED: Record<CodeByMessage, string> = {
-  PhoneSms: 'textInputRequired',
-  PhoneCall: 'callInputRequired',
-  Email: 'emailInputRequired',
+  PhoneSms: texts.textInputRequired,
+  PhoneCall: texts.callInputRequired,
+  Email: texts.emailInputRequired,
 };
 
 export type VerificationCodeRoute = {
@@ -24,8 +26,8 @@ export function useVerificationCode({ params: { deviceType } }: VerificationCode
   const { timer, formattedTimer, setTimer } = useTimer();
 
   const { service, network, ...field } = useCode({
-    requiredKey: `auth:screens.mfaVerification.errors.${REQUIRED[deviceType]}`,
-    invalidKey: 'auth:screens.mfaVerification.errors.invalidCode',
+    requiredKey: REQUIRED[deviceType],
+    invalidKey: texts.invalidCode,
     // A code is pasted with blanks and hyphens too, so it is cut only once they are gone.
     clean: (text) => text.replace(CODE_REGEXP, '').slice(0, MAX_LENGTH_CODE),
     validate: async (code, { onValidateTOTP }) => {

@@ -1,6 +1,7 @@
 import { Box, SafeArea, useAppTheme } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
+import { LOCALES } from '../../locales/keys';
 import { MFAHeader } from '../MFAHeader';
 import { ErrorBody } from './ErrorBody';
 import { partId } from './partId';
@@ -21,7 +22,7 @@ export function NetworkErrorScreen({ onLogout, onTryAgain, testID }: NetworkErro
         <MFAHeader onLogout={onLogout} />
         <NetworkErrorBody testID={testID} />
         <Button
-          title={t('auth:screens.mfa.networkError.button')}
+          title={t(LOCALES.screens.mfa.networkError.button)}
           onPress={onTryAgain}
           testID={partId(testID, 'submit-button')}
         />
@@ -35,8 +36,8 @@ export function NetworkErrorBody({ testID }: { testID?: string }) {
   return (
     <ErrorBody
       picture="network"
-      title={t('auth:screens.mfa.networkError.title')}
-      description={t('auth:screens.mfa.networkError.description')}
+      title={t(LOCALES.screens.mfa.networkError.title)}
+      description={t(LOCALES.screens.mfa.networkError.description)}
       testID={testID}
     />
   );

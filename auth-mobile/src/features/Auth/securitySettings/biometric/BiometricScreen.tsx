@@ -1,6 +1,7 @@
 import { SafeArea, SpinnerBox } from '@tolvar/common-kit';
 import { Switcher } from '@tolvar/design-system';
 import { EXPLANATIONS_HIDE, useBiometric } from '../../biometric/useBiometric';
+import { SETTINGS } from '../../locales/keys';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
 
 export const BIOMETRIC = {
@@ -28,8 +29,8 @@ export function BiometricScreen() {
         <SpinnerBox flex={1} alignItems="center" justifyContent="center" size="small" />
       ) : (
         <InteractiveSettingsListItem
-          text={t('settings:screens.biometric.header', { biometryType: biometryTypeText })}
-          textSecondary={t('settings:screens.biometric.description')}
+          text={t(SETTINGS.screens.biometric.header, { biometryType: biometryTypeText })}
+          textSecondary={t(SETTINGS.screens.biometric.description)}
           disabled={isBiometryToggleDisabled}
           onPress={onToggleBiometry}
           testID={BIOMETRIC.SWITCH_LIST_ITEM}
@@ -38,7 +39,7 @@ export function BiometricScreen() {
             isSelected={isEnrolled}
             isDisabled={isBiometryToggleDisabled}
             onChange={onToggleBiometry}
-            accessibilityLabel={t('settings:screens.biometric.header', {
+            accessibilityLabel={t(SETTINGS.screens.biometric.header, {
               biometryType: biometryTypeText,
             })}
             testID={BIOMETRIC.SWITCH}

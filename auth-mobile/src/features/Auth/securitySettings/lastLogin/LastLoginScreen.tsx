@@ -8,8 +8,11 @@ import {
 } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
+import { SETTINGS } from '../../locales/keys';
 import type { ApiClient } from '../data/usersApi';
 import { useLastLogin } from './useLastLogin';
+
+const texts = SETTINGS.screens.lastLogin;
 
 export const LAST_LOGIN_ID = {
   CONTENT_CONTAINER: 'last-login-settings-screen-content-container',
@@ -40,7 +43,7 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
             highlightConfig={login.lastLoginHighlightConfig}
             testID={LAST_LOGIN_ID.ACCESSED_TEXT}
           >
-            {t('accountWasAccessed', { lastLoginData: login.lastLoginData })}
+            {t(texts.accountWasAccessed, { lastLoginData: login.lastLoginData })}
           </HighlightText>
           <Box mt={16} ml={16} gap={8}>
             {login.list.map(({ key, value, highlightConfig }) => (
@@ -49,27 +52,27 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
                 highlightConfig={highlightConfig}
                 testID={`${LAST_LOGIN_ID.INFO_ITEM}-${key}`}
               >
-                {t(key, { value })}
+                {t(texts[key], { value })}
               </HighlightText>
             ))}
           </Box>
           <TypographyBox variant="Overline" my={24} testID={LAST_LOGIN_ID.TITLE}>
-            {t('title')}
+            {t(texts.title)}
           </TypographyBox>
           <Point number="1." testID={LAST_LOGIN_ID.CHANGE_PASSWORD_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_TEXT}>
               <Link onPress={login.onChangePassword} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_LINK}>
-                {t('changePasswordLink')}
+                {t(texts.changePasswordLink)}
               </Link>
-              {` ${t('changePasswordContent')}`}
+              {` ${t(texts.changePasswordContent)}`}
             </TypographyBox>
           </Point>
           <Point number="2." testID={LAST_LOGIN_ID.SERVICE_PHONE_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.SERVICE_PHONE_TEXT}>
               <Link onPress={login.onCallPhoneNumber} testID={LAST_LOGIN_ID.SERVICE_PHONE_LINK}>
-                {t('servicePhoneNumber')}
+                {t(texts.servicePhoneNumber)}
               </Link>
-              {` ${t('phoneNumberContent2')}`}
+              {` ${t(texts.phoneNumberContent2)}`}
             </TypographyBox>
           </Point>
           <HighlightText
@@ -77,7 +80,7 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
             mt={16}
             testID={LAST_LOGIN_ID.SECURITY_TIP_TEXT}
           >
-            {t('securityTipContent', { tip: t('securityTip') })}
+            {t(texts.securityTipContent, { tip: t(texts.securityTip) })}
           </HighlightText>
           {login.hasLocation && (
             <TypographyBox
@@ -86,7 +89,7 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
               mt={16}
               testID={LAST_LOGIN_ID.REFERENCE_TEXT}
             >
-              {t('reference')}
+              {t(texts.reference)}
             </TypographyBox>
           )}
         </ScrollView>

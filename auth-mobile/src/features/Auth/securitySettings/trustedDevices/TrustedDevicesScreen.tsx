@@ -8,6 +8,7 @@ import {
   TypographyBox,
 } from '@tolvar/common-kit';
 import { Button, getSpokenName, Icon } from '@tolvar/design-system';
+import { SETTINGS } from '../../locales/keys';
 import type { ApiClient, TrustedDevice } from '../data/usersApi';
 import { useTrustedDevice } from '../hooks/useTrustedDevice';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
@@ -49,20 +50,20 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
         contentContainerStyle={{ flexGrow: 1 }}
       >
         <TypographyBox variant="BodyM" mx={24} testID={TRUSTED_DEVICES_ID.TEXT_CONTENT}>
-          {t('settings:screens.trustedDevices.content')}
+          {t(SETTINGS.screens.trustedDevices.content)}
         </TypographyBox>
         <TypographyBox variant="Overline" m={24} testID={TRUSTED_DEVICES_ID.TITLE}>
-          {t('settings:screens.trustedDevices.title')}
+          {t(SETTINGS.screens.trustedDevices.title)}
         </TypographyBox>
         <LoadingView isLoading={isLoading} parentId={TRUSTED_DEVICES_ID.LOADING_VIEW}>
           {devices.map((device, index) => (
             <InteractiveSettingsListItem
               key={device.deviceId}
               text={device.deviceName || NOTHING}
-              textSecondary={t('settings:screens.trustedDevices.deviceButton.subtitle', {
+              textSecondary={t(SETTINGS.screens.trustedDevices.deviceButton.subtitle, {
                 date: lastActiveOf(device),
               })}
-              description={t('settings:screens.trustedDevices.deviceButton.lastIpAddress', {
+              description={t(SETTINGS.screens.trustedDevices.deviceButton.lastIpAddress, {
                 ipAddress: device.lastIpAddress || NOTHING,
               })}
               showBottomDivider={index === devices.length - 1}
@@ -83,7 +84,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
           {devices.length > 0 ? (
             <Button
               variant="TextPrimary"
-              title={t('settings:screens.trustedDevices.removeAllButton')}
+              title={t(SETTINGS.screens.trustedDevices.removeAllButton)}
               onPress={removeAllDevices}
               style={{ alignSelf: 'center', marginTop: 16 }}
               testID={TRUSTED_DEVICES_ID.REMOVE_BUTTON}
@@ -92,8 +93,8 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
             // Whoever looks for a stranger's device must not take a failure for "none".
             <ApiVitalityGate error={hasFailed}>
               <SettingsListItem
-                text={t('settings:screens.trustedDevices.placeholder.title')}
-                textSecondary={t('settings:screens.trustedDevices.placeholder.subtitle')}
+                text={t(SETTINGS.screens.trustedDevices.placeholder.title)}
+                textSecondary={t(SETTINGS.screens.trustedDevices.placeholder.subtitle)}
                 textProps={textPropsPlaceholderTitle}
                 textSecondaryProps={textSecondaryPropsPlaceholderTitle}
                 testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}

@@ -12,6 +12,7 @@ import { Divider, InteractiveIcon, Switcher } from '@tolvar/design-system';
 import { openOutside } from '@tolvar/platform/openers';
 import { useContext } from 'react';
 import { AppConfigsContext } from '../../config/appConfigs';
+import { SETTINGS } from '../../locales/keys';
 import type { ApiClient } from '../data/usersApi';
 import {
   type TwoStepVerificationConfigs,
@@ -51,14 +52,14 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
     <SafeArea filterEdges={['top']} bg={colors.background}>
       <ScrollView parentId={TWO_STEP_VERIFICATION.SCROLL} contentContainerStyle={{ flexGrow: 1 }}>
         <TypographyBox variant="BodyM" mx={24} mt={16} testID={TWO_STEP_VERIFICATION.DESCRIPTION}>
-          {t('settings:screens.2sv.content')}
+          {t(SETTINGS.screens['2sv'].content)}
         </TypographyBox>
         <TypographyBox variant="Overline" m={24} testID={TWO_STEP_VERIFICATION.CONTACT}>
-          {t('settings:screens.2sv.contact')}
+          {t(SETTINGS.screens['2sv'].contact)}
         </TypographyBox>
         <LoadingView isLoading={isLoading} parentId={TWO_STEP_VERIFICATION.LOADING_VIEW}>
           <SettingsListItem
-            text={t('settings:screens.2sv.phone')}
+            text={t(SETTINGS.screens['2sv'].phone)}
             textSecondary={formatPhoneNumber(mfaSettings?.verifiedPhoneNumber ?? '', 'dashed')}
             textProps={textProps}
             textSecondaryProps={textSecondaryProps}
@@ -68,7 +69,7 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
             testID={TWO_STEP_VERIFICATION.PHONE_NUMBER}
           />
           <SettingsListItem
-            text={t('settings:screens.2sv.email')}
+            text={t(SETTINGS.screens['2sv'].email)}
             textSecondary={mfaSettings?.verifiedEmailAddress ?? ''}
             textProps={textProps}
             textSecondaryProps={textSecondaryProps}
@@ -78,28 +79,28 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
           />
           <Box flexDirection="row" justifyContent="space-between" alignItems="center" m={24}>
             <TypographyBox variant="Overline" testID={TWO_STEP_VERIFICATION.CONTACT}>
-              {t('settings:screens.2sv.authenticatorApp')}
+              {t(SETTINGS.screens['2sv'].authenticatorApp)}
             </TypographyBox>
             <InteractiveIcon iconName="launch" iconSize="Medium" onPress={openIdentitySite} />
           </Box>
           <Divider variant="FadedLine" />
           <TypographyBox variant="BodyM" m={24} testID={TWO_STEP_VERIFICATION.DESCRIPTION}>
-            {t('settings:screens.2sv.authenticatorDescription')}
+            {t(SETTINGS.screens['2sv'].authenticatorDescription)}
           </TypographyBox>
           <Divider variant="FadedLine" />
           <TypographyBox variant="Overline" m={24} testID={TWO_STEP_VERIFICATION.SECURITY}>
-            {t('settings:screens.2sv.addedSecurity')}
+            {t(SETTINGS.screens['2sv'].addedSecurity)}
           </TypographyBox>
           <ApiVitalityGate error={hasFailed} my={0}>
             <InteractiveSettingsListItem
-              text={t('settings:screens.2sv.verification')}
+              text={t(SETTINGS.screens['2sv'].verification)}
               onPress={onToggleVerification}
               testID={TWO_STEP_VERIFICATION.TOGGLE}
             >
               <Switcher
                 isSelected={isOn}
                 onChange={onToggleVerification}
-                accessibilityLabel={t('settings:screens.2sv.verification')}
+                accessibilityLabel={t(SETTINGS.screens['2sv'].verification)}
                 testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
               />
             </InteractiveSettingsListItem>
