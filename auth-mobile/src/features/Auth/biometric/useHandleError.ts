@@ -6,13 +6,14 @@ import { useRef } from 'react';
 import { useAuthMobileAnalytics } from '../analytics/useAuthMobileAnalytics';
 import { toFields, toText } from '../api/replies';
 import { ERROR_MESSAGES } from '../api/serviceWords';
+import { LOCALES } from '../locales/keys';
 import { setError, signOut } from '../store/authSlice';
 import { useAuthDispatch } from '../store/useAuthDispatch';
 import { type AlertName, getErrorRule, type ParentScreen, type Step } from './errorRules';
 import { useBiometryTypeLocale } from './useBiometricType';
 
 const MAX_NUMBER_OF_RETRY = 3;
-const errorHandleBaseLocale = 'auth:screens.signIn.errors';
+const texts = LOCALES.screens.signIn.errors;
 
 const doNothing = () => {};
 
@@ -29,11 +30,9 @@ export function useHandleError(
   const retries = useRetries();
 
   const show = (name: AlertName | 'tryAgain', button: string, onPress: () => void) =>
-    alert(
-      t(`${errorHandleBaseLocale}.${name}.title`, { biometryType }),
-      t(`${errorHandleBaseLocale}.${name}.message`, { biometryType }),
-      [{ text: t(`${errorHandleBaseLocale}.${button}`), onPress }],
-    );
+    alert(t(texts[name].title, { biometryType }), t(texts[name].message, { biometryType }), [
+      { text: t(button), onPress },
+    ]);
 
   /** Tells whether there is an alert, whose button then runs `onPress`. */
   const handleError = (
@@ -53,7 +52,7 @@ export function useHandleError(
     if (!rule) return false;
 
     if (rule.hasRetry && retries.isOneLeft(code)) {
-      show('tryAgain', 'tryAgain.cta', () => {
+      show('tryAgain', texts.tryAgain.cta, () => {
         retries.count(code);
         onPress();
       });
@@ -70,7 +69,7 @@ export function useHandleError(
       }
     };
     if (rule.usesPasswordAtOnce) setForceUseCredentials(true);
-    show(rule.alert, 'ok', () => {
+    show(rule.alert, texts.ok, () => {
       if (rule.hasRetry) retries.reset();
       rule.steps.forEach(run);
     });

@@ -1,7 +1,8 @@
 import { Box, LoadingView, PreventNavigationBackAction, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
-import { OS_LOCALE_KEY } from '../biometric/useBiometricType';
+import { BIOMETRY_NAMES } from '../biometric/useBiometricType';
+import { LOCALES } from '../locales/keys';
 import { facePicture, fingerprintPicture } from './biometricPictures';
 import { useBiometricSetupScreen } from './useBiometricSetupScreen';
 
@@ -12,7 +13,7 @@ const BIOMETRIC_SETUP = {
 } as const;
 
 const ICON_SIZE = 52;
-const TEXTS = 'auth:screens.biometricSetup';
+const TEXTS = LOCALES.screens.biometricSetup;
 
 /** Offers, once, to sign in by finger or face from now on. */
 export function BiometricSetupScreen() {
@@ -27,7 +28,7 @@ export function BiometricSetupScreen() {
       isShown: hasAny || screen.hasBiometricTouch,
     },
     { name: 'face', picture: facePicture, isShown: hasAny || screen.hasBiometricFace },
-  ];
+  ] as const;
 
   return (
     <PreventNavigationBackAction>
@@ -43,30 +44,30 @@ export function BiometricSetupScreen() {
                     <Box key={name} alignItems="center">
                       <Picture size={ICON_SIZE} />
                       <TypographyBox variant="BodyS" mt={12}>
-                        {t(`auth:biometryType.${OS_LOCALE_KEY}.${name}`)}
+                        {t(BIOMETRY_NAMES[name])}
                       </TypographyBox>
                     </Box>
                   );
                 })}
             </Box>
             <TypographyBox variant="DisplayL" role="heading" textAlign="center" mb={16}>
-              {t(`${TEXTS}.title`, { biometryType })}
+              {t(TEXTS.title, { biometryType })}
             </TypographyBox>
             <TypographyBox variant="BodyM" textAlign="center">
-              {t(`${TEXTS}.body`)}
+              {t(TEXTS.body)}
             </TypographyBox>
           </Box>
         </LoadingView>
         <Box py={24} style={{ gap: 8 }}>
           <Button
-            title={t(`${TEXTS}.cta.confirm`, { biometryType })}
+            title={t(TEXTS.cta.confirm, { biometryType })}
             isDisabled={screen.isLoading}
             onPress={screen.onConfirm}
             testID={BIOMETRIC_SETUP.CONFIRM}
           />
           <Button
             variant="TextSecondary"
-            title={t(`${TEXTS}.cta.cancel`)}
+            title={t(TEXTS.cta.cancel)}
             isDisabled={screen.isLoading}
             onPress={screen.onCancel}
             testID={BIOMETRIC_SETUP.CANCEL}

@@ -11,6 +11,7 @@ import { useAuthMobileAnalytics } from '../analytics/useAuthMobileAnalytics';
 import { ERROR_MESSAGES } from '../api/serviceWords';
 import { AppConfigsContext } from '../config/appConfigs';
 import { THEME_COOKIE, useCookies } from '../cookies/useCookies';
+import { LOCALES } from '../locales/keys';
 import { addDeeplinkHandler, returnFromService } from '../session/deeplinkHandlers';
 import { useAuthContext } from '../session/useAuthContext';
 import { resetRedirectUrl, type SignOutOptions, setError } from '../store/authSlice';
@@ -85,7 +86,7 @@ export function useLoginIamWebView({
   );
 
   const onClosePress = useCallback(
-    () => leave({ error: t('auth:screens.signIn.errors.tryAgain') }),
+    () => leave({ error: t(LOCALES.screens.signIn.errors.errorTitle) }),
     [leave, t],
   );
 
@@ -145,7 +146,7 @@ export function useLoginIamWebView({
     if (isErrorPage(url, authBaseUrl) && !loading) {
       setIsPageForClient(true);
       setCloseButtonVisible(true);
-      dispatch(setError(t('auth:screens.signIn.errors.tryAgain')));
+      dispatch(setError(t(LOCALES.screens.signIn.errors.errorTitle)));
     } else if (isInteractivePage(url, authBaseUrl)) {
       setIsPageForClient(true);
       onPageForClient?.();

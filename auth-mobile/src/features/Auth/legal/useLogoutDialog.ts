@@ -1,7 +1,8 @@
 import { useDialog } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../locales/keys';
 
-const TEXTS = 'auth:common.logoutConfirmationDialog';
+const TEXTS = LOCALES.common.logoutConfirmationDialog;
 
 /** Asks before the client leaves. */
 export function useLogoutDialog(onLogout: () => void) {
@@ -15,12 +16,12 @@ export function useLogoutDialog(onLogout: () => void) {
 
   const handleLogout = () =>
     openDialog({
-      title: t(`${TEXTS}.title`),
+      title: t(TEXTS.title),
       parentId: '',
       buttons: [
-        { label: t(`${TEXTS}.cancelButton`), variant: 'TextSecondary', onPress: closeDialog },
+        { label: t(TEXTS.cancelButton), variant: 'TextSecondary', onPress: closeDialog },
         {
-          label: t(`${TEXTS}.logoutButton`),
+          label: t(TEXTS.logoutButton),
           variant: 'TextPrimary',
           onPress: onPrimaryButtonPress,
         },

@@ -2,6 +2,7 @@ import { LoadingView } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { LOCALES } from '../locales/keys';
 import { selectMdaError, selectMdaSigned } from '../store/selectors';
 import { ScreenBlocker } from './ScreenBlocker';
 
@@ -24,9 +25,9 @@ export function MDAScreenBlocker({
   return (
     <ScreenBlocker
       parentId={BASE_ID}
-      title={t('auth:mda.screenBlock.title')}
-      description={t('auth:mda.screenBlock.description')}
-      action={t('auth:mda.screenBlock.action')}
+      title={t(LOCALES.mda.screenBlock.title)}
+      description={t(LOCALES.mda.screenBlock.description)}
+      action={t(LOCALES.mda.screenBlock.action)}
       onActionPress={onSign}
     />
   );

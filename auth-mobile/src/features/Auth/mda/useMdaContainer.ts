@@ -7,6 +7,7 @@ import { fetchMDASigned } from '../api/actions';
 import { AppConfigsContext } from '../config/appConfigs';
 import { getHostName } from '../cookies/getHostName';
 import { useCookies } from '../cookies/useCookies';
+import { LOCALES } from '../locales/keys';
 import { setMdaError, setMdaIsSigning, setMdaSigned } from '../store/authSlice';
 import {
   selectAuthCookies,
@@ -55,12 +56,12 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
   useEffect(() => {
     if (!isPromptWanted) return;
     openDialog({
-      title: t('auth:mda.prompt.title'),
-      body: t('auth:mda.prompt.body'),
+      title: t(LOCALES.mda.prompt.title),
+      body: t(LOCALES.mda.prompt.body),
       parentId: getTestId({ baseId: BASE_ID, id: 'prompt' }),
       buttons: [
         {
-          label: t('auth:mda.prompt.cta').toUpperCase(),
+          label: t(LOCALES.mda.prompt.cta).toUpperCase(),
           onPress: () => {
             closeDialog();
             signingDelay.current = setTimeout(() => setIsSigning(true), SIGNING_DELAY);
@@ -79,11 +80,11 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
     dispatch(setMdaSigned(true));
     setIsSigning(false);
     openDialog({
-      title: t('auth:mda.success.title'),
-      body: t('auth:mda.success.body'),
+      title: t(LOCALES.mda.success.title),
+      body: t(LOCALES.mda.success.body),
       parentId: getTestId({ baseId: BASE_ID, id: 'signed' }),
       backDropClose: true,
-      buttons: [{ label: t('auth:mda.success.cta').toUpperCase(), onPress: closeDialog }],
+      buttons: [{ label: t(LOCALES.mda.success.cta).toUpperCase(), onPress: closeDialog }],
     });
   };
 

@@ -8,6 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button, Icon, InteractiveIcon, Typography } from '@tolvar/design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { LOCALES, SETTINGS } from '../locales/keys';
 import { useTermsOfUse } from './useTermsOfUse';
 
 const TERMS_OF_USE = {
@@ -45,7 +46,7 @@ export function TermsOfUse() {
             testID={TERMS_OF_USE.BASE}
           >
             <Typography variant="DisplayXS" testID={TERMS_OF_USE.TITLE}>
-              {t('auth:screens.termsOfUse.title')}
+              {t(LOCALES.screens.termsOfUse.title)}
             </Typography>
             <HighlightText
               variant="BodyS"
@@ -59,7 +60,7 @@ export function TermsOfUse() {
                 },
               }}
             >
-              {t('settings:screens.biometric.termsOfUse.text', { linkLabel })}
+              {t(SETTINGS.screens.biometric.termsOfUse.text, { linkLabel })}
             </HighlightText>
           </AnimatedShadowScrollView>
         </LoadingView>
@@ -80,13 +81,13 @@ function Header({ t, scrolledUp, onCancel }: Terms) {
         style={styles.headerTitle}
         testID={TERMS_OF_USE.HEADER}
       >
-        {scrolledUp ? '' : t('auth:screens.termsOfUse.title')}
+        {scrolledUp ? '' : t(LOCALES.screens.termsOfUse.title)}
       </Typography>
       <View style={styles.side}>
         <InteractiveIcon
           iconName="clear"
           iconSize="Medium"
-          aria-label={t('auth:common.close')}
+          aria-label={t(LOCALES.common.close)}
           onPress={onCancel}
           testID={TERMS_OF_USE.CLOSE}
         />
@@ -105,14 +106,14 @@ function Footer({ t, theme, scrolledDown, isActive, isLoading, onAcceptPress, on
       ]}
     >
       <Button
-        title={t('auth:screens.termsOfUse.cta.accept')}
+        title={t(LOCALES.screens.termsOfUse.cta.accept)}
         isDisabled={!scrolledDown || isLoading}
         onPress={onAcceptPress}
         testID={isActive === 'active' ? TERMS_OF_USE.ACCEPT_ACTIVE : TERMS_OF_USE.ACCEPT_INACTIVE}
       />
       <Button
         variant="TextSecondary"
-        title={t('auth:screens.termsOfUse.cta.decline')}
+        title={t(LOCALES.screens.termsOfUse.cta.decline)}
         onPress={onDecline}
         testID={TERMS_OF_USE.DECLINE}
       />
@@ -124,7 +125,7 @@ const ScrollToEnd = ({ t, theme, bottomInset, onScrollDown }: Terms) => (
   <View style={[styles.floating, { bottom: bottomInset + SCROLL_TO_OFFSET }]}>
     <Pressable
       accessibilityRole="button"
-      aria-label={t('auth:screens.termsOfUse.scrollToEnd')}
+      aria-label={t(LOCALES.screens.termsOfUse.scrollToEnd)}
       onPress={onScrollDown}
       style={[
         styles.circle,

@@ -5,6 +5,7 @@ import { openOutside } from '@tolvar/platform/openers';
 import { type ComponentRef, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { AUTH_LINKS } from '../legal/authLinks';
+import { SETTINGS } from '../locales/keys';
 
 export type TermsOfUseParams = {
   /** Closes the terms itself. */
@@ -63,7 +64,7 @@ export function useTermsOfUse() {
     scrolledDown,
     scrolledUp,
     isActive: scrolledDown ? 'active' : 'disabled',
-    linkLabel: t('settings:screens.biometric.termsOfUse.linkLabel'),
+    linkLabel: t(SETTINGS.screens.biometric.termsOfUse.linkLabel),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       update({
         offset: nativeEvent.contentOffset.y,

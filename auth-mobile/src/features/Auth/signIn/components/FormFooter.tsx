@@ -12,6 +12,7 @@ import { GAScreenNames, loginCategoryGAParams } from '../../analytics';
 import { useAuthMobileAnalytics } from '../../analytics/useAuthMobileAnalytics';
 import { AUTH_LINKS } from '../../legal/authLinks';
 import { useLegal } from '../../legal/useLegal';
+import { LOCALES } from '../../locales/keys';
 
 const FORM_FOOTER = {
   FORGOT_PASSWORD: 'form-footer-forgot-password',
@@ -36,13 +37,13 @@ export const FormFooter = memo(function FormFooter() {
             })
           }
         >
-          {t('auth:screens.signIn.forgotPassword')}
+          {t(LOCALES.screens.signIn.forgotPassword)}
         </Link>
       </View>
       <View style={styles.right}>
         <TouchArea
           reachesOut
-          accessibilityLabel={t('auth:menu.chatWithUs')}
+          accessibilityLabel={t(LOCALES.menu.chatWithUs)}
           onPress={() => promptInAppBrowser(AUTH_LINKS.supportUrl)}
           {...getStaticTestIdProps(FORM_FOOTER.SUPPORT)}
         >
@@ -50,7 +51,7 @@ export const FormFooter = memo(function FormFooter() {
         </TouchArea>
         <TouchArea
           reachesOut
-          accessibilityLabel={t('auth:menu.callUs')}
+          accessibilityLabel={t(LOCALES.menu.callUs)}
           onPress={() => callPhoneNumber(AUTH_LINKS.supportPhoneNumber)}
           {...getStaticTestIdProps(FORM_FOOTER.PHONE)}
         >
@@ -62,7 +63,7 @@ export const FormFooter = memo(function FormFooter() {
           testID={FORM_FOOTER.LEGAL}
           onPress={onOpenLegalInfo}
         >
-          {t('auth:screens.signIn.legal')}
+          {t(LOCALES.screens.signIn.legal)}
         </Link>
       </View>
     </View>

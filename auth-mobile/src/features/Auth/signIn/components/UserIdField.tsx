@@ -2,6 +2,7 @@ import { useAppTheme } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { Input, type InputProps } from '@tolvar/design-system';
 import { Pressable, View } from 'react-native';
+import { LOCALES } from '../../locales/keys';
 
 type FieldState = Pick<InputProps, 'value' | 'onChangeText'> & {
   /** How many user ids this phone remembers. */
@@ -28,7 +29,7 @@ export function UserIdField({
     accountsLength,
     isEditable,
   });
-  const hint = t('auth:screens.signIn.userId');
+  const hint = t(LOCALES.screens.signIn.userId);
   const input = (
     <Input
       {...props}

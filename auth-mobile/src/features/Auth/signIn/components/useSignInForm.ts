@@ -16,6 +16,7 @@ import { ERROR_MESSAGES } from '../../api/serviceWords';
 import { useBiometryTypeLocale } from '../../biometric/useBiometricType';
 import { AuthRouterContext } from '../../legal/AuthRouterContext';
 import { AUTH_LINKS } from '../../legal/authLinks';
+import { LOCALES } from '../../locales/keys';
 import { AuthRoute } from '../../navigation/routes';
 import { setError } from '../../store/authSlice';
 import { selectAccounts, selectCurrentUsername, selectUserName } from '../../store/selectors';
@@ -116,8 +117,8 @@ export function useSignInForm({
     accountsLength: accounts.length,
     loginButtonText:
       signInType === SignInType.BIOMETRIC
-        ? t('auth:screens.signIn.logInWith', { type: biometryType })
-        : t('auth:screens.signIn.logIn'),
+        ? t(LOCALES.screens.signIn.logInWith, { type: biometryType })
+        : t(LOCALES.screens.signIn.logIn),
     userIdFieldInputRef,
     passwordFieldInputRef,
     onChangeUserName,

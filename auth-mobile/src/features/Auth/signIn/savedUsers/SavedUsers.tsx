@@ -6,6 +6,7 @@ import {
 } from '@tolvar/common-kit';
 import { Icon, InteractiveIcon, Link, Typography } from '@tolvar/design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { LOCALES } from '../../locales/keys';
 import { type SavedUsersProps, useSavedUsers } from './useSavedUsers';
 
 const SAVED_USERS = {
@@ -27,7 +28,7 @@ export function SavedUsers(props: SavedUsersProps) {
   return (
     <View>
       <DialogHeader
-        dialogTitle={t('auth:screens.signIn.modal.manage')}
+        dialogTitle={t(LOCALES.screens.signIn.modal.manage)}
         testID={SAVED_USERS.TITLE}
       />
       <View style={styles.list}>
@@ -50,7 +51,7 @@ export function SavedUsers(props: SavedUsersProps) {
           testID={SAVED_USERS.LOG_WITH_ANOTHER}
           onPress={onLoginWithAnotherUser}
         >
-          {t('auth:screens.signIn.modal.loginWithAnother')}
+          {t(LOCALES.screens.signIn.modal.loginWithAnother)}
         </Link>
       </View>
     </View>
