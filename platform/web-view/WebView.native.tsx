@@ -45,6 +45,16 @@ export function WebView({
   testID,
 }: WebViewProps) {
   const isPage = 'uri' in source;
+
+  /** Android would hand the address of a new window to the phone, past everybody who is to be asked. */
+  const onOpenWindow = ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) => {
+    const url = nativeEvent.targetUrl;
+    if (!isForPage(url)) onExternal(url);
+    else if (shouldLoad?.({ url, navigationType: 'click' }) ?? true) {
+      openOutside(url).catch(() => undefined);
+    }
+  };
+
   return (
     <NativeWebView
       {...(isDocument && documentSettings)}
@@ -72,6 +82,7 @@ export function WebView({
         onExternal(url);
         return false;
       }}
+      {...(!IS_IOS && { onOpenWindow })}
       onMessage={({ nativeEvent }) => {
         if (isDocument || isHeard(nativeEvent.url, source)) onMessage?.(nativeEvent.data);
       }}

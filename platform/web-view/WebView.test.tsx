@@ -1,6 +1,9 @@
 import { render } from '@testing-library/react-native';
 import type { WebViewProps } from 'react-native-webview';
+import { openOutside } from '../openers';
 import { WebView } from './WebView.native';
+
+jest.mock('../openers', () => ({ openOutside: jest.fn(async () => undefined) }));
 
 const mockShown: { page?: WebViewProps } = {};
 jest.mock('react-native-webview', () => ({
@@ -55,4 +58,17 @@ test('a frame within the page loads without asking, but a link in it does not', 
   expect(ask('other', false)).toBe(true);
   expect(shouldLoad).not.toHaveBeenCalled();
   expect([ask('click', false), ask('other', true), ask('other')]).toEqual([false, false, false]);
+});
+
+test('a link that opens a window of its own is asked about like any other', async () => {
+  const shouldLoad = jest.fn(({ url }) => url === 'https://pay.test/receipt');
+  const onExternal = jest.fn();
+  const source = { html: '<p>', scripts: false };
+  await render(<WebView source={source} shouldLoad={shouldLoad} onExternal={onExternal} />);
+  for (const targetUrl of ['https://evil.test', 'intent://scan', 'https://pay.test/receipt']) {
+    mockShown.page?.onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
+  }
+  expect(shouldLoad).toHaveBeenCalledWith({ url: 'https://evil.test', navigationType: 'click' });
+  expect(onExternal.mock.calls).toEqual([['intent://scan']]);
+  expect(jest.mocked(openOutside).mock.calls).toEqual([['https://pay.test/receipt']]);
 });
