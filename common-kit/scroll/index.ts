@@ -2,4 +2,5 @@ export { AnimatedShadowFlatList } from './AnimatedShadowFlatList';
 export { AnimatedShadowScrollView } from './AnimatedShadowScrollView';
 export { AnimatedShadowSectionList } from './AnimatedShadowSectionList';
 export { ShadowBox, ShadowBoxType, useShadowBox } from './ShadowBox';
+export { useReachedEnd } from './useReachedEnd';
 export { useShadowController } from './useShadowController';

@@ -6,6 +6,7 @@ import {
   ModalSectionListScreen,
   TypographyBox,
   useAppTheme,
+  useReachedEnd,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button, Card } from '@tolvar/design-system';
@@ -19,19 +20,20 @@ import { baseId, PORTFOLIO_QUESTIONNAIRE } from './ids';
 import { PortfolioInfo } from './PortfolioInfo';
 import { ScrollDownIndicator } from './ScrollDownIndicator';
 import type { Section } from './sections';
-import { useEndOfContent } from './useEndOfContent';
 import { useReviewPortfolioQuestionnaire } from './useReviewPortfolioQuestionnaire';
 
 const texts = LOCALES.modals.portfolioQuestionnaire;
 
 /** A year's worth of answers at most: more than any questionnaire has. */
 const ALL_ROWS = 40;
+/** From the end of the list to where its last button is in sight, in points. */
+const SUBMIT_OFFSET = 110;
 
 /** The client's answers about a managed portfolio, to be confirmed or changed each year. */
 export function ReviewPortfolioQuestionnaire() {
   const review = useReviewPortfolioQuestionnaire();
   const { t, isError, isLoading, onClose, sections, accountUuid } = review;
-  const { isSubmitReached, ...measures } = useEndOfContent();
+  const { reachedEnd, scrollProps } = useReachedEnd(SUBMIT_OFFSET);
   return (
     <ErrorContainer isError={isError}>
       {isLoading ? (
@@ -54,9 +56,9 @@ export function ReviewPortfolioQuestionnaire() {
             ListHeaderComponent={<PortfolioInfo accountUuid={accountUuid} />}
             ListFooterComponent={<Recommendation {...review} />}
             testID={PORTFOLIO_QUESTIONNAIRE.CONTAINER}
-            {...measures}
+            {...scrollProps}
           />
-          {!isSubmitReached && <ScrollDownIndicator />}
+          {!reachedEnd && <ScrollDownIndicator />}
         </Box>
       )}
     </ErrorContainer>

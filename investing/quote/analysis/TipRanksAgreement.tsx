@@ -54,9 +54,7 @@ export function TipRanksAgreement() {
       scrollViewRef={agreement.viewRef}
       scrollY={agreement.scrollY}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-      onScroll={agreement.onScroll}
-      onLayout={agreement.onLayout}
-      onContentSizeChange={agreement.onContentSizeChange}
+      {...agreement.scrollProps}
       FooterComponent={
         <ModalFooter>
           {!scrolledDown && (

@@ -1,12 +1,13 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
-import { useAppTheme, useInAppBrowser, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
-import { type ComponentRef, useRef, useState } from 'react';
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-} from 'react-native';
+import {
+  useAppTheme,
+  useInAppBrowser,
+  useMount,
+  useReachedEnd,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
+import { type ComponentRef, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { useModalScreen, useParams } from '../../model/navigation';
@@ -14,9 +15,6 @@ import { ModalRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { acceptTipRanksDisclaimerAgreement } from '../../stock-analysis/api';
 import { useAppDispatch } from '../../store/hooks';
-
-/** So far from the end of the text counts as its end. */
-const END_REACHED = 20;
 
 const ANALYTICS = {
   tipRanks: {
@@ -44,6 +42,9 @@ export function useTipRanksAgreement() {
   const { onLogLinkClickInAppEvent } = useAnalytics();
   const { openInAppBrowser } = useInAppBrowser();
   const { view, acceptance } = ANALYTICS[agreementType];
+  const viewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scrollY = useSharedValue(0);
+  const { reachedEnd, scrollProps } = useReachedEnd();
   useMount(() => void onLogScreenView(view.name, { category: view.category }));
 
   return {
@@ -51,7 +52,11 @@ export function useTipRanksAgreement() {
     colors,
     bottomInset,
     closeModal,
-    ...useReadToEnd(),
+    viewRef,
+    scrollY,
+    scrolledDown: reachedEnd,
+    scrollProps,
+    onScrollDown: () => viewRef.current?.scrollToEnd(),
     onAccept() {
       void dispatch(acceptTipRanksDisclaimerAgreement());
       closeModal();
@@ -62,33 +67,5 @@ export function useTipRanksAgreement() {
       onLogLinkClickInAppEvent(address);
       openInAppBrowser(address);
     },
-  };
-}
-
-/** Whether the text has been scrolled to its end, which is soon where all of it is in sight. */
-function useReadToEnd() {
-  const viewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const scrollY = useSharedValue(0);
-  const [scrolledDown, setScrolledDown] = useState(false);
-  const place = useRef({ y: 0, height: 0, contentHeight: 0 });
-
-  function look(change: Partial<typeof place.current>) {
-    const { y, height, contentHeight } = Object.assign(place.current, change);
-    const isMeasured = height > 0 && contentHeight > 0;
-    if (isMeasured && height + y >= contentHeight - END_REACHED) setScrolledDown(true);
-  }
-  return {
-    viewRef,
-    scrollY,
-    scrolledDown,
-    onScrollDown: () => viewRef.current?.scrollToEnd(),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      look({
-        y: nativeEvent.contentOffset.y,
-        height: nativeEvent.layoutMeasurement.height,
-        contentHeight: nativeEvent.contentSize.height,
-      }),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => look({ height: nativeEvent.layout.height }),
-    onContentSizeChange: (_: number, contentHeight: number) => look({ contentHeight }),
   };
 }

@@ -1,4 +1,4 @@
-import { Box, formatMoney, TypographyBox, toAmount } from '@tolvar/common-kit';
+import { Box, formatCardNumber, formatMoney, TypographyBox, toAmount } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
 import type { FundingSource } from '../../api/replies';
 import type { getDetailIds } from '../../components/detailIds';
@@ -34,9 +34,6 @@ type DepositDetailsProps = {
   };
 };
 
-/** The last two groups of four. */
-const shortenCardNumber = (number?: string) => number?.slice(-8).replace(/.{4}/g, '$& ');
-
 function useDepositDetails({
   fundingSource,
   requestType,
@@ -44,11 +41,12 @@ function useDepositDetails({
   const { t } = useTypedTranslation();
   const form = useSelector(selectPreAuthorizedDepositForm);
   const currency = useSelector(selectSelectedEftSource)?.bankAccount?.currencyCode;
+  const cardNumber = fundingSource?.card?.cardNumber;
   return {
     t,
     isPad: requestType === InstantDepositMethod.PreAuthorizedDeposit,
     isInterac: requestType === InstantDepositMethod.Interac,
-    cardNumber: shortenCardNumber(fundingSource?.card?.cardNumber),
+    cardNumber: cardNumber && formatCardNumber(cardNumber),
     padAmount: `${formatMoney(toAmount(form.amount), { mantissa: 2 })} ${currency ?? ''}`,
     frequency: form.frequency,
     startDate: form.startDate ? formatDate(form.startDate) : '',

@@ -39,9 +39,7 @@ export function TermsOfUse() {
             scrollViewRef={terms.viewRef}
             HeaderComponent={<Header {...terms} />}
             FooterComponent={<Footer {...terms} />}
-            onScroll={terms.onScroll}
-            onLayout={({ nativeEvent }) => terms.onHeight(nativeEvent.layout.height)}
-            onContentSizeChange={(_, height) => terms.onContentHeight(height)}
+            {...terms.scrollProps}
             contentContainerStyle={styles.text}
             testID={TERMS_OF_USE.BASE}
           >

@@ -1,5 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { crashlyticsReport, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
+import {
+  crashlyticsReport,
+  useAppTheme,
+  useReachedEnd,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { openOutside } from '@tolvar/platform/openers';
 import { type ComponentRef, useRef, useState } from 'react';
@@ -17,7 +22,6 @@ export type TermsOfUseParams = {
 
 /** Up to here the client counts as at the top. */
 const TOP_SHIFT = 50;
-const END_SHIFT = 20;
 
 export function useTermsOfUse() {
   const { params } = useRoute<RouteProp<{ TermsOfUse: TermsOfUseParams }, 'TermsOfUse'>>();
@@ -27,19 +31,8 @@ export function useTermsOfUse() {
   const { bottom } = useSafeBoxInsets();
   const viewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const [isLoading, setIsLoading] = useState(false);
-  const [scrolledDown, setScrolledDown] = useState(false);
   const [scrolledUp, setScrolledUp] = useState(true);
-
-  // A text that fits the screen never scrolls, so its size counts as much as its place.
-  const place = useRef({ offset: 0, height: 0, contentHeight: 0 });
-  const update = (change: Partial<typeof place.current>) => {
-    place.current = { ...place.current, ...change };
-    const { offset, height, contentHeight } = place.current;
-    setScrolledUp(offset <= TOP_SHIFT);
-    if (height && contentHeight && height + offset >= contentHeight - END_SHIFT) {
-      setScrolledDown(true);
-    }
-  };
+  const { reachedEnd: scrolledDown, scrollProps } = useReachedEnd();
 
   const onAcceptPress = async () => {
     setIsLoading(true);
@@ -49,7 +42,6 @@ export function useTermsOfUse() {
       crashlyticsReport(failure, '[Auth.onAcceptTermsOfUse]');
     } finally {
       // The spinner took the place of the text, which now starts at its top again.
-      place.current.offset = 0;
       setScrolledUp(true);
       setIsLoading(false);
     }
@@ -65,14 +57,13 @@ export function useTermsOfUse() {
     scrolledUp,
     isActive: scrolledDown ? 'active' : 'disabled',
     linkLabel: t(SETTINGS.screens.biometric.termsOfUse.linkLabel),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      update({
-        offset: nativeEvent.contentOffset.y,
-        height: nativeEvent.layoutMeasurement.height,
-        contentHeight: nativeEvent.contentSize.height,
-      }),
-    onHeight: (height: number) => update({ height }),
-    onContentHeight: (contentHeight: number) => update({ contentHeight }),
+    scrollProps: {
+      ...scrollProps,
+      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrollProps.onScroll(event);
+        setScrolledUp(event.nativeEvent.contentOffset.y <= TOP_SHIFT);
+      },
+    },
     onScrollDown: () => viewRef.current?.scrollToEnd(),
     onAcceptPress,
     onDecline: params.onDecline,

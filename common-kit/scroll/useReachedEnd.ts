@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** So near to its end a text counts as read. */
-const NEAR = 20;
-
-/** Whether the client has seen the end of a text, once; a short one shows it without scrolling. */
-export function useReachedEnd() {
+/**
+ * Whether the client has once seen the end of what scrolls, or has come so near to it, in points.
+ * What fits into its window shows it without scrolling.
+ */
+export function useReachedEnd(near = 20) {
   const [reachedEnd, setReachedEnd] = useState(false);
   const place = useRef({ offset: 0, height: 0, contentHeight: 0 });
   const update = (change: Partial<typeof place.current>) => {
     Object.assign(place.current, change);
     const { offset, height, contentHeight } = place.current;
-    if (height && contentHeight && offset + height >= contentHeight - NEAR) setReachedEnd(true);
+    if (height && contentHeight && offset + height >= contentHeight - near) setReachedEnd(true);
   };
   return {
     reachedEnd,
