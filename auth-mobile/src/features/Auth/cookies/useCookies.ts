@@ -28,17 +28,16 @@ export function useCookies() {
   const [restoredCookies, setRestoredCookies] = useState(false);
 
   const clearAndRestoreCookies = useCallback(async () => {
+    const report = (failure: unknown) =>
+      crashlyticsReport(failure, '[Auth.clearAndRestoreCookies]');
     const restore = async () => {
-      const cookies = await getCookies(authBaseUrl);
+      // One cookie that a phone can't read fails them all, and among them is the last client's session.
+      const cookies = await getCookies(authBaseUrl).catch(report);
       await clearCookies();
-      const kept = getDeviceCookies(cookies);
+      const kept = getDeviceCookies(cookies ?? {});
       await Promise.all(kept.map((cookie) => setCookie(authBaseUrl, cookie)));
     };
-    try {
-      await atMost(LONGEST_WAIT, restore());
-    } catch (failure) {
-      crashlyticsReport(failure, '[Auth.clearAndRestoreCookies]');
-    }
+    await atMost(LONGEST_WAIT, restore()).catch(report);
     // In every case, or the sign-in would wait for ever.
     setRestoredCookies(true);
   }, [authBaseUrl]);
