@@ -3,6 +3,7 @@ export { formatNumber } from './formatNumber';
 export {
   capitalize,
   convertHexToRGBA,
+  escapeHtml,
   formatCardNumber,
   formatPhoneNumber,
   getEntriesArray,

@@ -22,6 +22,10 @@ export function getFormatedPhoneNumber(phone?: string | number | null) {
 export const formatCardNumber = (cardNumber?: string | null) =>
   cardNumber ? cardNumber.slice(-8).replace(/.{1,4}/g, '$& ') : '--';
 
+/** A text as it stands in a page or in an attribute of it. */
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 export const getEntriesArray = <Value>(record: Record<string, Value>): [string, Value][] =>
   Object.entries(record);
 

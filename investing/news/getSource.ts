@@ -1,4 +1,4 @@
-import type { AppTheme } from '@tolvar/common-kit';
+import { type AppTheme, escapeHtml } from '@tolvar/common-kit';
 import { LINKS } from '@tolvar/common-kit/links';
 import { htmlLinkTags, htmlListTags, htmlTableTags, htmlTextTags, htmlUnclosedTags } from './html';
 
@@ -15,8 +15,6 @@ type Article = {
 
 /** Android lets a page send its forms without asking the app, and an article could ask for a password. */
 const NO_FORMS = `<meta http-equiv="Content-Security-Policy" content="form-action 'none'">`;
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const linkStates = htmlLinkTags
   .split(', ')

@@ -68,19 +68,16 @@ export function GeneralInfo({
   );
 }
 
-const useHint =
-  ({ t, hintLocaleBase }: Info) =>
-  (name: keyof Info['hintLocaleBase']) => ({
-    label: t(hintLocaleBase[name].label),
-    description: t(hintLocaleBase[name].description),
-  });
+const getHint = ({ t, hintLocaleBase }: Info, name: keyof Info['hintLocaleBase']) => ({
+  label: t(hintLocaleBase[name].label),
+  description: t(hintLocaleBase[name].description),
+});
 
 function SecurityName({ info, data, parentId }: PartProps) {
-  const getHint = useHint(info);
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <>
-      <HintCard hint={getHint('symbol')} parentId={getTestId(idOf('symbol-hint'))}>
+      <HintCard hint={getHint(info, 'symbol')} parentId={getTestId(idOf('symbol-hint'))}>
         <TypographyBox
           variant="Cta2"
           role="heading"
@@ -90,7 +87,7 @@ function SecurityName({ info, data, parentId }: PartProps) {
           {data?.symbol || '--'}
         </TypographyBox>
       </HintCard>
-      <HintCard hint={getHint('symbolName')} parentId={getTestId(idOf('description-hint'))}>
+      <HintCard hint={getHint(info, 'symbolName')} parentId={getTestId(idOf('description-hint'))}>
         <TypographyBox
           variant="BodyS"
           numberOfLines={info.hintsEnabled ? 1 : 2}
@@ -104,14 +101,13 @@ function SecurityName({ info, data, parentId }: PartProps) {
 }
 
 function CurrentPrice({ info, data, parentId }: PartProps) {
-  const getHint = useHint(info);
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <Box alignItems="center" mt={12}>
       <HintCard
         fullWidth
         centredContent
-        hint={getHint('price')}
+        hint={getHint(info, 'price')}
         parentId={getTestId(idOf('price-hint'))}
       >
         <Price
@@ -126,7 +122,7 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
         <HintCard
           fullWidth
           centredContent
-          hint={getHint('priceChange')}
+          hint={getHint(info, 'priceChange')}
           parentId={getTestId(idOf('point-time-hint'))}
         >
           <TypographyBox variant="BodyS" {...getTestIdProps(idOf('point-time'))}>
@@ -137,7 +133,7 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
         <HintCard
           fullWidth
           centredContent
-          hint={getHint('priceChange')}
+          hint={getHint(info, 'priceChange')}
           parentId={getTestId(idOf('market-change-hint'))}
         >
           <MarketChangeText
@@ -198,7 +194,6 @@ function PriceChart({
   parentId,
 }: Omit<PartProps, 'data'> & { swipeEnabled: boolean }) {
   const { t, colors, dataSets, chartProps, hintsEnabled } = info;
-  const getHint = useHint(info);
   return (
     <Box height={CHART_HEIGHT} pt={4} testID={`${baseId}-chart-container`}>
       <Freeze freeze={info.isLoading}>
@@ -231,7 +226,7 @@ function PriceChart({
         <Box position="absolute" top={24} left={24} right={24}>
           <HintCard
             fullWidth
-            hint={getHint('priceChart')}
+            hint={getHint(info, 'priceChart')}
             parentId={getTestId({ parentId, baseId, id: 'chart-hint' })}
           >
             <Box height={160} />

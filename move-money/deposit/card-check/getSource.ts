@@ -1,3 +1,4 @@
+import { escapeHtml } from '@tolvar/common-kit';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { moveMoneyApiClient } from '../../api/client';
 import type { TdsConfig } from '../../api/replies';
@@ -7,9 +8,6 @@ const IFRAME_ID = '3DsecureChallengeIFrame';
 const LIB_PROTOCOL_FALLBACK = '2.2.0';
 const LIB_URL_FALLBACK = buildSettings.cardCheckLibraryUrl ?? '';
 const REQUESTOR_URL = buildSettings.cardCheckRequestorUrl ?? 'https://payments.example';
-
-const escapeAttribute = (text: string) =>
-  text.replace(/[&"'<>]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** A value within a script, which a "</script>" in it must not end. */
 const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
@@ -39,7 +37,7 @@ export function getSource({ expireDate, depositAmount, fundingSourceId, tdsConfi
     ['x_cctoken', fundingSourceId, 'cctoken'],
   ].map(
     ([name, value = '', mark]) =>
-      `<input type="text" id="${name}" name="${name}" value="${escapeAttribute(value)}" data-threeds="${mark}">`,
+      `<input type="text" id="${name}" name="${name}" value="${escapeHtml(value)}" data-threeds="${mark}">`,
   );
   const options = {
     iframeId: IFRAME_ID,
@@ -52,7 +50,7 @@ export function getSource({ expireDate, depositAmount, fundingSourceId, tdsConfi
   return `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0"><title>threeds</title><style>html,body{margin:0;padding:0;height:100%}</style></head><body>
 <form id="${FORM_ID}" method="post" action="" style="display:none">${fields.join('')}</form>
 <div style="display:flex;align-items:center;justify-content:center;width:100%;height:100%"><iframe id="${IFRAME_ID}" title="3-D Secure" width="250" height="400" style="display:none;border:0"></iframe></div>
-<script src="${escapeAttribute(getLibraryUrl(tdsConfig) ?? '')}"></script>
+<script src="${escapeHtml(getLibraryUrl(tdsConfig) ?? '')}"></script>
 <script>(() => {
   const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
   const prompt = () => {

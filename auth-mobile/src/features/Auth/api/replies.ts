@@ -31,5 +31,11 @@ export function toSignInError(failure: unknown): SignInError {
   };
 }
 
+/** Nobody gets in before that, whatever they type. */
+export const getLockOutError = (lockout_end: string): SignInError => ({
+  error: ERROR_MESSAGES.INVALID_GRANT,
+  error_data: { remaining_attempts: 0, user_locked: true, lockout_end },
+});
+
 export const toMessage = (failure: unknown) =>
   failure instanceof Error ? failure.message : ERROR_MESSAGES.SERVER_ERROR;

@@ -8,6 +8,7 @@ import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GAScreenNames, loginCategoryGAParams } from '../analytics/screenNames';
 import { useAuthMobileAnalytics } from '../analytics/useAuthMobileAnalytics';
+import { getLockOutError } from '../api/replies';
 import { ERROR_MESSAGES } from '../api/serviceWords';
 import { AppConfigsContext } from '../config/appConfigs';
 import { THEME_COOKIE, useCookies } from '../cookies/useCookies';
@@ -136,7 +137,9 @@ export function useLoginIamWebView({
     if (backgroundMode) return;
     return addDeeplinkHandler((address) => {
       if (address.endsWith(LOGOUT_PART_OF_URL)) leave();
-      else if (isAccountBlocked(address)) leave({ error: getLockOutError(address) });
+      else if (isAccountBlocked(address)) {
+        leave({ error: getLockOutError(getLockoutEndDate(address)) });
+      }
     });
   }, [backgroundMode, leave]);
 
@@ -190,15 +193,6 @@ export function useLoginIamWebView({
     onPageError,
   };
 }
-
-const getLockOutError = (address: string) => ({
-  error: ERROR_MESSAGES.INVALID_GRANT,
-  error_data: {
-    remaining_attempts: 0,
-    user_locked: true,
-    lockout_end: getLockoutEndDate(address),
-  },
-});
 
 /** Counts the addresses with which the pages came back to the app. */
 function useLastReturn() {
