@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Box, navigate, useSafeBoxInsets } from '@tolvar/common-kit';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { useTranslation } from '@tolvar/common-kit/translation';
-import { Button } from '@tolvar/design-system';
+import { Button, COLUMN_WIDTH } from '@tolvar/design-system';
 import { useMemo } from 'react';
 import { ProdRoute } from '../model/routes';
 import { LOCALES } from '../translations/keys';
@@ -44,7 +44,7 @@ export function WelcomeCarousel() {
         animationObjectDark={welcomeScreenConfig.animationDarkObject}
         onFinalSwipe={onGetStarted}
       />
-      <Box px={24} pt={8} pb={bottom}>
+      <Box width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center" px={24} pt={8} pb={bottom}>
         <Button
           title={t(texts.cta)}
           onPress={onGetStarted}

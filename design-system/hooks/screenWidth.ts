@@ -15,3 +15,9 @@ export function useScreenWidth() {
 
 /** The room at each side of a column, for what is laid over the whole window. */
 export const useColumnMargin = () => Math.max(0, (useWindowDimensions().width - COLUMN_WIDTH) / 2);
+
+/** What is free at each side of the column that a component lies in, if it lies in one. */
+export function useRoomBeside() {
+  const { width } = useWindowDimensions();
+  return (width - useScreenWidth()) / 2;
+}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../icons/Icon';
 import { useTestingIDs } from '../../test-ids/testingIds';
 import { HighlightText } from '../../text/HighlightText';
@@ -8,6 +9,7 @@ import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { styled } from '../../theme/styled';
 import { Button } from '../button/Button';
+import { Ground } from '../column/Ground';
 import { Input } from '../input/Input';
 import { Spinner } from '../spinner/Spinner';
 import { TouchArea } from '../touch-area/TouchArea';
@@ -36,6 +38,7 @@ export function AddressSearchContent<Address extends AddressRecord>({
   testingIDs,
 }: AddressSearchContentProps<Address>) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
+  const { bottom } = useSafeAreaInsets();
   const search = useAddressSearchContent({ onSearch, searchInputInitialValue });
   const ids = useTestingIDs(testID, testingIDs, {
     searchTextInput: '{testID}-search-input',
@@ -110,13 +113,16 @@ export function AddressSearchContent<Address extends AddressRecord>({
       {FooterComponent && (
         <View
           style={{
-            paddingVertical: sizes.s,
+            // The strip goes on to the edge of the screen, its content keeps clear of it.
+            marginBottom: -bottom,
+            paddingTop: sizes.s,
+            paddingBottom: sizes.s + bottom,
             paddingLeft: sizes.s,
             paddingRight: 28,
-            backgroundColor: fdsColors.body200,
           }}
           {...ids?.footerView}
         >
+          <Ground color={fdsColors.body200} />
           {FooterComponent}
         </View>
       )}

@@ -17,8 +17,11 @@ import {
 } from 'react-native';
 import Animated, { Easing, FadeIn, SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRoomBeside } from '../../hooks/screenWidth';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { Ground } from '../column/Ground';
+import { PageColumn } from '../column/PageColumn';
 import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
 import { ProgressBar, type ProgressBarProps } from '../progress-bar/ProgressBar';
 import { Shadow } from '../shadow/Shadow';
@@ -62,6 +65,7 @@ export function WizardHeaderStepper({
 }: WizardHeaderStepperProps) {
   const { sizes, fdsColors } = useFernlightProvider().theme;
   const { bottom } = useSafeAreaInsets();
+  const beside = useRoomBeside();
   const menu = useWizardHeaderStepperProperties();
   const { isOpen, openMenu, closeMenu } = menu;
   const ids = useTestingIDs(testID, testingIDs, {
@@ -89,9 +93,9 @@ export function WizardHeaderStepper({
           alignItems: 'center',
           height: sizes.l,
           paddingHorizontal: sizes.s,
-          backgroundColor: fdsColors.body200,
         }}
       >
+        <Ground color={fdsColors.body200} />
         <View style={{ flex: 1 }}>
           <ProgressBar
             progress={progress}
@@ -122,8 +126,8 @@ export function WizardHeaderStepper({
           style={{
             position: 'absolute',
             top: sizes.l,
-            left: 0,
-            right: 0,
+            left: -beside,
+            right: -beside,
             height: menu.menuContainerHeight,
             overflow: 'hidden',
           }}
@@ -138,17 +142,19 @@ export function WizardHeaderStepper({
               entering={FadeIn.delay(DURATION).duration(DURATION).easing(linear)}
               style={{ flex: 1, paddingTop: sizes.xxxs }}
             >
-              <ScrollView
-                {...ids?.menuScrollView}
-                contentContainerStyle={{ paddingHorizontal: sizes.s }}
-              >
-                <Stepper />
-              </ScrollView>
+              <PageColumn>
+                <ScrollView
+                  {...ids?.menuScrollView}
+                  contentContainerStyle={{ paddingHorizontal: sizes.s }}
+                >
+                  <Stepper />
+                </ScrollView>
+              </PageColumn>
             </Animated.View>
           </Animated.View>
         </View>
       ) : (
-        <Shadow direction="down" />
+        <Shadow direction="down" width="auto" style={{ left: -beside, right: -beside }} />
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { Box, Freeze, SpinnerBox, useMount } from '@tolvar/common-kit';
+import { Ground } from '@tolvar/design-system';
 import { IS_IOS } from '@tolvar/platform/os';
 import { type ReactNode, useState } from 'react';
 
@@ -35,7 +36,8 @@ export function AfterInteractionRender({
     <SpinnerBox flex={1} size="medium" alignItems="center" justifyContent="center" />
   );
   return (
-    <Box flex={1} bg={bg}>
+    <Box flex={1}>
+      {!!bg && <Ground color={bg} />}
       <Freeze freeze={!ready} placeholder={placeholder}>
         {children}
       </Freeze>

@@ -1,4 +1,5 @@
 import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Ground } from '@tolvar/design-system';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
 import {
@@ -52,11 +53,12 @@ export function OrderReviewHeader(props: OrderReviewHeaderProps) {
   const { t, orderStatementText, priceText, orderTypeValue, backgroundColor } =
     useOrderReviewHeader(props);
   return (
-    <>
+    <Box>
+      <Ground color={backgroundColor} />
       <OrderEntryHeader backgroundColor={backgroundColor}>
         <OrderEntryHeaderName>{t(texts.title)}</OrderEntryHeaderName>
       </OrderEntryHeader>
-      <Box bg={backgroundColor} alignItems="center" pt={8} pb={32} px={24}>
+      <Box alignItems="center" pt={8} pb={32} px={24}>
         <TypographyBox
           variant="DisplayS"
           textAlign="center"
@@ -73,6 +75,6 @@ export function OrderReviewHeader(props: OrderReviewHeaderProps) {
           {orderTypeValue}
         </TypographyBox>
       </Box>
-    </>
+    </Box>
   );
 }
