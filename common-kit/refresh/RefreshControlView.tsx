@@ -32,7 +32,7 @@ export function RefreshControlView({
   topInset = 0,
   parentId,
 }: RefreshControlViewProps) {
-  const { colors } = useAppTheme();
+  const { colors, dark } = useAppTheme();
   const { opacity, timeToDisplay, visible } = useRefreshControlView({ updated, refreshDelay });
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
@@ -54,6 +54,8 @@ export function RefreshControlView({
                 backgroundColor: colors.background,
                 ...castShadow(colors.shadow, { elevation: 3, opacity: 1, radius: 4 }),
               },
+              // On dark ground a shadow doesn't set it off from the text below.
+              dark && { borderWidth: 1, borderColor: colors.border },
               fading,
             ]}
           >
