@@ -46,6 +46,7 @@ type FlowMenu = {
 /** In milliseconds: the keyboard has left by then. */
 const ANIMATION_TIMEOUT = 150;
 const BUTTON_SIZE = 44;
+const ICON_SIZE = 24;
 
 /** Lets a menu grow with its items. */
 const dropMenuScrollProps = { style: { maxHeight: 'auto' } } as const;
@@ -116,7 +117,7 @@ function Menu({ spokenNames, menuGroups, onMenuOpen }: FlowMenu) {
         style={triggerStyle}
         {...getStaticTestIdProps(FLOW_HEADER_ID.MORE_BUTTON_TRIGGER)}
       >
-        <Icon name="moreVertical" size={24} />
+        <Icon name="moreVertical" size={ICON_SIZE} />
       </Pressable>
       <DropMenu
         ref={menu}
@@ -148,7 +149,7 @@ function Menu({ spokenNames, menuGroups, onMenuOpen }: FlowMenu) {
         accessible={false}
         tabIndex={-1}
       >
-        <Box />
+        <Box height={ICON_SIZE} />
       </DropMenu>
     </>
   );
@@ -169,7 +170,7 @@ const MenuItem = ({ label, iconName, onPress, id }: FlowMenuItem) => (
     style={itemStyle}
     testID={`${id}-button`}
   >
-    <Icon name={iconName} size={24} testID={`${id}-icon`} />
+    <Icon name={iconName} size={ICON_SIZE} testID={`${id}-icon`} />
     <TypographyBox variant="BodyS" ml={12} flex={1} testID={`${id}-label`}>
       {label}
     </TypographyBox>
