@@ -25,7 +25,12 @@ export function Page({ ground, ink, children, hint, buttons }: PageProps) {
       ref={takeFocus}
       tabIndex={-1}
       onLayout={({ nativeEvent: { layout } }) => setIsWide(layout.width > layout.height)}
-      style={[styles.page, { backgroundColor: ground }, isWide && { flexDirection: 'row' }]}
+      style={[
+        styles.page,
+        // The shadow darkens what is beside the page, up to the edges of the screen.
+        { backgroundColor: ground, boxShadow: `0 0 0 2000px ${ground}` },
+        isWide && { flexDirection: 'row' },
+      ]}
       testID="camera-page"
     >
       {children}
