@@ -99,7 +99,13 @@ export const PositionCard = memo(function PositionCard({
               {t(label)}
             </TypographyBox>
           </HintCard>
-          <TypographyBox variant="BodyS" color={color} testID={idOfRow('value')}>
+          <TypographyBox
+            variant="BodyS"
+            color={color}
+            flex={1}
+            textAlign="right"
+            testID={idOfRow('value')}
+          >
             {value}
           </TypographyBox>
         </Box>

@@ -9,9 +9,13 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 
 const MAX_INPUT_LENGTH = 12;
 const FONT_SIZE = 34;
-/** Width of a digit, and of the cursor behind the last one. */
-const DIGIT = 21;
+/** Widths of the widest digit, of a point, and of the cursor behind the last of them. */
+const DIGIT = 20;
+const POINT = 9;
 const CURSOR = 10;
+
+const widthOf = (amount: string) =>
+  [...(amount || '0')].reduce((sum, sign) => sum + (sign === '.' ? POINT : DIGIT), CURSOR);
 
 export type AmountInputRef = { focus: () => void; blur: () => void };
 
@@ -67,7 +71,7 @@ export function AmountInput({
         style={{ maxWidth: '80%' }}
         textInputContainerStyle={{ borderWidth: 0, paddingHorizontal: 0, height: 56 }}
         textInputStyle={{
-          width: Math.max(value.length, 1) * DIGIT + CURSOR,
+          width: widthOf(value),
           height: 56,
           textAlign: 'center',
           fontSize: FONT_SIZE,
