@@ -3,6 +3,7 @@ export { useBackHandler } from './useBackHandler';
 export { useChoice, usePagedChoice } from './useChoice';
 export { useComponentLayout } from './useComponentLayout';
 export { useConstCallback } from './useConstCallback';
+export { useDelay } from './useDelay';
 export { useFetch, useFetchV2 } from './useFetch';
 export { useIsInFront } from './useIsInFront';
 export { useKeyboard } from './useKeyboard';

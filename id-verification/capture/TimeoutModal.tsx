@@ -1,6 +1,7 @@
+import { useDelay } from '@tolvar/common-kit';
 import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAnalytics } from '../hooks/useAnalytics';
 import { LOCALES } from '../locales/keys';
 import { CaptureModal } from './CaptureModal';
@@ -32,14 +33,12 @@ export function TimeoutModal({
   const { logPress } = useAnalytics();
   const [tries, setTries] = useState(0);
   const canTryAgain = tries < MOST_TRIES;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const { after } = useDelay();
 
   const closeAnd = (button: string, run: () => void, delay: number) => {
     logPress(button);
     onClose();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(run, delay);
+    after(delay, run);
   };
   const tryAgain = () => {
     setTries(tries + 1);

@@ -4,21 +4,20 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useDelay } from '@tolvar/common-kit';
+import { useCallback } from 'react';
 import { RESET_TIMEOUT } from '../model/timeouts';
 
 /** Back to the first screen, once whatever the host opens has covered this one. */
 export function useResetStack() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const { after } = useDelay();
   const resetStack = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    after(RESET_TIMEOUT, () => {
       const { index, key } = navigation.getState();
       // On the first screen the order would go on to the stack around this one, and close it.
       if (index > 0) navigation.dispatch({ ...StackActions.popToTop(), target: key });
-    }, RESET_TIMEOUT);
-  }, [navigation]);
+    });
+  }, [after, navigation]);
   return { resetStack };
 }

@@ -7,6 +7,7 @@ import {
   ScrollView,
   TypographyBox,
   useConstCallback,
+  useDelay,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
@@ -61,16 +62,12 @@ function useContainer({
 }: Pick<ContainerProps, 'onPressContinue' | 'isCompleteDeposit'>) {
   const { onLogMoveMoneyEvent } = useMoveMoneyAnalytics();
   const scrollRef = useRef<ComponentRef<typeof PlatformScrollView>>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { after } = useDelay();
 
   const scrollToInput = useConstCallback(() => {
-    afterTransition(() => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(
-        () => scrollRef.current?.scrollToEnd({ animated: true }),
-        FOCUS_INPUT_TIMEOUT,
-      );
-    });
+    afterTransition(() =>
+      after(FOCUS_INPUT_TIMEOUT, () => scrollRef.current?.scrollToEnd({ animated: true })),
+    );
   });
 
   const handlePressContinue = () => {

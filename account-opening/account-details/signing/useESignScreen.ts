@@ -1,6 +1,6 @@
-import { useDialog } from '@tolvar/common-kit';
+import { useDelay, useDialog } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES } from '../../locales/keys';
 import { OaaAccountDetailsRoute, OaaApplicationRoute } from '../../model';
@@ -31,8 +31,7 @@ export function useESignScreen() {
   const goBackToQuestion = useGoBackToQuestion();
   const { signer, agreement, hasAccount, isLoading, error, isSigned, ...papers } = usePapers();
   const [isValidated, setIsValidated] = useState(false);
-
-  const tryAgainSoon = useDelayed(papers.tryAgain, MENU_IN_REACH);
+  const { after } = useDelay();
 
   const isAgreementDue = !!agreement?.isAvailable && !agreement.isSigned;
   const hasESignError = isValidated && !isSigned;
@@ -67,7 +66,7 @@ export function useESignScreen() {
     hasBackButton: !isLoading,
     error,
     onTryAgain: papers.tryAgain,
-    onCloseError: tryAgainSoon,
+    onCloseError: () => after(MENU_IN_REACH, papers.tryAgain),
     onGoBack,
     onSubmit() {
       // What the firm hasn't got ready yet is signed later, from the home.
@@ -83,15 +82,5 @@ export function useESignScreen() {
         portfolioApplicationUuid: agreement?.portfolioApplicationUuid,
         onIMASignedSuccessfully: papers.onAgreementSigned,
       }),
-  };
-}
-
-/** Nothing follows once the screen is gone. */
-function useDelayed(run: () => void, delay: number) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(run, delay);
   };
 }

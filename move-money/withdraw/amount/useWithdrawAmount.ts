@@ -2,6 +2,7 @@ import { CommonActions, type NavigationProp, useNavigation } from '@react-naviga
 import {
   type BottomSheetRef,
   useConstCallback,
+  useDelay,
   useFetch,
   useMount,
   useSafeBoxInsets,
@@ -51,12 +52,11 @@ export function useWithdrawAmount() {
   const keepForReturn = useAmountForReturn();
   const amountInputRef = useRef<AmountInputRef>(null);
   const exchangeMoneyRef = useRef<BottomSheetRef>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { after } = useDelay();
 
   const [{ data: balances, isLoading, isRefreshing }, load, refresh] = useFetch(getAccountBalances);
   useMount(() => {
     if (accountKey) load({ accountUuid: accountKey });
-    return () => clearTimeout(timer.current);
   });
 
   const [text, setText] = useState(() => getFirstAmount(params.amount));
@@ -81,17 +81,12 @@ export function useWithdrawAmount() {
     goOn: goNext,
   });
 
-  const after = (task: () => void) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(task, KEYBOARD_TIME);
-  };
-
   const onReviewWithdraw = () => {
     if (askIfDue()) return;
     if (available.enoughMoneyInCurrency) goNext();
     else if (available.enoughMoneyInCombined) {
       dismissKeyboard();
-      after(() => exchangeMoneyRef.current?.open());
+      after(KEYBOARD_TIME, () => exchangeMoneyRef.current?.open());
     }
     onTrack('Withdrawal Amount Entered', {
       account_type: String(account?.name),
@@ -128,7 +123,7 @@ export function useWithdrawAmount() {
     onEdit: async () => {
       // Nothing below the sheet takes the focus before that has gone.
       await exchangeMoneyRef.current?.close();
-      after(() => amountInputRef.current?.focus());
+      after(KEYBOARD_TIME, () => amountInputRef.current?.focus());
     },
     goBack: () => {
       dismissKeyboard();

@@ -1,4 +1,4 @@
-import { getTestId, useDialog, useIsInFront } from '@tolvar/common-kit';
+import { getTestId, useDelay, useDialog, useIsInFront } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { parseAddress } from '@tolvar/platform/opened-links';
 import { useContext, useEffect, useRef, useState } from 'react';
@@ -48,8 +48,7 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
     if (isSigned === null) dispatch(fetchMDASigned(apiClient));
   }, []);
 
-  const signingDelay = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(signingDelay.current), []);
+  const { after } = useDelay();
 
   const isPromptWanted = variant === 'modal' && isSigned === false && !isMDAHidden;
   // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog each time it is wanted.
@@ -64,7 +63,7 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
           label: t(LOCALES.mda.prompt.cta).toUpperCase(),
           onPress: () => {
             closeDialog();
-            signingDelay.current = setTimeout(() => setIsSigning(true), SIGNING_DELAY);
+            after(SIGNING_DELAY, () => setIsSigning(true));
           },
         },
       ],

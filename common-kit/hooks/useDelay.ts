@@ -1,0 +1,17 @@
+import { useRef, useState } from 'react';
+import { useMount } from './useMount';
+
+/** For what follows after a while: the last that was asked for, and nothing once the screen is gone. */
+export function useDelay() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [delay] = useState(() => {
+    const cancel = () => clearTimeout(timer.current);
+    const after = (milliseconds: number, run: () => void) => {
+      cancel();
+      timer.current = setTimeout(run, milliseconds);
+    };
+    return { after, cancel };
+  });
+  useMount(() => delay.cancel);
+  return delay;
+}
