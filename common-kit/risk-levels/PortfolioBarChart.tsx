@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useScreenWidth } from '@tolvar/design-system';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { Box } from '../boxes/Box';
 import { TypographyBox } from '../boxes/TypographyBox';
@@ -119,10 +119,11 @@ function Track({ currentRiskLevel, previousRiskLevel, gap }: RiskLevels & { gap:
 /** From the far side of its bar, so that the arrow stands clear of both names. */
 function useArrowOffset() {
   const isTinyScreen = useTinyWindowSize('height');
-  const { width } = useWindowDimensions();
-  // Each of the five bars gives up its part of what a narrow window lacks.
+  const width = useScreenWidth();
+  // Each of the five bars gives up its part of what a narrow window lacks, and grows on a tablet.
   const lack = Math.max(0, 390 - width) / riskLevelsLength;
-  return Math.min(isTinyScreen ? 42 : 45, 45 - lack);
+  const growth = Math.max(0, width - 430) / riskLevelsLength;
+  return Math.min(isTinyScreen ? 42 : 45, 45 - lack) + growth;
 }
 
 type LevelNameProps = {

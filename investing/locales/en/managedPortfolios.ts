@@ -100,7 +100,7 @@ export const notices = {
     description: 'We can’t invest for you at the moment.',
     pleaseCallNumberTitle: 'Please call us at',
     callNumberTitle: 'Call us at',
-    orEmail: ' or write to ',
+    orEmail: 'or write to ',
   },
   discussUpdatePortfolio: {
     title: 'We’re looking at your new answers',

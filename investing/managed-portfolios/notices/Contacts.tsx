@@ -25,7 +25,8 @@ export function Contacts({ text, additText, emailTitle, parentId, textColor }: C
         {`${text} `}
       </TypographyBox>
       <TypographyBox {...look} fontWeight="700" testID="contacts-phone">
-        {PHONE_NUMBER}
+        {/* A blank before the next text would indent it where it begins a line. */}
+        {`${PHONE_NUMBER} `}
       </TypographyBox>
       <TypographyBox {...look} testID={`contacts-${parentId}-alretnative-option`}>
         {additText}
