@@ -2,6 +2,7 @@ import { typography } from '@tolvar/design-system';
 import { type ActionSheetOptions, showActionSheet } from '@tolvar/platform/action-sheet';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback } from 'react';
+import { useSafeBoxInsets } from '../hooks/useSafeBoxInsets';
 import { type AppTheme, useAppTheme } from '../theme/appTheme';
 
 /** The other platform's sheet is the system's own, and keeps its colours. */
@@ -22,6 +23,7 @@ const getUseStyleSheetStyles = ({ dark, colors: { grey } }: AppTheme) => ({
 /** A list of choices from the bottom edge, in the app's own theme. */
 export function useActionSheet() {
   const theme = useAppTheme();
+  const { bottom } = useSafeBoxInsets();
   const show = useCallback(
     async (
       options: Pick<ActionSheetOptions, 'options' | 'cancelIndex'>,
@@ -33,12 +35,13 @@ export function useActionSheet() {
         await showActionSheet({
           ...options,
           colorScheme,
-          containerStyle: container,
+          // The last choice keeps clear of the phone's bar.
+          containerStyle: { ...container, paddingBottom: bottom },
           textStyle: text,
         }),
       );
     },
-    [theme],
+    [theme, bottom],
   );
   return { showActionSheet: show };
 }

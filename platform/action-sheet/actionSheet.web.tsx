@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import type { ActionSheetOptions } from '.';
 
+const PADDING = 8;
 const STYLES = `
-.phone-sheet { border: 0; padding: 8px 0; margin: auto auto 0; width: min(100%, 480px); max-width: none;
+.phone-sheet { border: 0; padding: ${PADDING}px 0; margin: auto auto 0; width: min(100%, 480px); max-width: none;
   box-sizing: border-box; border-radius: 14px 14px 0 0; font: 17px/26px 'OpenSans-Regular', system-ui, sans-serif; }
 .phone-sheet::backdrop { background: #0006; }
 .phone-sheet button { all: unset; display: block; box-sizing: border-box; width: 100%; padding: 12px 20px; cursor: pointer; }
@@ -25,6 +26,7 @@ export function showActionSheet({
   // Without them it takes the browser's own.
   dialog.style.backgroundColor = String(containerStyle?.backgroundColor ?? '');
   dialog.style.color = String(textStyle?.color ?? '');
+  dialog.style.paddingBottom = `${PADDING + Number(containerStyle?.paddingBottom ?? 0)}px`;
   const styles = document.createElement('style');
   styles.textContent = STYLES;
   dialog.append(styles);
