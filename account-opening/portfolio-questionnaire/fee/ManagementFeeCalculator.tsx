@@ -9,7 +9,13 @@ import {
   useModalScreen,
 } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
-import { Button, CurrencyInput, MessageBox, type TextInputHandle } from '@tolvar/design-system';
+import {
+  Button,
+  CurrencyInput,
+  MessageBox,
+  type TextInputHandle,
+  useFernlightProvider,
+} from '@tolvar/design-system';
 import { useRef, useState } from 'react';
 import { useLogScreenNameAnalytics } from '../../analytics';
 import { KeyboardAvoid } from '../../frame';
@@ -48,6 +54,7 @@ const LARGE = { height: 64, fontSize: 40, lineHeight: 48 };
 export function ManagementFeeCalculator() {
   const { t, amount, priceFee, percentageFee, ...fee } = useManagementFeeCalculator();
   const { grey } = useAppTheme().colors;
+  const { heading } = useFernlightProvider().theme.typography.fontFamily;
   const ids = MANAGEMENT_FEE_ID;
   return (
     <KeyboardAvoid>
@@ -82,7 +89,7 @@ export function ManagementFeeCalculator() {
               onBlur={fee.onBlur}
               accessibilityLabel={t(texts.inputLabel)}
               textInputContainerStyle={BARE}
-              textInputStyle={LARGE}
+              textInputStyle={{ ...LARGE, fontFamily: heading.regular }}
               precision={0}
               maxValue={MAX_AMOUNT_VALUE}
               keyboardType="number-pad"

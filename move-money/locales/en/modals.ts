@@ -35,7 +35,7 @@ export const modals = {
     liquidate: 'Liquidate',
   },
   padAgreements: {
-    title: 'Pre-authorized debit agreement',
+    title: 'Debit agreement',
     contentTitle: 'Pre-authorized debit agreement',
     description:
       'You allow Brimvel to collect money from the bank account that you’ve just added, in the amounts and on the days that you set up in this app.\n\nThis is a personal pre-authorized debit. If the account belongs to a company, it is a business one, and you may sign for the company.\n\nYou agree that Brimvel doesn’t send you a notice before each deposit: the app shows when and how much will be collected. If a day is no business day, the money is collected on the next one.\n\nYou can cancel a deposit in your deposit history until it has been approved, and this agreement at any time by removing the bank account and telling us 10 days ahead. What has been collected by then stays in your account with us.\n\nYou have certain rights if a debit doesn’t comply with this agreement. For example, you’re entitled to get money back that was collected without your leave. To learn more about your rights, speak to your bank or read the rules for pre-authorized debits: {{canadianPaymentsAssociation}}\n\nYou confirm that the bank account is in your name and that everybody who has to sign for it agrees. Your bank doesn’t check whether a debit complies with this agreement.',
