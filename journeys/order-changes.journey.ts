@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type Client, journey } from './support/journey.ts';
+import { pullUntil } from './support/pull.ts';
 import { trading } from './support/trading.ts';
 
 const OPEN = { start: '2026-11-18T11:00:00-05:00' };
@@ -36,7 +37,7 @@ journey(
     world.trade('ZQRA', 70.5, 4);
     await press('Done');
     await text('Buy 10 @ 70.50').waitFor();
-    await text('Partly filled').waitFor();
+    await pullUntil(client.page, text('Partly filled'));
 
     await touch('edit');
     await form.quantity.fill('4');
