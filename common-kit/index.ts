@@ -200,5 +200,5 @@ export {
   type ThemeState,
   themeReducer,
 } from './theme/themeSlice';
-export { ToastProvider, useToast } from './toast';
+export { ToastProvider, useCopyToClipboard, useToast } from './toast';
 export { commonLocales } from './translation/commonLocales';

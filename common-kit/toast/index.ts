@@ -1,1 +1,2 @@
 export { ToastProvider, useToast } from './ToastProvider';
+export { useCopyToClipboard } from './useCopyToClipboard';

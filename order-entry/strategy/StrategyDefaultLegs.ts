@@ -2,7 +2,7 @@ import { Action, OptionType, StrategyLegType, StrategyTypes } from '../model/enu
 import type { OptionChainItem, StrategyLeg } from '../model/types';
 import { StrategyDataOptionChain } from './StrategyDataOptionChain';
 
-export type LegPattern = {
+type LegPattern = {
   legType: StrategyLegType;
   action: Action;
   quantity: number;

@@ -7,7 +7,7 @@ export { closeInApp };
 // Other schemes run scripts or reach files.
 const SAFE = /^(https?|mailto|tel|sms|market|itms-apps|trelmo|tolvarmobile|korvane)[:]/i;
 
-export const isSafeUrl = (url: string) => SAFE.test(url.trim());
+const isSafeUrl = (url: string) => SAFE.test(url.trim());
 
 const refuse = () => {
   throw new Error("Addresses of this kind can't be opened.");

@@ -6,15 +6,14 @@ import {
   NavigationHeader,
   TypographyBox,
   useAppTheme,
+  useCopyToClipboard,
   useDialog,
   useFetch,
   useMount,
   useSafeBoxInsets,
-  useToast,
 } from '@tolvar/common-kit';
 import { maybe, read } from '@tolvar/common-kit/requests';
 import { Button, Link } from '@tolvar/design-system';
-import { copyText } from '@tolvar/platform/clipboard';
 import { shareText } from '@tolvar/platform/share';
 import { literal, number, object, string, union } from 'valibot';
 import { BannerContainer } from '../../banners/BannerContainer';
@@ -49,29 +48,11 @@ export async function getReferralCode() {
   return reply ? reply.value : undefined;
 }
 
-export function useCopyToClipboard() {
-  const { t } = useIATranslation();
-  const { grey } = useAppTheme().colors;
-  const { showToast, hideToast } = useToast();
-  useMount(() => hideToast);
-  return {
-    onCopyToClipboard: async (text: string) => {
-      await copyText(text);
-      showToast({
-        iconName: 'check',
-        message: t(LOCALES.common.copiedToClipboard),
-        backgroundColor: grey.lvl7,
-        textAndIconColor: grey.lvl3,
-      });
-    },
-  };
-}
-
 function useReferralCode() {
   const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const { openDialog, closeDialog } = useDialog();
-  const { onCopyToClipboard } = useCopyToClipboard();
+  const { onCopyToClipboard } = useCopyToClipboard(t(LOCALES.common.copiedToClipboard));
   const [{ data: code, isLoading, isInitialCallDone, error }, load] = useFetch(getReferralCode);
   useMount(() => void load());
 
