@@ -1,4 +1,4 @@
-import { Toast, type ToastProps, useColumnMargin } from '@tolvar/design-system';
+import { PageColumn, Toast, type ToastProps } from '@tolvar/design-system';
 import { OverModals } from '@tolvar/platform/over-modals';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { Box } from '../boxes/Box';
@@ -22,7 +22,6 @@ const hide = ({ props, count }: Held): Held => ({ props: { ...props, isVisible: 
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const { grey } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(16);
-  const side = useColumnMargin();
   const [{ props: held, count }, setHeld] = useState<Held>({ props: {}, count: 0 });
   const toasts = useMemo<Toasts>(
     () => ({
@@ -41,17 +40,19 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
       {held.isVisible && (
         // Each message gets its whole time, also one that comes while the last is on its way out.
         <OverModals key={count}>
-          <Box style={{ position: 'absolute', left: side, right: side, bottom, height: 0 }}>
-            <Toast
-              message=""
-              autoDismiss
-              showToastOnBottom
-              toastVariant="inline"
-              onDismiss={() => setHeld((last) => (last.count === count ? hide(last) : last))}
-              backgroundColor={grey.lvl7}
-              textAndIconColor={grey.lvl3}
-              {...held}
-            />
+          <Box style={{ position: 'absolute', left: 0, right: 0, bottom, height: 0 }}>
+            <PageColumn>
+              <Toast
+                message=""
+                autoDismiss
+                showToastOnBottom
+                toastVariant="inline"
+                onDismiss={() => setHeld((last) => (last.count === count ? hide(last) : last))}
+                backgroundColor={grey.lvl7}
+                textAndIconColor={grey.lvl3}
+                {...held}
+              />
+            </PageColumn>
           </Box>
         </OverModals>
       )}

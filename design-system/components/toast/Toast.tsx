@@ -1,4 +1,5 @@
-import { Animated, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { Animated, View, type ViewProps } from 'react-native';
+import { useScreenWidth } from '../../hooks/screenWidth';
 import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
@@ -50,7 +51,7 @@ function VisibleToast({
   ...props
 }: ToastProps) {
   const { sizes, surface } = useFernlightProvider().theme;
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const motion = useToastProps({ onDismiss, showToastOnBottom, autoDismiss });
   const ids = useTestingIDs(testID, testingIDs, {
     icon: '{testID}-icon',
