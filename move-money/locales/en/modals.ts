@@ -17,7 +17,7 @@ export const modals = {
     maxAmount: { title: 'Maximum amount', visa: '$2,500 a day', preAuth: '$100,000' },
     currency: { title: 'Currency', visa: 'CAD', preAuth: 'CAD and USD' },
   },
-  disclosure: { title: 'Disclosure', header: 'Moving money: what you should know' },
+  disclosure: { title: 'Disclosure', header: 'About moving money' },
   eligibilityHomeBuyer: {
     title: 'Buying a qualifying home',
     text: 'A withdrawal from your FHSA is tax-free if all of this is true:\n\n• You’re a first-time home buyer and a resident of Canada.\n• You have a written agreement to buy or build a home in Canada before October 1 of the year after your withdrawal.\n• You plan to live in it as your main home within one year of buying or building it.\n• You haven’t owned it for more than 30 days before your withdrawal.\n\nAny other withdrawal counts as income, and tax is withheld from it.',
