@@ -136,7 +136,8 @@ async function placeOrder(walker: Walker, security: Security) {
     await see('order-entry-review-duration-picker-label').click();
     await see(`order-entry-review-duration-picker-option-${DURATIONS.indexOf(duration)}`).click();
   }
-  const price = limitPrice ?? security.last + (side === 'Buy' ? 0.01 : -0.01);
+  const offered = security.last + (side === 'Buy' ? 0.01 : -0.01);
+  const price = limitPrice ?? Number(offered.toFixed(2));
   const [cost, costId] =
     quantity === undefined
       ? [dollarValue ?? 0, 'order-calculations-order-dollar-amount-value']
