@@ -69,6 +69,7 @@ test.each([
   ['nothing answers', {}, true, []],
   ['the accounts are missing', { [ONBOARDING]: [opened] }, true, []],
   ['they have applications alone', { [ONBOARDING]: [application] }, false, ['asked-for']],
+  ['an application may be all they have', { [ACCOUNTS]: { accounts: [] } }, true, []],
   ['the applications are missing', { [ACCOUNTS]: { accounts: [account('one')] } }, false, ['one']],
   [
     'a field is of the wrong kind',

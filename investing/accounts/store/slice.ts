@@ -53,13 +53,14 @@ async function loadAccounts({ productType, t }: Wanted): Promise<Loaded> {
     getAccountsApplications(),
   ]);
   const items: AccountApplicationDto[] = onboarding.status === 'fulfilled' ? onboarding.value : [];
-  // Without its accounts, a client who has some would be told that they have none.
-  const isMissingAccounts = items.some(({ accountNumber }) => accountNumber);
-  if (listed.status === 'rejected' && (onboarding.status === 'rejected' || isMissingAccounts)) {
-    throw new Error('No accounts available');
-  }
-
   const accounts = listed.status === 'fulfilled' ? listed.value : [];
+  // From one answer alone, a client could be told that they have no account, or no application.
+  const isUnknown =
+    onboarding.status === 'rejected'
+      ? !accounts.length
+      : listed.status === 'rejected' && items.some(({ accountNumber }) => accountNumber);
+  if (isUnknown) throw new Error('No accounts available');
+
   const applications = items
     .filter(isAccountApplication)
     .map((item) => accountApplicationToAccountDto(item, t));
