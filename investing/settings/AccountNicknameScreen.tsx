@@ -96,6 +96,8 @@ function AccountNicknameCard({ account, position }: { account: AccountDto; posit
   const renderLink = (action: 'add' | 'edit' | 'remove', label: string, onPress: () => void) => (
     <Link
       textTypeStyle="SemiBold"
+      // It leads nowhere that could have been visited.
+      isVisited={false}
       isDisabled={isLoading}
       onPress={onPress}
       testID={`${cardId}-item-action-${action}-${position}`}
@@ -106,7 +108,7 @@ function AccountNicknameCard({ account, position }: { account: AccountDto; posit
   return (
     <CardBaseBox testID={`${cardId}-account-item-${position}`}>
       <FormattedAccountName account={account} staticId={`${cardId}-account-item-${position}`} />
-      <Box mt={16} flexDirection="row" gap={16}>
+      <Box mt={16} flexDirection="row" flexWrap="wrap" style={{ columnGap: 16, rowGap: 8 }}>
         {account.nickname ? (
           <>
             {renderLink('edit', actions.editNickname, openDialog)}
