@@ -10,7 +10,7 @@ import {
   useInAppBrowser,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
-import { Button, Icon } from '@tolvar/design-system';
+import { Button, Icon, PageColumn } from '@tolvar/design-system';
 import { useOpenNewAccount } from '../../accounts/open/useOpenNewAccount';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { LOCALES } from '../../locales/keys';
@@ -75,7 +75,7 @@ function useInProgressAccount() {
 export function NoAccountsPlaceholder({ parentId }: { parentId: string }) {
   const { t, bottomInset, ...actions } = useInProgressAccount();
   return (
-    <Box flex={1}>
+    <PageColumn>
       <Box flex={1} px={24} justifyContent="center">
         <Box style={{ aspectRatio: 1.5 }}>
           <ThemedIcon name="noAccounts" size="100%" />
@@ -137,6 +137,6 @@ export function NoAccountsPlaceholder({ parentId }: { parentId: string }) {
           </Box>
         </Box>
       </Box>
-    </Box>
+    </PageColumn>
   );
 }
