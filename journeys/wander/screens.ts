@@ -175,6 +175,7 @@ async function step(walker: Walker, isWell: boolean) {
   };
   page.on('request', listen);
   page.on('popup', listen);
+  page.on('filechooser', listen);
   note(isInput ? `type into ${name}` : `press ${name}`);
   await page.mouse.click(x, y);
   if (isInput) await page.keyboard.type(dice.pick(TYPED));
@@ -188,6 +189,7 @@ async function step(walker: Walker, isWell: boolean) {
   } else if (!isSilent) ALIVE.add(name);
   page.off('request', listen);
   page.off('popup', listen);
+  page.off('filechooser', listen);
   if (isWell && (await see('home-total-equity').isVisible())) await checkHome(walker);
 }
 
