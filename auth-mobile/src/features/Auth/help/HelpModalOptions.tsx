@@ -1,4 +1,5 @@
 import { Box, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
+import { PageColumn } from '@tolvar/design-system';
 import { ModalWindow } from '@tolvar/platform/modal-window';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Help } from './Help';
@@ -25,7 +26,9 @@ export function HelpModalOptions({
       style={modalStyle}
     >
       <Box flex={1} bg={background} pt={top} pb={bottom}>
-        <Help onClose={onClose} />
+        <PageColumn>
+          <Help onClose={onClose} />
+        </PageColumn>
       </Box>
     </ModalWindow>
   );
