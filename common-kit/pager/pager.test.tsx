@@ -51,6 +51,16 @@ test('draws the neighbours of a lone page when a finger begins to swipe', async 
   expect(pages()).toEqual(['0, current', '1']);
 });
 
+test('draws the page after the next for a finger that comes again while the pager still moves', async () => {
+  await render(<Pages near={0} testID="swiped" />, { wrapper: GestureHandlerRootView });
+  const pan = getByGestureTestId('swiped');
+  await act(async () => {
+    fireGestureHandler(pan, [{}, { translationX: -300, velocityX: 0 }]);
+    fireGestureHandler(pan, [{ velocityX: 0 }]);
+  });
+  expect(pages()).toEqual(['0', '1, current', '2']);
+});
+
 test('shows nothing of the pages beside the one in front', async () => {
   await render(<Pages testID="frame" />, { wrapper: GestureHandlerRootView });
   expect(screen.getByTestId('frame')).toHaveStyle({ overflow: 'hidden' });
