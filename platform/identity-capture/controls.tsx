@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 const text = {
   fontFamily: 'OpenSans-SemiBold',
@@ -20,6 +20,7 @@ type PageProps = {
 /** Covers the screens below, and takes the focus from them. Held sideways, it has its buttons at the side. */
 export function Page({ ground, ink, children, hint, buttons }: PageProps) {
   const [isWide, setIsWide] = useState(false);
+  const { width } = useWindowDimensions();
   return (
     <View
       ref={takeFocus}
@@ -27,8 +28,9 @@ export function Page({ ground, ink, children, hint, buttons }: PageProps) {
       onLayout={({ nativeEvent: { layout } }) => setIsWide(layout.width > layout.height)}
       style={[
         styles.page,
-        // The shadow darkens what is beside the page, up to the edges of the screen.
-        { backgroundColor: ground, boxShadow: `0 0 0 2000px ${ground}` },
+        // The shadow darkens what is beside the page, up to the edges of the screen. A phone may pay for
+        // what lies beyond them.
+        { backgroundColor: ground, boxShadow: `0 0 0 ${width}px ${ground}` },
         isWide && { flexDirection: 'row' },
       ]}
       testID="camera-page"
