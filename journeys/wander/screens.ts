@@ -36,7 +36,11 @@ const findTargets = (page: Page) =>
       const [place] = element.getClientRects();
       if (!place) continue;
       const [x, y] = [place.left + place.width / 2, place.top + place.height / 2];
-      if (!element.contains(document.elementFromPoint(x, y))) continue;
+      const hit = document.elementFromPoint(x, y);
+      if (!hit || !element.contains(hit)) continue;
+      // A chip keeps presses from the card around it.
+      const inner = hit.closest('[tabindex="-1"]');
+      if (inner && inner !== element && element.contains(inner)) continue;
       const isOn = (name: string) => element.getAttribute(name) === 'true';
       targets.push({
         name:
@@ -199,8 +203,8 @@ const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok|more-button|for-la
 async function goHome({ page, see, dice, note }: Walker) {
   const menu = see('home-screen-drawer');
   for (let tries = 0; tries < 30; tries += 1) {
-    // Some screens end with a log-out.
-    if (await see('sign-in-screen').isVisible()) return;
+    // Some screens end with a log-out, and who discards their only application has no menu.
+    if (await see('sign-in-screen').or(see('home-new-account')).isVisible()) return;
     const isHome = menu.click({ trial: true, timeout: 1000 });
     if (
       await isHome.then(
