@@ -35,7 +35,8 @@ export const PUBLIC_PAGES = {
   financialResourcesLinkAgency: 'https://www.canada.ca/en/financial-consumer-agency.html',
   financialResourcesLinkCalculator: 'https://money-education.example/calculators/debt-or-invest',
   financialResourcesLinkPlanManage: 'https://money-education.example/plan-and-manage/debt',
-  taxOecd: 'https://www.oecd.org/tax/automatic-exchange/crs-implementation-and-assistance/',
+  taxOecd:
+    'https://www.oecd.org/tax/automatic-exchange/crs-implementation-and-assistance/tax-identification-numbers/',
   taxResidentOfCanadaLink:
     'https://www.canada.ca/en/revenue-agency/services/tax/international-non-residents/information-been-moved/determining-your-residency-status.html',
 } as const;
