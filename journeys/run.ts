@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { globSync, mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildGallery, buildWebApp } from '../tools/build-app.ts';
+import { buildGallery, buildPhoneApps, buildWebApp } from '../tools/build-app.ts';
 import { findBrowser } from './support/browser.ts';
 
 // node journeys/run.ts [part of a file's name ...]
@@ -19,6 +19,7 @@ rmSync(artefacts, { recursive: true, force: true });
 mkdirSync(artefacts);
 buildWebApp();
 if (stories.includes('gallery.journey.ts')) buildGallery();
+if (stories.includes('phones.journey.ts')) buildPhoneApps();
 // Unpacked once, before four processes ask for it.
 await findBrowser();
 

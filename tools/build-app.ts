@@ -21,13 +21,26 @@ export const buildWebApp = () => build('app', WEB_APP);
 /** The page with every component of the design system. */
 export const buildGallery = () => build('design-system/gallery', GALLERY);
 
-function build(project: string, folder: string) {
+const PHONE_APPS = join(ROOT, 'app/dist/phones');
+
+/** What phones get, but in plain JavaScript, which needs no phone to start. */
+export const buildPhoneApps = () =>
+  build('app', PHONE_APPS, ['android', 'ios'], ['--no-bytecode', '--no-minify']);
+
+export function findPhoneBundle(system: 'android' | 'ios') {
+  const { fileMetadata } = JSON.parse(readFileSync(join(PHONE_APPS, 'metadata.json'), 'utf8'));
+  return join(PHONE_APPS, fileMetadata[system].bundle);
+}
+
+function build(project: string, folder: string, platforms = ['web'], options: string[] = []) {
   const stamp = join(folder, '.sources');
   const sources = fingerprint();
   if (readOrNothing(stamp) === sources && existsSync(join(folder, 'index.html'))) return folder;
 
-  console.log('Building the app. The first time this takes about a minute.');
-  expo(['export', '--platform', 'web', '--output-dir', folder], project);
+  const name = platforms.join(' and ');
+  console.log(`Building the app for ${name}. The first time this takes about a minute.`);
+  const wanted = platforms.flatMap((platform) => ['--platform', platform]);
+  expo(['export', ...wanted, ...options, '--output-dir', folder], project);
   writeFileSync(stamp, sources);
   return folder;
 }

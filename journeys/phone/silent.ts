@@ -1,0 +1,9 @@
+/** Something native of which the test needs these alone: all else can be called, and does nothing. */
+export const silent = <Own extends object>(own: Own) =>
+  new Proxy(own, {
+    get(_, name) {
+      if (name in own) return Reflect.get(own, name);
+      // Or it would pass for a promise.
+      return name === 'then' || typeof name === 'symbol' ? undefined : () => undefined;
+    },
+  });

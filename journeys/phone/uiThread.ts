@@ -1,0 +1,106 @@
+import {
+  type Callable,
+  createParcels,
+  type Global,
+  type Parcel,
+  type Unpackers,
+} from './parcels.ts';
+import { silent } from './silent.ts';
+import { createThread, type Thread } from './thread.ts';
+
+/** In milliseconds. */
+export const FRAME = 16;
+
+const GESTURE = 'onGestureHandlerReanimatedEvent';
+/** It begins, is taken for a gesture, moves and ends. */
+const SWIPE = [
+  { state: 2, oldState: 0 },
+  { state: 4, oldState: 2 },
+  { state: 4 },
+  { state: 5, oldState: 4 },
+];
+const FINGER = { x: 150, y: 20, translationX: 50, translationY: 0, velocityX: 100, velocityY: 0 };
+
+const now = () => performance.now();
+
+/** It animates and follows fingers while the app is busy, by the worklets that the app sends it. */
+export function createUiThread(app: Thread, onError: (error: string) => void) {
+  const { global, run, guard, after } = createThread<Unpackers>('UI thread', onError);
+  const appGlobal = app.global as Global;
+  const { unpack, makers } = createParcels(appGlobal);
+
+  const worklets = {
+    ...makers,
+    loadUnpackersWithCode(...parts: string[]) {
+      // Each comes with the place and the map of its source.
+      for (let i = 0; i < parts.length; i += 3) run(`(${parts[i]}\n)`).call({ __closure: {} });
+    },
+    getUIRuntimeHolder: () => undefined,
+    getUISchedulerHolder: () => undefined,
+    runOnUISync: guard((worklet: Parcel) =>
+      unpack((unpack(worklet, global) as () => Parcel)(), appGlobal),
+    ),
+    scheduleOnUI: (tasks: Parcel, values: Parcel) =>
+      after(0, () => {
+        const given = unpack(values, global) as unknown[][];
+        for (const [index, task] of (unpack(tasks, global) as Callable[]).entries()) {
+          guard(task)(...(given[index] ?? []));
+        }
+      }),
+    scheduleOnRN: (task: Parcel, values?: Parcel) =>
+      app.after(0, () => {
+        const given = (unpack(values, appGlobal) ?? []) as unknown[];
+        (unpack(task, appGlobal) as Callable)(...given);
+      }),
+  };
+
+  // There they are globals, too.
+  const ownMakers = Object.entries(makers).map(([name, make]) => [`_${name}`, make]);
+  Object.assign(global, Object.fromEntries(ownMakers), {
+    global,
+    performance: { now },
+    HermesInternal: { enqueueJob: (task: () => void) => queueMicrotask(guard(task)) },
+    __RUNTIME_KIND: 2,
+    __RUNTIME_NAME: 'UI',
+    __workletsModuleProxy: worklets,
+    __drainMicrotasks: () => undefined,
+    __nativeRequestAnimationFrame: (draw: (time: number) => void) =>
+      after(FRAME, () => draw(now())),
+    _getAnimationTimestamp: now,
+    _updateProps: () => undefined,
+    _maybeFlushUIUpdatesQueue: () => undefined,
+  });
+
+  const gestures = new Set<number>();
+  const listeners = new Set<Parcel>();
+  const animations = silent({
+    registerEventHandler(listener: Parcel, event: string) {
+      if (event === GESTURE) listeners.add(listener);
+      return listener;
+    },
+    unregisterEventHandler: (listener: Parcel) => listeners.delete(listener),
+  });
+
+  return {
+    modules: {
+      WorkletsModule: {
+        installTurboModule: () => Object.assign(appGlobal, { __workletsModuleProxy: worklets }),
+      },
+      ReanimatedModule: {
+        installTurboModule: () => Object.assign(appGlobal, { __reanimatedModuleProxy: animations }),
+      },
+      RNGestureHandlerModule: {
+        createGestureHandler: (_: string, id: number) => gestures.add(id),
+      },
+    },
+    /** Wherever a finger is listened for. */
+    swipe() {
+      for (const listener of listeners) {
+        const hear = guard(unpack(listener, global) as Callable);
+        for (const handlerTag of gestures) {
+          for (const step of SWIPE) hear(now(), { handlerTag, handlerData: FINGER, ...step });
+        }
+      }
+    },
+  };
+}
