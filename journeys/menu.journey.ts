@@ -62,7 +62,7 @@ journey('a client chooses the dark theme, and it is still dark after a reload', 
 });
 
 journey('a client hides what they own, until they say otherwise', async (client) => {
-  const { open, signIn, see } = client;
+  const { open, signIn, see, page } = client;
   await open();
   await signIn('averyplain');
   await see('home-total-equity').getByText('$50,000.00').waitFor();
@@ -76,6 +76,11 @@ journey('a client hides what they own, until they say otherwise', async (client)
   await see('engine-settings-screen-header-back-button').click();
   await see('engine-drawer-content-close').click();
   await see('home-total-equity').getByText('$50,000.00').waitFor();
+
+  // The total is no button any more, and still explains itself.
+  await see('home-screen-education-toggle').click();
+  await see('home-total-equity').click();
+  await page.getByText('What your investments and cash are worth together.').waitFor();
 });
 
 journey('a client adds Korvane from the description of options', async (client) => {

@@ -52,8 +52,9 @@ export function CurrentBalance({
       <TouchableBox
         flex={1}
         alignItems="center"
-        disabled={!discreetModeFeature}
-        onPress={balance.onDiscreetModeMaskToggle}
+        // Disabled, it would keep presses from the hints inside it.
+        onPress={discreetModeFeature ? balance.onDiscreetModeMaskToggle : undefined}
+        activeOpacity={discreetModeFeature ? undefined : 1}
         {...getTestIdProps(idOf('balance-button'))}
       >
         <HintCard
