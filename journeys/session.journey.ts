@@ -40,20 +40,25 @@ async function comeBackAfter(minutes: number, { page, world }: Client) {
   await show('visible');
 }
 
-journey('a client who was away for long has to log in again', async (client) => {
-  const { page, open, signIn, see } = client;
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').waitFor();
+journey(
+  'a client who was away for long has to log in again',
+  async (client) => {
+    const { page, open, signIn, see } = client;
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
 
-  await comeBackAfter(10, client);
-  await see('transactions-container').click();
-  await page.getByText('Deposits').first().waitFor();
+    await comeBackAfter(10, client);
+    await see('transactions-container').click();
+    await page.getByText('Deposits').first().waitFor();
 
-  await comeBackAfter(10, client);
-  await see('sign-in-screen').waitFor();
-  assert.equal(await page.getByText('Deposits').count(), 0);
+    await comeBackAfter(10, client);
+    await see('sign-in-screen').waitFor();
+    assert.equal(await page.getByText('Deposits').count(), 0);
 
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-});
+    await signIn('averyplain');
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+  },
+  // What the home asks for a second later is asked for minutes later here.
+  { expectedErrors: /401/ },
+);
