@@ -6,6 +6,8 @@ import { trading } from './support/trading.ts';
 
 const CURRENCY = 'balance-currency-mode-content-touchable';
 const MOST_STOPS = 60;
+/** In milliseconds. */
+const A_MENU_OPENS = 300;
 
 /** As a client does who sees where the focus is. Fails if the key doesn't lead there. */
 async function tabTo(target: Locator) {
@@ -53,6 +55,8 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await see('home-total-equity').getByText('$50,000.00').waitFor();
 
   await see(CURRENCY).press('Enter');
+  // An open menu takes the focus once it is drawn.
+  await page.waitForTimeout(A_MENU_OPENS);
   await page.getByRole('radio', { name: 'Combined in CAD' }).press('ArrowDown');
   await keyboard.press('Space');
   await isChosen(CURRENCY, 'Combined in USD');

@@ -26,7 +26,9 @@ export function returnsToField() {
   const button = document.activeElement;
   const field = button?.parentElement?.querySelector<HTMLElement>('input, textarea');
   requestAnimationFrame(() => {
-    if (!button?.isConnected) field?.focus();
+    // Whoever is in another field by then stays there.
+    const isFree = document.activeElement === document.body;
+    if (!button?.isConnected && isFree) field?.focus();
   });
 }
 
