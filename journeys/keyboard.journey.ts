@@ -54,6 +54,8 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await chart.press('Tab');
   await see('home-total-equity').getByText('$50,000.00').waitFor();
 
+  // The rest of the home comes after the total.
+  await page.waitForLoadState('networkidle');
   await see(CURRENCY).press('Enter');
   // An open menu takes the focus once it is drawn.
   await page.waitForTimeout(A_MENU_OPENS);
