@@ -5,7 +5,6 @@ const MINUTE = 60_000;
 
 journey('a client who stays for hours is never asked for the password again', async (client) => {
   const { page, open, signIn, see, firm, world } = client;
-  await page.clock.install();
   await open();
   await signIn('averyplain');
   await see('home-total-equity').getByText('$50,000.00').waitFor();

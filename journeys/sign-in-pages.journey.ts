@@ -77,17 +77,21 @@ journey(
   { expectedErrors: /status of [45]00/ },
 );
 
-journey('a session that ended at the service ends here too', async (client) => {
-  const { open, signIn, see, page, world } = client;
-  await page.clock.install();
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').waitFor();
+journey(
+  'a session that ended at the service ends here too',
+  async (client) => {
+    const { open, signIn, see, page, world } = client;
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').waitFor();
 
-  world.authorization = 'unknown';
-  await page.clock.fastForward(6 * 60_000);
-  await see('sign-in-screen').waitFor();
-});
+    world.authorization = 'unknown';
+    await page.clock.fastForward(6 * 60_000);
+    await see('sign-in-screen').waitFor();
+  },
+  // What the home asks for a second later is asked for minutes later here.
+  { expectedErrors: /401/ },
+);
 
 journey(
   'a link from outside can’t speak for the identity service',

@@ -50,7 +50,6 @@ journey('a code that doesn’t come is sent again after a while', async (client)
   const { page, open, signIn, see, firm } = client;
   const sent = () => firm.log.filter(({ path }) => path.endsWith('/totp')).length;
   const whenSent = () => page.waitForResponse((response) => response.url().endsWith('/totp'));
-  await page.clock.install();
   await open();
   await signIn('averycodes');
   await Promise.all([whenSent(), see('phone-mfa-item').click()]);
@@ -66,7 +65,6 @@ journey('a code that doesn’t come is sent again after a while', async (client)
 journey(
   'a client who was locked out gets in once the time is over',
   async ({ page, open, signIn, see, world }) => {
-    await page.clock.install();
     await open();
     for (let attempt = 0; attempt < 5; attempt += 1) {
       await signIn('averyplain', `wrong ${attempt}`);
@@ -98,7 +96,6 @@ for (const [trouble, how] of [
   journey(
     `whichever step of a sign-in ${trouble}, the client can try again`,
     async ({ page, open, signIn, see, world }) => {
-      await page.clock.install();
       await open();
       for (const [method, path] of STEPS) {
         world.trouble({ at: `${method} ${path}`, ...how });

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
 import { openFirm, openFlow } from '../testing/openFlow';
 import { getOutcome } from './instant/outcome';
 import { formatAccountNumber, getInstantStatus, getStatusMessage } from './statuses';
@@ -13,7 +12,6 @@ const CONFIRM_PLAN = 'pad-deposit-history-detail-confirmation-dialog-cancel-depo
 
 async function openHistory(userId = 'averyplain', options = {}) {
   const { world, asked } = openFirm(userId);
-  takeTimeOf(world);
   const flow = await openFlow({ screen: 'MoneyHistory', ...options });
   await see('money-history-description');
   const queriesOf = (name: string) =>
@@ -21,8 +19,6 @@ async function openHistory(userId = 'averyplain', options = {}) {
   const countOf = (method: string) => asked.filter(({ call }) => call.startsWith(method)).length;
   return { world, queriesOf, countOf, ...flow };
 }
-
-afterEach(() => jest.useRealTimers());
 
 test('a transfer that waits is cancelled, and the history tells', async () => {
   const { route } = await openHistory('restricted');
@@ -38,8 +34,7 @@ test.each([
   ['interac', 25, 'Your time to finish this transfer is up. You can start a new one.'],
   ['visaDirect', 3, undefined],
 ])('a deposit by %s that was asked for %d minutes ago', async (requestType, minutes, text) => {
-  const { world } = openFirm('restricted');
-  takeTimeOf(world);
+  openFirm('restricted');
   const depositRequestDate = new Date(Date.now() - minutes * 60_000).toISOString();
   const deposit = { requestId: '1', requestType, status: 'inProgress', depositRequestDate };
   await openFlow({ screen: 'DepositHistoryDetail', params: { deposit } });
@@ -117,7 +112,6 @@ test('a failed bill payment without a date says so, and names no other day', asy
 
 test('a history that did not load is no empty one', async () => {
   const { world, asked } = openFirm();
-  takeTimeOf(world);
   const at = 'GET /api/v3/brokerage-account-deposits/deposit-requests-history';
   world.trouble({ at, status: 500 });
   await openFlow({ screen: 'MoneyHistory' });

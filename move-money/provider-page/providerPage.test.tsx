@@ -1,5 +1,4 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
 import type { WebViewProps } from '@tolvar/platform/web-view';
 import { openFirm, openFlow } from '../testing/openFlow';
 
@@ -18,11 +17,8 @@ const say = (text: string) => act(async () => mockPage?.onMessage?.(text));
 beforeEach(() => {
   mockPage = undefined;
 });
-afterEach(() => jest.useRealTimers());
-
 async function openPage() {
-  const { world, asked } = openFirm();
-  takeTimeOf(world);
+  const { asked } = openFirm();
   const { route } = await openFlow({ screen: 'AddInstantFundingSource' });
   // The page first comes without a token.
   await waitFor(() =>

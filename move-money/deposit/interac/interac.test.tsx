@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
 import { openOutside } from '@tolvar/platform/openers';
 import { getAccountDepositHistoryRequest } from '../../api/deposits';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -21,11 +20,8 @@ const press = async (id: string) => {
 };
 
 beforeEach(() => jest.mocked(openOutside).mockClear());
-afterEach(() => jest.useRealTimers());
-
 async function openConfirmation(depositAmount = '250') {
   const { world, asked } = openFirm();
-  takeTimeOf(world);
   const onFinishFlow = jest.fn();
   const { route } = await openFlow({
     screen: MoveMoneyRoute.ETransferConfirmation,
@@ -42,7 +38,6 @@ async function openConfirmation(depositAmount = '250') {
 
 test('the last transfer once more, into the account that it shows', async () => {
   const { world, asked } = openFirm('restricted');
-  takeTimeOf(world);
   const [lastDeposit] = await getAccountDepositHistoryRequest({
     fromDate: '2026/10/20',
     toDate: '2026/11/18',

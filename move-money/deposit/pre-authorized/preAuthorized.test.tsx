@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
 import type { WebViewProps } from '@tolvar/platform/web-view';
 import { InstantDepositMethod } from '../../model/constants';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -33,14 +32,11 @@ const post = (message: object) => act(async () => mockPage?.onMessage?.(JSON.str
 beforeEach(() => {
   mockPage = undefined;
 });
-afterEach(() => jest.useRealTimers());
-
 async function open(
   screenName: keyof typeof MoveMoneyRoute = 'PadFundingAccountSelection',
   { userId = 'averyplain', account = K1 } = {},
 ) {
   const { world, asked } = openFirm(userId);
-  takeTimeOf(world);
   const flow = await openFlow({
     screen: screenName,
     params: screenName === 'ConfirmDeposit' ? { requestType: 'pad' } : undefined,

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { takeTimeOf } from '@tolvar/mock-server/testing';
 import { removeFile, upload } from '@tolvar/platform/files';
 import { pickDocument } from '@tolvar/platform/pickers';
 import { InstantDepositMethod } from '../../../model/constants';
@@ -45,8 +44,7 @@ test.each([
 });
 
 async function openDocument() {
-  const { world, asked } = openFirm();
-  takeTimeOf(world);
+  const { asked } = openFirm();
   const flow = await openFlow({
     screen: 'PadManualBankAccountType',
     host: { selectedAccountUuid: K1, sourceApplication: 'TolvarMobile' },
