@@ -1,1 +1,2 @@
+export { type FailedOutcome, getFailedOutcome } from './outcome';
 export { documentOf, listOf, maybe, money, pageOf, read } from './requests';

@@ -13,7 +13,7 @@ const fail = (status?: number, message = 'No.') => {
 test.each([
   [undefined, undefined, /^We couldn’t confirm your order/, false],
   [504, undefined, /^We couldn’t confirm your order/, false],
-  [500, undefined, /technical issue/, false],
+  [500, undefined, /^We couldn’t confirm your order/, false],
   [400, 'A Bad Request came.', /technical issue/, true],
   [400, 'Insufficient buying power for this order.', /Add funds/, true],
   [409, 'This order is no longer open.', /^This order is no longer open.$/, true],

@@ -1,19 +1,16 @@
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import { translate } from '@tolvar/common-kit/translation';
-import { isAxiosError } from 'axios';
 import { LOCALES } from '../../locales/keys';
 import { type RequestError, toRequestError } from '../api/toRequestError';
 
 const { insufficientIndicator, insufficientMessage, unconfirmed } =
   LOCALES.orderEntry.reviewOrder.orderRejected;
 
-/** Of gateways, which can't tell what became of a request either. */
-const UNKNOWN_OUTCOMES = [502, 504];
-
 /** Of an order that was sent. Without an answer nobody knows whether it stands. */
 export function toSendingError(error: unknown): RequestError {
-  const status = isAxiosError(error) ? error.response?.status : undefined;
-  const isUnknown = status === undefined || UNKNOWN_OUTCOMES.includes(status);
-  return isUnknown ? { message: translate(unconfirmed), code: '0' } : toRequestError(error);
+  return getFailedOutcome(error) === 'unknown'
+    ? { message: translate(unconfirmed), code: '0' }
+    : toRequestError(error);
 }
 
 /** The firm has decided against the order: sending it again as it is would change nothing. */

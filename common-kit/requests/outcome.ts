@@ -1,0 +1,19 @@
+import { isAxiosError } from 'axios';
+
+const TOO_MANY_REQUESTS = 429;
+
+/**
+ * What became of a request that moves money, trades or opens something, and failed.
+ *
+ * - `refused`: the firm has decided against it, and says why.
+ * - `notTaken`: the firm is busy; the client may send it again.
+ * - `unknown`: it may have been carried out all the same. The client looks before they send it again.
+ */
+export type FailedOutcome = 'refused' | 'notTaken' | 'unknown';
+
+export function getFailedOutcome(error: unknown): FailedOutcome {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  if (status === TOO_MANY_REQUESTS) return 'notTaken';
+  // A server that fails may do so after it has booked, and one that passes on can't tell.
+  return status !== undefined && status >= 400 && status < 500 ? 'refused' : 'unknown';
+}
