@@ -211,9 +211,31 @@ test('an order for a sum of money comes back with it', async () => {
   });
 });
 
-test('what is traded on a Saturday is booked on Monday', async () => {
-  const { get, send } = await signedIn('averyplain', '2026-11-21T12:00:00-05:00');
-  await send('POST', '/stock/submit', { ...buyFive, clientOrderId: 'weekend' });
-  const { data } = await get(`/v2/brokerage-accounts-transactions/${K1}/transactions?limit=1`);
-  expect(data[0]).toMatchObject({ quantity: 5, transactionDate: '2026-11-23T00:00:00-05:00' });
+test('an order given on a Saturday is filled when the exchange opens', async () => {
+  const { send, usd, world } = await signedIn('averyplain', '2026-11-21T12:00:00-05:00');
+  const submit = async (order: object, clientOrderId: string) =>
+    (await send('POST', '/stock/submit', { ...buyFive, ...order, clientOrderId })).json();
+  await submit({}, 'five');
+  await submit({ type: 'Limit', limitPrice: 73, duration: 'GoodTillExtendedDay' }, 'early');
+  await submit({ action: 'Sell', quantity: 50 }, 'all');
+  await submit({ action: 'Sell', quantity: 20 }, 'more than is left');
+  const { orderUuid: regretted } = await submit({}, 'regretted');
+  await send('DELETE', `/${regretted}`);
+  const orders = world.users.get('averyplain')?.orders.all ?? [];
+  const statuses = () => orders.slice(-5).map(({ status }) => status);
+
+  expect(await usd(K1)).toEqual([400, 4000]);
+  expect(statuses()).toEqual(['Accepted', 'Accepted', 'Accepted', 'Accepted', 'Canceled']);
+  world.goTo('2026-11-23T08:00:00-05:00');
+  expect(statuses()).toEqual(['Accepted', 'Executed', 'Accepted', 'Accepted', 'Canceled']);
+  world.goTo('2026-11-23T09:30:00-05:00');
+  expect(statuses()).toEqual(['Executed', 'Executed', 'Executed', 'Rejected', 'Canceled']);
+  expect(world.users.get('averyplain')?.accounts[0]?.records.slice(-3)).toEqual(
+    [5, 5, 50].map((quantity) =>
+      expect.objectContaining({
+        day: '2026-11-23',
+        trade: expect.objectContaining({ quantity }),
+      }),
+    ),
+  );
 });

@@ -4,6 +4,7 @@ import { type ClientRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
 import { TRADE_FEE } from '../world/book.ts';
 import { dayOf } from '../world/calendar.ts';
+import { exchangeStatusOf } from '../world/exchange.ts';
 import { round } from '../world/money.ts';
 import { filledOf, heldOf, isOpen, marketPrice, type Order, objectionTo } from '../world/orders.ts';
 import { toSecurity } from '../world/positions.ts';
@@ -168,9 +169,11 @@ export const orderRoutes = clientRoutes('/api/v1', {
     if (known) return ok({ orderUuid: known.uuid });
     const { price: _, ...order } = readOrder(request);
     check(request, order);
-    return ok({
-      orderUuid: user.orders.place({ ...order, clientOrderId, created: world.now() }).uuid,
-    });
+    const placed = user.orders.place(
+      { ...order, clientOrderId, created: world.now() },
+      exchangeStatusOf(world),
+    );
+    return ok({ orderUuid: placed.uuid });
   },
   'PUT /order-entry/stock/{uuid}': (request) => {
     const order = findOrder(request, request.params.uuid);
@@ -179,7 +182,7 @@ export const orderRoutes = clientRoutes('/api/v1', {
     const rest = round(terms.quantity - filledOf(order), 4);
     if (rest <= 0) refuse('So much of it has been filled already.');
     check(request, { ...order, ...terms, quantity: rest });
-    request.user.orders.change(order, terms);
+    request.user.orders.change(order, terms, exchangeStatusOf(request.world));
     return ok({});
   },
   'DELETE /order-entry/{uuid}': (request) => {

@@ -1,4 +1,4 @@
-import type { WorldOptions } from '../index.ts';
+import { createWorld, type WorldOptions } from '../index.ts';
 import { start } from '../server/startForTest.ts';
 
 const PROFILE = '/api/v1/customers/me/profile';
@@ -201,4 +201,19 @@ test('clients who are new have an empty profile, or a part of one', async () => 
   const kim = await open('unfinished');
   expect((await kim.get('/basic')).profile.customerName.firstName).toBe('Kim');
   expect((await kim.get('/financial')).profile.annualIncome).toBeNull();
+});
+
+test.each([
+  ['+14165550188', 'CA', '4165550188'],
+  ['+12125550188', 'US', '2125550188'],
+  ['+442079460123', 'GB', '2079460123'],
+])('somebody who signs up with %s has a number of %s', (phoneNumber, countryCode, number) => {
+  const newcomer = { userId: 'Noa', password: 'Maple-2468', firstName: 'Noa', lastName: 'Lund' };
+  const user = createWorld().register({
+    ...newcomer,
+    email: 'noa@example.com',
+    phoneNumber,
+    isCaslAccepted: false,
+  });
+  expect(user?.profile.phone).toMatchObject({ countryCode, phoneNumber: number });
 });

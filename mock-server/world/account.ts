@@ -132,6 +132,10 @@ export class Account {
   }
 }
 
+/** The one that shares its buying power. */
+export const findLinked = (accounts: Account[], { row: { linkedTo } }: Account) =>
+  accounts.find(({ row }) => row.number === linkedTo);
+
 export function sumByCurrency<Item>(
   items: Item[],
   read: (item: Item) => { currency: Currency; amount: number },

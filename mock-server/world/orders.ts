@@ -1,8 +1,9 @@
-import type { Account } from './account.ts';
+import { type Account, findLinked } from './account.ts';
 import { getLongListBuys } from './accountTable.ts';
 import { balancesOf } from './balances.ts';
 import { TRADE_FEE } from './book.ts';
-import { bookingDayOf, type Calendar, instantOf, timeOf } from './calendar.ts';
+import { type Calendar, instantOf, timeOf } from './calendar.ts';
+import type { ExchangeStatus } from './exchange.ts';
 import { id } from './ids.ts';
 import { toTradeRecord } from './ledger.ts';
 import { round, toCad } from './money.ts';
@@ -66,6 +67,10 @@ const accepts = ({ limitPrice, action }: Order, price: number) =>
 /** From its price on, a stop is an order with a limit like any other. */
 const isStopReached = ({ limitPrice = 0, action }: Order, price: number) =>
   action === 'Buy' ? price >= limitPrice : price <= limitPrice;
+
+/** Outside the regular hours, only orders that are good for them meet the market. */
+const isTraded = ({ duration }: Order, status: ExchangeStatus) =>
+  status === 'Open' || (status !== 'Closed' && duration === 'GoodTillExtendedDay');
 
 /** What a buyer pays and a seller gets at once. */
 export const marketPrice = ({ last }: Security, action: OrderTerms['action']) =>
@@ -150,9 +155,13 @@ const createLongList = (account: Account, market: Market, calendar: Calendar): O
 /** A client's orders, and the one place where they become trades. */
 export class Orders {
   readonly all: Order[];
+  private readonly accounts: Account[];
   private readonly calendar: Calendar;
+  /** Given while nobody traded them. */
+  private readonly early = new Set<Order>();
 
   constructor(accounts: Account[], market: Market, calendar: Calendar) {
+    this.accounts = accounts;
     this.calendar = calendar;
     this.all = ORDERS.flatMap(([number, owner, daysAgo, status, terms, more]) => {
       const account = accounts.find(({ row }) => row.number === owner);
@@ -181,7 +190,7 @@ export class Orders {
     return this.all.find((order) => order.uuid === uuid);
   }
 
-  place(order: Omit<Order, 'uuid' | 'status' | 'fills' | 'fees'>): Order {
+  place(order: Omit<Order, 'uuid' | 'status' | 'fills' | 'fees'>, exchange: ExchangeStatus): Order {
     const placed: Order = {
       ...order,
       uuid: id(609 + this.all.length),
@@ -190,17 +199,37 @@ export class Orders {
       fees: 0,
     };
     this.all.push(placed);
-    this.fillIfPossible(placed);
+    this.early.add(placed);
+    this.meetMarket(exchange);
     return placed;
   }
 
-  change(order: Order, terms: Omit<OrderTerms, 'action'>) {
+  change(order: Order, terms: Omit<OrderTerms, 'action'>, exchange: ExchangeStatus) {
     Object.assign(order, { limitPrice: undefined, dollarValue: undefined, ...terms });
-    this.fillIfPossible(order);
+    this.early.add(order);
+    this.meetMarket(exchange);
   }
 
   cancel(order: Order) {
     order.status = order.fills.length ? 'PartialCanceled' : 'Canceled';
+    this.early.delete(order);
+  }
+
+  /** Fills new orders whose price is there, as soon as the exchange trades them. */
+  meetMarket(exchange: ExchangeStatus) {
+    for (const order of this.early) {
+      if (!isTraded(order, exchange)) continue;
+      this.early.delete(order);
+      const price = marketPrice(order.security, order.action);
+      const quantity = restOf(order);
+      if (!isOpen(order) || !accepts(order, price) || quantity <= 0) continue;
+      // Since it was given, others may have taken the money or the shares.
+      const linked = findLinked(this.accounts, order.account);
+      const reason = objectionTo({ ...order, quantity }, linked);
+      if (!reason) this.fill(order, quantity, price);
+      else if (order.fills.length) this.cancel(order);
+      else Object.assign(order, { status: 'Rejected', reason });
+    }
   }
 
   /** Order, cash, position and transactions change in one step. */
@@ -212,7 +241,7 @@ export class Orders {
     const { account, security, action } = order;
     const commission = order.fills.length ? 0 : TRADE_FEE;
     account.add({
-      day: bookingDayOf(this.calendar.today),
+      day: this.calendar.today,
       time: timeOf(this.calendar.start),
       ...toTradeRecord(security, { action, quantity, price, commission }),
     });
@@ -233,11 +262,6 @@ export class Orders {
       if (part > 0) this.fill(order, part, price);
       left -= part;
     }
-  }
-
-  private fillIfPossible(order: Order) {
-    const price = marketPrice(order.security, order.action);
-    if (accepts(order, price) && restOf(order) > 0) this.fill(order, restOf(order), price);
   }
 }
 

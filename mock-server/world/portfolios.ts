@@ -82,14 +82,14 @@ export class Portfolio {
   private dueOn: Day;
   private isRenewable: boolean;
   private readonly isRetakeable: boolean;
-  private readonly today: Day;
+  private readonly calendar: Calendar;
 
   constructor(number: number, isOpen: boolean, calendar: Calendar) {
     const seed = SEEDS[number] ?? {};
     const state = isOpen
       ? { signedOn: calendar.back(165) }
       : { status: 'PendingClientAcceptance', ...agreementOf(number) };
-    this.today = calendar.today;
+    this.calendar = calendar;
     this.current = { ...PROPOSAL, ...state, ...seed.proposal };
     this.review = seed.review && { ...PROPOSAL, ...seed.review };
     this.agreement = seed.agreement ?? 'OnTime';
@@ -129,7 +129,7 @@ export class Portfolio {
   }
 
   sign() {
-    const signed = { status: 'PortfolioActive', signedOn: this.today, isExpired: false };
+    const signed = { status: 'PortfolioActive', signedOn: this.calendar.today, isExpired: false };
     this.current = { ...this.latest, ...signed };
     this.review = undefined;
     this.settleReview();
@@ -144,7 +144,7 @@ export class Portfolio {
 
   private settleReview() {
     this.agreement = 'OnTime';
-    this.dueOn = addDays(this.today, A_YEAR);
+    this.dueOn = addDays(this.calendar.today, A_YEAR);
     this.isRenewable = false;
   }
 

@@ -1,39 +1,15 @@
-import {
-  addDays,
-  atEastern,
-  type Day,
-  dayOf,
-  instantOf,
-  isWeekend,
-  timeOf,
-  weekdayBefore,
-} from './calendar.ts';
+import { addDays, atEastern, type Day, instantOf, isWeekend, weekdayBefore } from './calendar.ts';
 import { eventsFrom } from './events.ts';
+import { exchangeStatusOf } from './exchange.ts';
 import { divide, round } from './money.ts';
 import type { Security } from './securities.ts';
 import type { World } from './world.ts';
 
-export type ExchangeStatus = 'Pre-market' | 'Open' | 'Post-market' | 'Closed';
-
-const STATUS_FROM: [string, ExchangeStatus][] = [
-  ['20:00', 'Closed'],
-  ['16:00', 'Post-market'],
-  ['09:30', 'Open'],
-  ['04:00', 'Pre-market'],
-];
 const MINUTE = 60_000;
 const MILLION = 1_000_000;
 
 /** What trades outside the regular hours have changed since the close. */
 const AFTER_HOURS: Record<string, number> = { TRVA: 0.5 };
-
-function exchangeStatusOf(world: World): ExchangeStatus {
-  const now = world.now();
-  if (world.exchangeStatus) return world.exchangeStatus;
-  if (world.isHoliday || isWeekend(dayOf(now))) return 'Closed';
-  const time = timeOf(now);
-  return STATUS_FROM.find(([from]) => time >= from)?.[1] ?? 'Closed';
-}
 
 type Bar = {
   startDateTime: string;
@@ -51,8 +27,8 @@ const toBar = (startDateTime: string, open: number, close: number): Bar => ({
   closePrice: close,
 });
 
-const hasSession = ({ calendar, isHoliday }: World, day: Day) =>
-  !isWeekend(day) && day <= calendar.session && !(isHoliday && day === calendar.today);
+const hasSession = ({ calendar, holiday }: World, day: Day) =>
+  !isWeekend(day) && day <= calendar.session && day !== holiday;
 
 /** A price moves evenly from the close of the day before to its own. */
 function barsOfDay(world: World, security: Security, day: Day, minutes: number): Bar[] {

@@ -51,8 +51,8 @@ export type Market = {
   closeOn: (security: Security, day: Day) => number | undefined;
   /** From now on this is the last price, and what the session's day ends with. */
   setLast: (security: Security, price: number) => void;
-  /** After the calendar has gone on. */
-  beginDay: () => void;
+  /** After the calendar has gone on to it. */
+  beginSession: () => void;
 };
 
 function parse(line: string, { back, yearsBack, session }: Calendar): Security {
@@ -125,7 +125,7 @@ export function createMarket(calendar: Calendar): Market {
       security.change = round(price - previousClose);
       security.closes.splice(-1, 1, [calendar.session, price]);
     },
-    beginDay: () => {
+    beginSession: () => {
       for (const security of all) {
         security.change = 0;
         security.closes.push([calendar.session, security.last]);

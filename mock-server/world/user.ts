@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { Account } from './account.ts';
+import { parsePhone } from '@tolvar/common-kit/phone-numbers';
+import { Account, findLinked } from './account.ts';
 import { ACCOUNTS } from './accountTable.ts';
 import { type Application, Applications } from './applications.ts';
 import type { Calendar } from './calendar.ts';
+import type { ExchangeStatus } from './exchange.ts';
 import { Identity } from './identity.ts';
 import { id } from './ids.ts';
 import { MoneyMovement } from './moneyMovement.ts';
@@ -293,7 +295,11 @@ export class User {
     const user = new User(row, index, market, calendar);
     user.password = password;
     user.profile.email = email;
-    user.profile.phone.phoneNumber = phoneNumber.replace(/^\+1/, '');
+    const phone = parsePhone(phoneNumber);
+    Object.assign(user.profile.phone, {
+      phoneNumber: phone?.nationalNumber ?? phoneNumber,
+      countryCode: phone?.country ?? null,
+    });
     user.consents = user.consents.flatMap((consent) =>
       consent.purpose === 'casl'
         ? [{ ...consent, status: newcomer.isCaslAccepted ? 'accepted' : 'skipped' }]
@@ -324,6 +330,18 @@ export class User {
   get money(): MoneyMovement {
     this.moved ??= new MoneyMovement(this.accounts, this.market, this.calendar);
     return this.moved;
+  }
+
+  /** Whoever was not looked at yet gets their records, before the world's day changes. */
+  settle() {
+    void this.money;
+    void this.orders;
+    for (const { key } of this.accounts) this.findPaperwork(key);
+  }
+
+  /** Orders that were given before the exchange opened. */
+  meetMarket(exchange: ExchangeStatus) {
+    this.placed?.meetMarket(exchange);
   }
 
   /** Opens the account that an application asks for. A second time it is the same one. */
@@ -381,6 +399,6 @@ export class User {
   }
 
   linkedTo(account: Account) {
-    return this.accounts.find(({ row }) => row.number === account.row.linkedTo);
+    return findLinked(this.accounts, account);
   }
 }

@@ -1,5 +1,5 @@
 import { createCalendar } from './calendar.ts';
-import type { ExchangeStatus } from './quotes.ts';
+import { type ExchangeStatus, exchangeStatusOf } from './exchange.ts';
 import { remoteValues } from './remoteValues.ts';
 import { createMarket } from './securities.ts';
 import { type Newcomer, USERS, User } from './user.ts';
@@ -56,7 +56,7 @@ export type WorldOptions = {
   exchangeStatus?: ExchangeStatus;
   /** What the firm asks for beside the pictures of a document. */
   identityRequirements?: Partial<IdentityRequirements>;
-  /** Nothing is traded today. */
+  /** Nothing is traded on the first day. */
   isHoliday?: boolean;
 };
 
@@ -77,7 +77,7 @@ export function createWorld(options: WorldOptions = {}) {
   const vault = new Vault(now);
   const troubles: Trouble[] = [...(options.troubles ?? [])];
 
-  return {
+  const world = {
     calendar,
     market,
     users,
@@ -85,15 +85,16 @@ export function createWorld(options: WorldOptions = {}) {
     /** By visitor: the answer to whether the firm may write to them. */
     leads: new Map<string, string>(),
     now,
-    /** Tokens grow old and countdowns run; records keep their days. */
+    /** Tokens grow old and countdowns run. */
     goOn: (milliseconds: number) => {
       ahead += milliseconds;
+      world.keepTime();
     },
     remote: { ...remoteValues, ...options.remote } as Record<string, string>,
     signInPages: [...(options.signInPages ?? [])],
     authorization: options.authorization ?? ('granted' as Authorization),
     exchangeStatus: options.exchangeStatus,
-    isHoliday: options.isHoliday ?? false,
+    holiday: options.isHoliday ? calendar.today : undefined,
     hasPendingMarketData: options.hasPendingMarketData ?? false,
     isInQuebec: options.isInQuebec ?? false,
     hasWebQuestionnaire: options.hasWebQuestionnaire ?? false,
@@ -113,12 +114,19 @@ export function createWorld(options: WorldOptions = {}) {
       }
       return trouble;
     },
-    /** On to another day. Prices stand where they were, and records keep their days. */
-    goTo: (moment: string) => {
-      const then = Date.parse(moment);
-      ahead += then - now();
-      Object.assign(calendar, createCalendar(then));
-      market.beginDay();
+    /** On to another moment. Prices stand where they were, and records keep their days. */
+    goTo: (moment: string) => world.goOn(Date.parse(moment) - now()),
+    /** What the clock brings: another day, and an exchange that opens. Each request looks first. */
+    keepTime: () => {
+      const next = createCalendar(now());
+      if (next.today !== calendar.today || next.session !== calendar.session) {
+        const isNewSession = next.session !== calendar.session;
+        for (const user of users.values()) user.settle();
+        Object.assign(calendar, next);
+        if (isNewSession) market.beginSession();
+      }
+      const exchange = exchangeStatusOf(world);
+      for (const user of users.values()) user.meetMarket(exchange);
     },
     /**
      * A trade on the exchange. The price moves, with all that follows from it, and every client's
@@ -152,4 +160,5 @@ export function createWorld(options: WorldOptions = {}) {
       return owner ? users.get(owner) : undefined;
     },
   };
+  return world;
 }
