@@ -29,7 +29,7 @@ type Trouble = {
   /** The answer comes once this has resolved. */
   until?: Promise<unknown>;
   isHanging?: boolean;
-  /** The request is carried out, but the answer gets lost. */
+  /** The request is carried out, but `status` or `body` comes in place of the answer, or nothing. */
   isAnswerLost?: boolean;
   times?: number;
 };
