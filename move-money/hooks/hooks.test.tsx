@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { readTyped } from '../deposit/amount/depositAmountText';
 import { openFirm } from '../testing/openFlow';
 import { useDepositAmountErrors } from './useDepositAmountErrors';
 import { useMinimumFundingData } from './useMinimumFundingData';
 import { useSchemaValidation } from './useSchemaValidation';
+import { useTypedAmount } from './useTypedAmount';
 
 const account = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 
@@ -35,6 +37,34 @@ test.each([
     remainingAmountToMinDeposit: remaining,
     reachedMinDepositAmount: isReached,
   });
+});
+
+test.each([
+  ['10,000', '10000'],
+  ['1,234,567.89', '1234567.89'],
+  ['10,50', '10.50'],
+  ['10.000', '10.00'],
+  ['10,<.000', '10.00'],
+  ['0,500', '0.50'],
+  ['05', '5'],
+  [',5', '5'],
+])('"%s" typed key by key is the deposit %s', async (keys, shown) => {
+  const { result } = await renderHook(useTypedAmount);
+  let text = '';
+  for (const key of keys) {
+    const typed = key === '<' ? text.slice(0, -1) : text + key;
+    text = readTyped(result.current(typed)) ?? text;
+  }
+  expect(text).toBe(shown);
+});
+
+test.each([
+  ['10,000', '10000'],
+  ['12,', '12.'],
+  ['1.234', undefined],
+])('"%s" entered at once is the deposit %s', async (typed, text) => {
+  const { result } = await renderHook(useTypedAmount);
+  expect(readTyped(result.current(typed))).toBe(text);
 });
 
 test('of each field the first broken rule counts', async () => {

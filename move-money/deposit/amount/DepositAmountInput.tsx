@@ -5,6 +5,7 @@ import { afterTransition } from '@tolvar/platform/after-transition';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useMinimumFundingData } from '../../hooks/useMinimumFundingData';
+import { useTypedAmount } from '../../hooks/useTypedAmount';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { defaultAmountFormat, InstantDepositMethod, MAX_E_TRANSFER } from '../../model/constants';
 import { selectInstantDepositMethod, selectMoveMoneySelectedAccount } from '../../store/selectors';
@@ -44,6 +45,7 @@ function useDepositAmountInput({
 }: DepositAmountInputProps) {
   const { t } = useTypedTranslation();
   const inputRef = useRef<TextInputHandle>(null);
+  const readAmount = useTypedAmount();
   const isFocused = useIsFocused();
   const accountUuid = useSelector(selectMoveMoneySelectedAccount)?.key;
   const isInterac =
@@ -80,7 +82,7 @@ function useDepositAmountInput({
     isFunded,
     message: isReady ? getMessage() : '',
     onChangeText: (typed: string) => {
-      const amount = readTyped(typed);
+      const amount = readTyped(readAmount(typed));
       if (amount !== undefined) onValueChange?.(amount, false);
     },
     onQuickAmount: (more: number) => () => onValueChange?.(addToAmount(selectedValue, more), true),

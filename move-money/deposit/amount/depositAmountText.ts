@@ -1,12 +1,10 @@
-import { readDecimalComma, removeLeadingZeros } from '../../model/numbers';
+import { removeLeadingZeros } from '../../model/numbers';
 
 const AMOUNT = /^\d*\.?[0-9]{0,2}$/;
 
 /** Nothing for what can't be an amount. */
-export function readTyped(typed: string) {
-  const text = readDecimalComma(typed);
-  return text.startsWith('.') || !AMOUNT.test(text) ? undefined : removeLeadingZeros(text);
-}
+export const readTyped = (text: string) =>
+  text.startsWith('.') || !AMOUNT.test(text) ? undefined : removeLeadingZeros(text);
 
 /** Counts in cents, which add up exactly. */
 export const addToAmount = (text: string | undefined, more: number) =>

@@ -1,13 +1,10 @@
-const DECIMALS = 2;
+import { readCommas } from '../../model/numbers';
 
-const THOUSANDS = /,(?=\d{3}(\D|$))/g;
+const DECIMALS = 2;
 
 /** What counts of a typed or pasted text: digits, and one point that may also come as a comma. */
 export function cleanAmount(text: string) {
-  const plain = text
-    .replace(THOUSANDS, '')
-    .replaceAll(',', '.')
-    .replace(/[^\d.]/g, '');
+  const plain = readCommas(text).replace(/[^\d.]/g, '');
   const [whole = '', ...rest] = plain.split('.');
   return rest.length ? `${whole}.${rest.join('').slice(0, DECIMALS)}` : whole;
 }

@@ -15,6 +15,7 @@ import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnaly
 import { getAccountBalances } from '../../api/balances';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useTopMenuExit } from '../../hooks';
+import { useTypedAmount } from '../../hooks/useTypedAmount';
 import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
@@ -61,6 +62,7 @@ export function useWithdrawAmount() {
 
   const [text, setText] = useState(() => getFirstAmount(params.amount));
   const amount = readAmount(text);
+  const readTyped = useTypedAmount();
   const available = getAvailable(balances, currency, amount);
 
   const goNext = useConstCallback(async () => {
@@ -110,7 +112,7 @@ export function useWithdrawAmount() {
     enoughMoneyInCombined: available.enoughMoneyInCombined,
     disableButton: !amount || !available.enoughMoneyInCombined,
     onChangeAmount: (typed: string) => {
-      const next = cleanAmount(typed);
+      const next = cleanAmount(readTyped(typed));
       if (!isAmount(next)) return;
       setText(next);
       keepForReturn(readAmount(next));

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { useLogScreenNameAnalytics } from '../../../analytics/useLogScreenNameAnalytics';
 import { useSchemaValidation } from '../../../hooks/useSchemaValidation';
+import { useTypedAmount } from '../../../hooks/useTypedAmount';
 import { useTypedTranslation } from '../../../locales/useTypedTranslation';
 import {
   DepositFrequencies,
@@ -11,7 +12,7 @@ import {
   InstantDepositMethod,
 } from '../../../model/constants';
 import { navigate, useParams } from '../../../model/navigation';
-import { readDecimalComma, removeLeadingZeros } from '../../../model/numbers';
+import { removeLeadingZeros } from '../../../model/numbers';
 import { MoveMoneyRoute } from '../../../model/routes';
 import {
   selectMoveMoneySelectedAccount,
@@ -32,6 +33,7 @@ export function usePreAuthorizedDepositForm() {
   const account = useSelector(selectMoveMoneySelectedAccount);
   const currency = useSelector(selectSelectedEftSource)?.bankAccount?.currencyCode;
   const form = useSelector(selectPreAuthorizedDepositForm);
+  const readAmount = useTypedAmount();
   const { errors, onValidate, onValidateField } = useSchemaValidation(RULES);
 
   const change = (fields: Partial<typeof form>) => dispatch(updatePreAuthorizedDepositForm(fields));
@@ -72,7 +74,7 @@ export function usePreAuthorizedDepositForm() {
       return key && t([key, ''], limits);
     },
     onAmount: (typed: string) => {
-      const text = readDecimalComma(typed);
+      const text = readAmount(typed);
       if (!isValidAmount(text)) return;
       const amount = removeLeadingZeros(text);
       change({ amount });
