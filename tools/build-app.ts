@@ -5,10 +5,12 @@ import { join, resolve } from 'node:path';
 
 export const ROOT = resolve(import.meta.dirname, '..');
 
+const { workspaces } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'));
+/** All packages but those that never get into the app. */
+const PACKAGES = workspaces.filter((name: string) => !['mock-server', 'journeys'].includes(name));
 const SOURCES = [
-  'app/*.js*',
   'package-lock.json',
-  '{app,design-system,common-kit,platform,auth-mobile,profile,id-verification,account-opening,move-money,investing,order-entry}/**/*.{ts,tsx,json,js,ico,png}',
+  ...PACKAGES.map((name: string) => `${name}/**/*.{ts,tsx,json,js,ico,png}`),
 ];
 const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
 
