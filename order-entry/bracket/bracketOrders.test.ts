@@ -203,6 +203,17 @@ describe('a placed order with exit legs', () => {
     });
   });
 
+  test('refuses a quantity that comes as text', () => {
+    const typed: OrderEntryData = JSON.parse('{ "openQuantity": "5" }');
+    const [form, whole] = [OrderEntryBuilder.modifyOrder(placed), { openQuantity: 5 }];
+    expect(enter(form, { profit: typed }).errors).toEqual({
+      profit: { openQuantity: code('NOT_ALLOWED') },
+    });
+    expect(enter(form, { profit: whole }, typed).errors).toEqual({
+      openQuantity: code('NOT_ALLOWED'),
+    });
+  });
+
   test('can be changed beside an attached leg that was cancelled', () => {
     const cancelled: OrderEntryData = {
       ...leg,

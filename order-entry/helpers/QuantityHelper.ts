@@ -21,9 +21,11 @@ function isQuantityInAllowedRange(
 export const QuantityHelper = {
   isQuantityInAllowedRange,
 
+  /** A text is refused where it was entered, and counts for nothing here. */
   calculateTotalQuantity(_orderMode: OrderMode, data: OrderEntryData): number {
-    const total =
-      (data.filledQuantity ?? 0) + (data.canceledQuantity ?? 0) + (data.openQuantity ?? 0);
+    const total = [data.filledQuantity, data.canceledQuantity, data.openQuantity]
+      .filter(ValueHelper.hasDefinedNumberValue)
+      .reduce((sum, quantity) => sum + quantity, 0);
     // Parts of shares have four decimals; more than that is left over from adding them in binary.
     return Number(total.toFixed(4));
   },
