@@ -36,6 +36,8 @@ export const orderQuantityMode = QuantityMode;
 
 /** What this app's own order entry offers of all that an order can be. */
 export const orderEntryAvailableType = { Market: 'Market', Limit: 'Limit' } as const;
+/** Whether the client names the price. Orders of the other types take the market's. */
+export const hasLimitPrice = (type?: string) => type === orderEntryAvailableType.Limit;
 export const orderEntryAvailableAction = Action;
 export const orderEntryAvailableDuration = {
   GTC: Duration.GoodTillCanceled,

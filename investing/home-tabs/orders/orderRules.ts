@@ -1,6 +1,11 @@
 import type { AppTheme } from '@tolvar/common-kit';
 import type { OrderServerState } from '../../api/replies';
-import { orderDuration, orderStatus, orderType } from '../../model/orders';
+import {
+  orderEntryAvailableDuration,
+  orderEntryAvailableType,
+  orderStatus,
+  orderType,
+} from '../../model/orders';
 
 /** Their cards open to what has been filled. */
 export const executionsStatuses: readonly string[] = [
@@ -15,12 +20,8 @@ export const negativeStatuses: readonly string[] = [
   orderStatus.Canceled,
 ];
 
-const supportedOrderTypes: readonly unknown[] = [orderType.Limit, orderType.Market];
-const supportedDurations: readonly unknown[] = [
-  orderDuration.Day,
-  orderDuration.GTC,
-  orderDuration.GTEM,
-];
+const supportedOrderTypes: readonly unknown[] = Object.values(orderEntryAvailableType);
+const supportedDurations: readonly unknown[] = Object.values(orderEntryAvailableDuration);
 
 /** This app's own order entry can neither change nor cancel such an order. */
 export const isAdvancedOrder = (order: OrderServerState) =>

@@ -18,8 +18,9 @@ import type { OrderServerState } from '../../api/replies';
 import { DividerBox } from '../../components/rows/rows';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { hasLimitPrice } from '../../model/orders';
 import { useAppSelector } from '../../store/hooks';
-import { orderEntryAvailableType, orderEntryBaseLocale } from '../state/SharedOrderEntryProps';
+import { orderEntryBaseLocale } from '../state/SharedOrderEntryProps';
 
 export const baseId = 'summary';
 
@@ -70,7 +71,7 @@ export function useSummary({ order }: { order?: OrderServerState }): { uiData: R
       dollarValue
         ? row(DOLLAR_AMOUNT, texts.dollarAmount, toMoney(dollarValue))
         : row(QUANTITY, texts.quantity, totalQuantity ? String(totalQuantity) : '--'),
-      ...(type === orderEntryAvailableType.Limit
+      ...(hasLimitPrice(type)
         ? [row(SUMMARY_ID.PRICE, texts.price, limitPrice ? toMoney(limitPrice) : '--')]
         : []),
       row(

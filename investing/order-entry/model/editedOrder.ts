@@ -1,6 +1,6 @@
 import type { OrderEntryData } from '@tolvar/order-entry';
 import { Action, Duration, OrderType, QuantityMode } from '@tolvar/order-entry/enums';
-import type { OrderEditState } from '../../model/orders';
+import { hasLimitPrice, type OrderEditState } from '../../model/orders';
 import { getOpenQuantity, known } from './orders';
 
 /** What kind of order it is as edited, which decides about its inputs. */
@@ -24,7 +24,7 @@ export function getOrderFlags(
 const getTerms = ({ type, duration, price }: OrderEditState): OrderEntryData => ({
   orderType: known(OrderType, type),
   duration: known(Duration, duration),
-  limitPrice: type === OrderType.Limit ? price : undefined,
+  limitPrice: hasLimitPrice(type) ? price : undefined,
 });
 
 /** A new order for the order engine. What the order has no use for is cleared there. */

@@ -1,6 +1,6 @@
 import { QuantityUtil } from '@tolvar/order-entry';
 import { Action, Duration, OrderMode, OrderType, QuantityMode } from '@tolvar/order-entry/enums';
-import type { OrderEditState } from '../../model/orders';
+import { hasLimitPrice, type OrderEditState, orderEntryAvailableType } from '../../model/orders';
 import type { OrderEntryModalParams } from '../../model/routes';
 import { getOrderFlags } from './editedOrder';
 import { cut } from './estimates';
@@ -35,7 +35,7 @@ export function startEntry(
   if (serverState) {
     return { ...getOrderStateFromDTO(serverState), action: getSide(serverState.action) };
   }
-  const type = preferredType === OrderType.Limit ? OrderType.Limit : OrderType.Market;
+  const type = known(orderEntryAvailableType, preferredType) ?? orderEntryAvailableType.Market;
   return { type, duration: Duration.Day, ...editState };
 }
 
@@ -119,7 +119,7 @@ export function changeType(
   placed?: { type?: string; duration?: string },
 ): OrderEntry {
   if (type === entry.type) return entry;
-  if (type !== OrderType.Market) {
+  if (hasLimitPrice(type)) {
     const next = changeKind(entry, { type }, place);
     return { ...next, price: next.price ?? (getPrice(entry, place) || undefined) };
   }

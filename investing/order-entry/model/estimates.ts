@@ -1,6 +1,6 @@
-import { Action, OrderType } from '@tolvar/order-entry/enums';
+import { Action } from '@tolvar/order-entry/enums';
 import type { MarketDataDTO } from '../../market-data/replies';
-import type { OrderEditState } from '../../model/orders';
+import { hasLimitPrice, type OrderEditState } from '../../model/orders';
 import { getQuotePrice } from './orders';
 import { formatOEInputValue } from './typedNumbers';
 
@@ -22,7 +22,7 @@ export function getEstimatedValues(
   const { action, type, price, quantity, dollarValue } = editState ?? {};
   const isSelling = action === Action.Sell;
   const symbolPrice = getQuotePrice({ marketData, isSelling });
-  const estimatePrice = (type !== OrderType.Market && price) || symbolPrice;
+  const estimatePrice = (hasLimitPrice(type) && price) || symbolPrice;
   const estimatedTotal = estimatePrice && quantity ? cut(estimatePrice * quantity) : undefined;
   const remainingAmount = dollarValue && estimatedTotal ? dollarValue - estimatedTotal : undefined;
   return { quantity, estimatedTotal, remainingAmount, isSelling, symbolPrice };

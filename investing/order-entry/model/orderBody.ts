@@ -1,6 +1,6 @@
 import { QuantityMode } from '@tolvar/order-entry/enums';
 import type { OrderServerState } from '../../api/replies';
-import type { OrderEditState } from '../../model/orders';
+import { hasLimitPrice, type OrderEditState } from '../../model/orders';
 import type { OrderBody } from '../api/api';
 
 /** An order as the firm is asked about it. The very same record is what is sent. */
@@ -23,7 +23,7 @@ export function getReviewedOrder({
   const { accountUuid, action, type, duration, quantity, dollarValue, price } = editState;
   if (!securityUuid || !accountUuid || !action || !type || !duration) return undefined;
   const isInDollars = isDollarAmountOrder && editState.quantityMode === QuantityMode.Dollar;
-  const isLimit = type !== 'Market';
+  const isLimit = hasLimitPrice(type);
   if (!(isInDollars ? dollarValue : quantity) || (isLimit && !price)) return undefined;
   return {
     accountUuid,
@@ -45,4 +45,4 @@ export const isUnchanged = (order: ReviewedOrder, placed?: OrderServerState) =>
   order.type === placed.type &&
   order.duration === placed.duration &&
   order.quantity === placed.totalQuantity &&
-  (order.type === 'Market' || order.limitPrice === placed.limitPrice);
+  (!hasLimitPrice(order.type) || order.limitPrice === placed.limitPrice);

@@ -1,6 +1,7 @@
 import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Ground } from '@tolvar/design-system';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { hasLimitPrice } from '../../model/orders';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
 import {
   orderEntryAvailableAction,
@@ -39,10 +40,9 @@ export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
     orderStatementText: isInDollars
       ? `${action} $${dollarValue ?? '--'} ${t(texts.of)} ${symbol}`
       : `${action} ${quantity || '--'} ${symbol}`,
-    priceText:
-      type === orderEntryAvailableType.Limit
-        ? `@ ${price ? formatMoney(price) : '--'} ${currency}`
-        : undefined,
+    priceText: hasLimitPrice(type)
+      ? `@ ${price ? formatMoney(price) : '--'} ${currency}`
+      : undefined,
     orderTypeValue: `${type === orderEntryAvailableType.Market ? '@ ' : ''}${type ? `${type} ` : ''}${order}`,
     backgroundColor: editState.action === orderEntryAvailableAction.Buy ? green.lvl1 : red.lvl1,
   };

@@ -14,7 +14,11 @@ import { FractionalSharesDetails } from '../../fractional-shares/FractionalShare
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
 import { OrderEntryHeaderDropDown } from '../frame/OrderEntryHeader';
-import { orderAction, orderType, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
+import {
+  orderAction,
+  orderEntryAvailableType,
+  useSharedOrderEntryProps,
+} from '../state/SharedOrderEntryProps';
 import { OrderTypeSelectionDrawer } from './OrderTypeSelectionDrawer';
 
 const texts = LOCALES.orderEntry;
@@ -50,20 +54,19 @@ function useSymbolInfo({ isQuantityInfoError }: SymbolInfoProps) {
   const words = { action: isBuyOrder ? buy : sell, symbol: quoteDetails.data?.symbol || NONE };
   const { marketOrder, limitOrder } = texts.orderTypeDetails;
   const { fractional, wholeShares } = marketOrder.optionVariations;
-  const types = [
-    {
-      value: orderType.Market,
+  const about = {
+    Market: {
       label: t(texts.marketOrder),
       description: t(marketOrder.description, words),
       optionVariations: [...(isFractionalSharesEligible ? [t(fractional)] : []), t(wholeShares)],
     },
-    {
-      value: orderType.Limit,
+    Limit: {
       label: t(texts.limitOrder),
       description: t(limitOrder.description, words),
       optionVariations: [t(limitOrder.optionVariations.wholeShares)],
     },
-  ];
+  };
+  const types = Object.values(orderEntryAvailableType).map((value) => ({ value, ...about[value] }));
   return {
     t,
     ...props,
@@ -71,7 +74,7 @@ function useSymbolInfo({ isQuantityInfoError }: SymbolInfoProps) {
     actions,
     types,
     onTypeValueChange: (type: string) => {
-      if (isQuantityInfoError && isBuyOrder && type === orderType.Market) {
+      if (isQuantityInfoError && isBuyOrder && type === orderEntryAvailableType.Market) {
         props.cacheFractionalSharesQuantity(editState.quantity);
       }
       props.setOrderType(type);

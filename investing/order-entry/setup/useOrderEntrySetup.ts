@@ -10,6 +10,7 @@ import { useEffect, useRef, useState } from 'react';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
 import { LOCALES } from '../../locales/keys';
 import { useIATranslation } from '../../locales/useIATranslation';
+import { hasLimitPrice } from '../../model/orders';
 import { ModalRoute } from '../../model/routes';
 import { useOrderDialogs } from '../dialogs/useOrderDialogs';
 import { useEstimatedValues } from '../frame/useEstimatedValues';
@@ -19,7 +20,6 @@ import type { ExtendedInputHandle } from '../inputs/ExtendedInput';
 import { getReviewedOrder } from '../model/orderBody';
 import {
   orderEntryAvailableQuantityMode,
-  orderEntryAvailableType,
   useSharedOrderEntryProps,
 } from '../state/SharedOrderEntryProps';
 import { isValid } from '../validation/findErrors';
@@ -45,7 +45,7 @@ export function useOrderEntrySetup() {
   const order = useSharedOrderEntryProps();
   const { state, stockOrder, quoteDetails, setInitialPrice } = order;
   const { editState, isDollarAmountOrder } = state;
-  const isLimitOrder = editState?.type === orderEntryAvailableType.Limit;
+  const isLimitOrder = hasLimitPrice(editState?.type);
   const validation = useOrderEntryValidation();
   const { estimatedTotal, symbolPrice } = useEstimatedValues();
   useOERefreshData();
