@@ -1,5 +1,5 @@
 import { AppConfigsContext } from '@tolvar/auth-mobile';
-import { isRecord, useFetch, useMount } from '@tolvar/common-kit';
+import { isRecord, useFetch, useMount, useSingleRun } from '@tolvar/common-kit';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
@@ -34,13 +34,21 @@ export function useTDSecureContainer({
   const { t } = useTypedTranslation();
   const { showErrorModal } = useConfirmDeposit();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
-  const [{ data: config, isInitialCallDone }, loadConfig] = useFetch(getTDSConfig);
+  const { apiBaseUrlWeb } = useContext(AppConfigsContext);
+  const [{ data: config, isLoading: isLoadingConfig, isInitialCallDone }, loadConfig] = useFetch(
+    () => getTDSConfig({ referer: apiBaseUrlWeb }),
+  );
   const [zumTDSecure, setZumTDSecure] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
   // The page may call back twice before it is gone, and money must move once.
   const isOpen = useRef(false);
-  const { apiBaseUrlWeb } = useContext(AppConfigsContext);
-  useMount(() => void loadConfig({ referer: apiBaseUrlWeb }));
+  const isGone = useRef(false);
+  useMount(() => {
+    void loadConfig();
+    return () => {
+      isGone.current = true;
+    };
+  });
 
   const isBusy = isVerifying || isLoading;
   const logProgress = useEffectEvent(() =>
@@ -94,31 +102,29 @@ export function useTDSecureContainer({
   };
 
   const expireDate = depositFundingSource?.card?.expireDate;
-  const canVerify =
-    !!depositAmount &&
-    !!depositFundingSourceId &&
-    !!depositAccountUuid &&
-    !!expireDate &&
-    !!config &&
-    !!getLibraryUrl(config);
+  const isComplete =
+    !!depositAmount && !!depositFundingSourceId && !!depositAccountUuid && !!expireDate;
 
-  const onCardVerifyOrDepositRequest = () => {
+  const onCardVerifyOrDepositRequest = useSingleRun(async () => {
     if (isOpen.current || isLoading) return;
-    if (!config?.isEnabled) send();
-    else if (canVerify) {
+    // A deposit without the check may be declined, so what didn't load is asked for again.
+    const known = config ?? (await loadConfig());
+    if (isGone.current) return;
+    if (!known?.isEnabled) send();
+    else if (isComplete && getLibraryUrl(known)) {
       isOpen.current = true;
       setZumTDSecure(true);
       setIsVerifying(true);
     } else refuse();
     onPressContinueSideEffect?.();
-  };
+  });
 
   return {
     t,
     config,
     zumTDSecure,
     isVerifying,
-    isLoadingConfig: !isInitialCallDone,
+    isLoadingConfig: isLoadingConfig || !isInitialCallDone,
     onMessage,
     onCloseTDS,
     onCardVerifyOrDepositRequest,
