@@ -6,6 +6,7 @@ export const common = {
     general: 'Oops, something went wrong.',
     pleaseTryAgain: 'Sorry, something went wrong.\nPlease try again.',
     technicalIssue: 'We’re having a technical issue. Please try again later.',
+    sessionEnded: 'Your session has ended. Please log out and log in again.',
     service:
       'Some account and trading information isn’t available right now. The issue should be fixed soon.',
     refresh: {

@@ -14,6 +14,7 @@ test.each([
   [undefined, undefined, /^We couldn’t confirm your order/, false],
   [504, undefined, /^We couldn’t confirm your order/, false],
   [500, undefined, /^We couldn’t confirm your order/, false],
+  [401, 'A valid bearer token is needed.', /log in again/, true],
   [400, 'A Bad Request came.', /technical issue/, true],
   [400, 'Insufficient buying power for this order.', /Add funds/, true],
   [409, 'This order is no longer open.', /^This order is no longer open.$/, true],

@@ -18,6 +18,7 @@ export const isRefusal = ({ code }: RequestError) => /^4\d\d$/.test(code);
 
 /** What the client reads of a failed request. */
 export function toErrorText({ message, code }: RequestError): string {
+  if (code === '401') return translate(LOCALES.common.error.sessionEnded);
   if (Number.parseInt(code, 10) >= 500 || /bad request/i.test(message)) {
     return translate(LOCALES.common.error.technicalIssue);
   }
