@@ -1,3 +1,4 @@
+import { useConstCallback } from '@tolvar/common-kit';
 import type { AnimationHandle } from '@tolvar/common-kit/animation';
 import { IS_IOS, USE_NATIVE_DRIVER } from '@tolvar/platform/os';
 import { useEffect, useMemo, useRef, useState } from 'react';
@@ -26,8 +27,7 @@ export function useFader(items: readonly unknown[], onFinalSwipe?: () => void) {
   const [currentIndex, setIndex] = useState(0);
   const animation = useRef<AnimationHandle>(null);
   const progress = useSharedValue(0);
-  const finish = useRef(onFinalSwipe);
-  finish.current = onFinalSwipe;
+  const finish = useConstCallback(() => onFinalSwipe?.());
 
   useEffect(() => {
     progress.value = withTiming(0.5 / count, { duration: DURATION });
@@ -71,7 +71,7 @@ export function useFader(items: readonly unknown[], onFinalSwipe?: () => void) {
         return;
       }
       if (!canMove) {
-        if (goingNext) finish.current?.();
+        if (goingNext) finish();
         return;
       }
       progress.value = withTiming(getProgressValue(shift), { duration: DURATION });
@@ -100,7 +100,7 @@ export function useFader(items: readonly unknown[], onFinalSwipe?: () => void) {
       },
       onPanResponderRelease: onRelease,
     }).panHandlers;
-  }, [count, opacities, progress]);
+  }, [count, opacities, progress, finish]);
 
   const renderedIndexes = [currentIndex - 1, currentIndex, currentIndex + 1].filter(
     (index) => index >= 0 && index < count,

@@ -1,5 +1,6 @@
 import * as analytics from '@tolvar/platform/analytics';
 import * as attribution from '@tolvar/platform/attribution';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useMemo, useRef } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
@@ -98,18 +99,17 @@ export function useAnalytics() {
 /** Puts the default parameters beneath those of each event and screen view. */
 export function useAnalyticsV2(defaults: AnalyticsParameters = {}) {
   const { onHandleScrollDepth } = useAnalytics();
-  const newest = useRef(defaults);
-  newest.current = defaults;
+  const getDefaults = useConstCallback(() => defaults);
   // Screens list these operations as dependencies: the same parameters keep them the same.
   const identity = JSON.stringify(defaults);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters make new operations.
   return useMemo(
     () => ({
-      ...createAnalytics(() => newest.current),
+      ...createAnalytics(getDefaults),
       initAppsFlyer,
       onSetUserId,
       onHandleScrollDepth,
     }),
-    [identity, onHandleScrollDepth],
+    [identity, getDefaults, onHandleScrollDepth],
   );
 }

@@ -1,5 +1,5 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useRef, useState } from 'react';
-import { useConstCallback } from '../hooks/useConstCallback';
 
 type Run = {
   isProcess: boolean;

@@ -1,8 +1,8 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { type ComponentRef, useImperativeHandle, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { space } from '../constants';
 import { useComponentLayout } from '../hooks/useComponentLayout';
-import { useConstCallback } from '../hooks/useConstCallback';
 import { useSafeBoxInsets } from '../hooks/useSafeBoxInsets';
 import { useAppTheme } from '../theme/appTheme';
 import type { FormFrameProps } from './FormFrame';

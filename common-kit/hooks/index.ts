@@ -1,8 +1,8 @@
+export { useConstCallback } from '@tolvar/platform/const-callback';
 export { runInTurn } from './runInTurn';
 export { useBackHandler } from './useBackHandler';
 export { useChoice, usePagedChoice } from './useChoice';
 export { useComponentLayout } from './useComponentLayout';
-export { useConstCallback } from './useConstCallback';
 export { useDelay } from './useDelay';
 export { useFetch, useFetchV2 } from './useFetch';
 export { useIsInFront } from './useIsInFront';

@@ -1,6 +1,6 @@
 import { onBack } from '@tolvar/platform/back';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useEffect } from 'react';
-import { useConstCallback } from './useConstCallback';
 import { useIsInFront } from './useIsInFront';
 
 type Options = { handler?: () => void; disabled?: boolean };

@@ -1,5 +1,5 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useConstCallback } from './useConstCallback';
 
 type FetchState<Data> = {
   /** The last success, also while a new run is under way and after it has failed. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useEffect, useRef } from 'react';
-import { useConstCallback } from './useConstCallback';
 
 /** Runs each time that the client comes back to the screen, but not when it opens. */
 export function useReturn(onReturn: () => void) {

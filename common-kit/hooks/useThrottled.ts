@@ -1,5 +1,5 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useEffect, useRef } from 'react';
-import { useConstCallback } from './useConstCallback';
 
 /** Calls at once, then no more often than each `pause` milliseconds; the last call always comes. */
 export function useThrottled<Value>(callBack: (value: Value) => void, pause: number) {

@@ -1,7 +1,7 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useNetwork } from '@tolvar/platform/network';
 import { RefreshControl as PlatformRefreshControl } from '@tolvar/platform/scrolling';
 import type { ComponentProps } from 'react';
-import { useConstCallback } from '../hooks/useConstCallback';
 import { useAppTheme } from '../theme/appTheme';
 import { getEmitter, refreshEvents } from './groups';
 

@@ -1,5 +1,5 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useEffect, useSyncExternalStore } from 'react';
-import { useConstCallback } from '../hooks/useConstCallback';
 
 export const refreshEvents = { doRefresh: 'doRefresh' } as const;
 

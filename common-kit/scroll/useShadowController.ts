@@ -1,7 +1,7 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useCallback, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
-import { useConstCallback } from '../hooks/useConstCallback';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

@@ -6,10 +6,10 @@ import {
 } from '@gorhom/bottom-sheet';
 import { useColumnMargin } from '@tolvar/design-system';
 import { onBack } from '@tolvar/platform/back';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { useConstCallback } from '../hooks/useConstCallback';
 import { closeSheet, registerOpenSheet } from './openSheets';
 
 export type BottomSheetRef = {

@@ -1,4 +1,5 @@
 import { useColumnMargin } from '@tolvar/design-system';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { OverModals } from '@tolvar/platform/over-modals';
 import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import Animated, {
@@ -8,7 +9,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { runInTurn } from '../hooks/runInTurn';
-import { useConstCallback } from '../hooks/useConstCallback';
 import { useSafeBoxInsets } from '../hooks/useSafeBoxInsets';
 import { SnackBarContent, type SnackBarItem } from './SnackBarContent';
 import { DEFAULT_DURATION, SnackBarPosition } from './snackBarLook';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAnalytics } from '@tolvar/app';
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { useConstCallback } from '@tolvar/common-kit';
+import { type ReactNode, useInsertionEffect, useMemo, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { HintDialog } from './HintDialog';
@@ -27,17 +28,19 @@ export function HintDialogProvider({ children }: { children: ReactNode }) {
   const offset = useSharedValue(0);
   const [held, setHeld] = useState(initHintComponentProps);
   const wasLeft = useRef(false);
-  if (!isFocused) wasLeft.current = true;
+  useInsertionEffect(() => {
+    if (!isFocused) wasLeft.current = true;
+  }, [isFocused]);
 
   const setVisible = (isShown: boolean) => {
     dispatch(setHintDialogVisibility(isShown));
     onLogEvent('button_click', { button_name: isShown ? 'showHintDialog' : 'hideHintDialog' });
   };
-  const onShowHint = (selection: HintSelection) => {
+  const onShowHint = useConstCallback((selection: HintSelection) => {
     if (isSame(selection, held)) return setVisible(false);
     setHeld(selection);
     setVisible(true);
-  };
+  });
   const onClosed = () => {
     offset.value = 0;
     // It comes back with its screen, which may be in front again before the dialog is quite gone.
@@ -46,16 +49,14 @@ export function HintDialogProvider({ children }: { children: ReactNode }) {
     if (isVisible) setVisible(false);
   };
 
-  const newest = useRef(onShowHint);
-  newest.current = onShowHint;
   const value = useMemo(
     () => ({
-      onShowHint: (selection: HintSelection) => newest.current(selection),
+      onShowHint,
       isVisible,
       activeItemId: held.parentId,
       offset,
     }),
-    [isVisible, held.parentId, offset],
+    [onShowHint, isVisible, held.parentId, offset],
   );
   return (
     <HintDialogContext.Provider value={value}>

@@ -4,7 +4,7 @@ import { NavigationHeader, useConstCallback, useMount } from '@tolvar/common-kit
 import { isAccountWithBalance } from '@tolvar/common-kit/accounts';
 import { MoveMoneyExitType, MoveMoneyStack } from '@tolvar/move-money';
 import { afterTransition } from '@tolvar/platform/after-transition';
-import { type ComponentProps, useContext, useMemo, useRef } from 'react';
+import { type ComponentProps, useContext, useMemo, useRef, useState } from 'react';
 import { WithoutAccounts } from '../accounts/open/WithoutAccounts';
 import {
   selectAccounts,
@@ -46,10 +46,10 @@ function useBalanceRefresh() {
 export function MoveMoneyScreen() {
   const { goBack } = useNavigation();
   const areKnown = useAppSelector(({ accounts }) => !!accounts.accounts);
-  const isOpen = useRef(false);
+  const [isOpen, setIsOpen] = useState(areKnown);
   // A link can be faster than the accounts, and the package takes them once. Later it keeps them.
-  isOpen.current ||= areKnown;
-  if (isOpen.current) return <MoveMoney />;
+  if (areKnown && !isOpen) setIsOpen(true);
+  if (isOpen) return <MoveMoney />;
   return (
     <BannerContainer>
       <NavigationHeader onBack={goBack} testID="move-money" />

@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { useAnimatedReaction } from 'react-native-reanimated';
+import { useConstCallback } from '../const-callback';
 import type { AnimationHandle, AnimationPlayerProps } from '.';
 
 export function AnimationPlayer({
@@ -15,8 +16,7 @@ export function AnimationPlayer({
 }: AnimationPlayerProps & { ref?: Ref<AnimationHandle> }) {
   const container = useRef<HTMLDivElement>(null);
   const player = useRef<AnimationItem>(undefined);
-  const wanted = useRef(progress);
-  wanted.current = progress;
+  const getWanted = useConstCallback(() => progress);
   // It may be told to play before it has been loaded.
   const isPlaying = useRef(autoPlay);
 
@@ -40,18 +40,18 @@ export function AnimationPlayer({
         // The player writes into what it is given.
         animationData: structuredClone(source),
         loop,
-        autoplay: isPlaying.current && wanted.current === undefined,
+        autoplay: isPlaying.current && getWanted() === undefined,
         rendererSettings: {
           preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
         },
       });
-      show(player.current, getMoment(wanted.current));
+      show(player.current, getMoment(getWanted()));
     });
     return () => {
       isGone = true;
       player.current?.destroy();
     };
-  }, [source, loop, resizeMode]);
+  }, [source, loop, resizeMode, getWanted]);
 
   useAnimatedReaction(
     () => getMoment(progress),

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { pickDocument } from '../pickers';
 import type { CameraProblem, CameraProps } from './picture';
 import { toPicture } from './toPicture.web';
@@ -46,8 +46,7 @@ const stop = (stream: MediaStream) => {
 
 export function Camera({ ref, side, onReady, onProblem }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const tell = useRef({ onReady, onProblem });
-  tell.current = { onReady, onProblem };
+  const tellOfProblem = useEffectEvent(onProblem);
 
   useEffect(() => {
     let stream: MediaStream | undefined;
@@ -58,7 +57,7 @@ export function Camera({ ref, side, onReady, onProblem }: CameraProps) {
         stream = started;
         video.current.srcObject = started;
       },
-      (error) => !isGone && tell.current.onProblem(nameProblem(error)),
+      (error) => !isGone && tellOfProblem(nameProblem(error)),
     );
     return () => {
       isGone = true;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { onBack } from '../back';
 import { CAN_CHOOSE_PICTURE, Camera, choosePicture } from './Camera';
@@ -139,12 +139,11 @@ export function CameraPage({ options, t, onEnd, onFailure }: CameraPageProps) {
 }
 
 function useBack(onPress: () => void) {
-  const newest = useRef(onPress);
-  newest.current = onPress;
+  const goBack = useEffectEvent(onPress);
   useEffect(
     () =>
       onBack(() => {
-        newest.current();
+        goBack();
         return true;
       }),
     [],
@@ -152,11 +151,10 @@ function useBack(onPress: () => void) {
 }
 
 function useTimeLimit(isRunning: boolean, onEnd: () => void) {
-  const newest = useRef(onEnd);
-  newest.current = onEnd;
+  const end = useEffectEvent(onEnd);
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setTimeout(() => newest.current(), TIME_LIMIT);
+    const timer = setTimeout(end, TIME_LIMIT);
     return () => clearTimeout(timer);
   }, [isRunning]);
 }

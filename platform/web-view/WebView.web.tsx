@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useConstCallback } from '../const-callback';
 import { openOutside } from '../openers';
 import type { WebViewProps } from '.';
 import { type BridgeEvent, HTML_BRIDGE, readBridgeEvent } from './bridge';
@@ -13,8 +14,7 @@ const fill = { border: 0, width: '100%', height: '100%', flex: 1 } as const;
 export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(handlers);
-  latest.current = handlers;
+  const getHandlers = useConstCallback(() => handlers);
   const { onNavigate, onProgress, onError, onScroll, onMessage } = handlers;
 
   const onBridgeEvent = useEffectEvent((event: BridgeEvent) => {
@@ -87,7 +87,7 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         onLoad={() => {
           onProgress?.(1);
           onNavigate?.({ url: 'about:srcdoc', loading: false });
-          if (!source.scripts) watchDocument(frame.current, () => latest.current);
+          if (!source.scripts) watchDocument(frame.current, getHandlers);
         }}
       />
     );

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useConstCallback } from '@tolvar/platform/const-callback';
+import { useEffect } from 'react';
 import type { TestingIDs } from '../../test-ids/testingIds';
 import { Divider } from '../divider/Divider';
 import { Input } from '../input/Input';
@@ -55,17 +56,10 @@ export function CountryPickerDialog({
   }, [show, resetFilter]);
 
   // The handler stays the same, so that a long list is not drawn again for it.
-  const latest = useRef(onCountrySelect);
-  useEffect(() => {
-    latest.current = onCountrySelect;
+  const handlePress = useConstCallback((country: Country) => {
+    resetFilter();
+    onCountrySelect(country);
   });
-  const handlePress = useCallback(
-    (country: Country) => {
-      resetFilter();
-      latest.current(country);
-    },
-    [resetFilter],
-  );
 
   return (
     <PickerDialog

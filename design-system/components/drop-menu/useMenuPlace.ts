@@ -10,13 +10,13 @@ import { chooseSide, computePosition, getMenuWidth, type Rectangle, type Side } 
 /** Where a menu goes, from the place of its trigger and its own size, once both are known. */
 export function useMenuPlace(screenPadding: number | undefined, keyboardAllowance = 0) {
   const childrenRef = useRef<ComponentRef<typeof View>>(null);
-  const side = useRef<Side>(undefined);
   const window = useWindowDimensions();
   const [trigger, setTrigger] = useState<Rectangle>();
+  const [side, setSide] = useState<Side>();
   const [options, setOptions] = useState<{ width: number; height: number }>();
 
   const measureTrigger = useCallback(() => {
-    side.current = undefined;
+    setSide(undefined);
     setTrigger(undefined);
     setOptions(undefined);
     childrenRef.current?.measureInWindow((x, y, width, height) =>
@@ -30,12 +30,12 @@ export function useMenuPlace(screenPadding: number | undefined, keyboardAllowanc
   );
 
   let menuStyles: ViewStyle = { opacity: 0 };
-  if (trigger) {
+  if (trigger && !side) setSide(chooseSide({ trigger, window }, keyboardAllowance));
+  if (trigger && side) {
     const surroundings = { trigger, options, window, screenPadding };
-    side.current ??= chooseSide(surroundings, keyboardAllowance);
     menuStyles = {
-      ...computePosition(surroundings, side.current),
-      ...getMenuWidth(surroundings, side.current),
+      ...computePosition(surroundings, side),
+      ...getMenuWidth(surroundings, side),
       opacity: options ? 1 : 0,
     };
   }
@@ -45,6 +45,6 @@ export function useMenuPlace(screenPadding: number | undefined, keyboardAllowanc
     measureTrigger,
     getMenuLayout,
     menuStyles,
-    opensAbove: side.current?.menuExceedsVerticalSpace ?? false,
+    opensAbove: side?.menuExceedsVerticalSpace ?? false,
   };
 }

@@ -1,5 +1,6 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { USE_NATIVE_DRIVER } from '@tolvar/platform/os';
-import { type ComponentProps, type ReactNode, useMemo, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useMemo } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -150,14 +151,13 @@ export function NavigationModal({
 
 /** One handler for the life of the window, so that the phone binds the offset natively once. */
 function useScrollFollower(scrollY: Animated.Value, listener: (event: ScrollEvent) => void) {
-  const latest = useRef(listener);
-  latest.current = listener;
+  const follow = useConstCallback(listener);
   return useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
         useNativeDriver: USE_NATIVE_DRIVER,
-        listener: (event: ScrollEvent) => latest.current(event),
+        listener: follow,
       }),
-    [scrollY],
+    [scrollY, follow],
   );
 }

@@ -24,13 +24,12 @@ export function useProgressValue(progress: number) {
  */
 export function useProgressValues(progress: number[]) {
   const count = progress.length;
-  const first = useRef(progress);
-  first.current = progress;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another progress slides, below.
   const { values, reached } = useMemo(
     () => ({
       values: Array.from(
         { length: count },
-        (_, index) => new Animated.Value(clampProgress(first.current[index] ?? 0)),
+        (_, index) => new Animated.Value(clampProgress(progress[index] ?? 0)),
       ),
       reached: new Map<number, number>(),
     }),

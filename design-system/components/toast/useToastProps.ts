@@ -1,3 +1,4 @@
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native';
 
@@ -20,8 +21,7 @@ export function useToastProps({ onDismiss, showToastOnBottom, autoDismiss }: Toa
   const [toastPosition] = useState(() => new Animated.Value(HIDDEN));
   const height = useRef(-HIDDEN);
   const touch = useRef<{ start: number; way: number }>(undefined);
-  const dismissed = useRef(onDismiss);
-  dismissed.current = onDismiss;
+  const tellOfEnd = useConstCallback(onDismiss);
 
   const startAnimation = useCallback(
     (dismiss: boolean) => {
@@ -32,10 +32,10 @@ export function useToastProps({ onDismiss, showToastOnBottom, autoDismiss }: Toa
         useNativeDriver: false,
         isInteraction: false,
       }).start(({ finished }) => {
-        if (finished && dismiss) dismissed.current();
+        if (finished && dismiss) tellOfEnd();
       });
     },
-    [toastPosition],
+    [toastPosition, tellOfEnd],
   );
 
   useEffect(() => {

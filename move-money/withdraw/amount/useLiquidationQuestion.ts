@@ -22,13 +22,12 @@ type Question = {
 export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }: Question) {
   const { t } = useTypedTranslation();
   const { openDialog, closeDialog } = useDialog();
-  const isFocused = useRef(true);
-  isFocused.current = useIsFocused();
+  const isFocused = useIsFocused();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const ask = useConstCallback(() => {
     timer.current = undefined;
-    if (!isFocused.current) return;
+    if (!isFocused) return;
     openDialog({
       parentId: getTestId({ baseId, id: 'liquidate-portfolio' }),
       title: t('modals.liquidatePortfolio.title'),

@@ -1,4 +1,4 @@
-import { getTestId, useDelay, useDialog, useIsInFront } from '@tolvar/common-kit';
+import { getTestId, useConstCallback, useDelay, useDialog, useIsInFront } from '@tolvar/common-kit';
 import { useTranslation } from '@tolvar/common-kit/translation';
 import { parseAddress } from '@tolvar/platform/opened-links';
 import { useContext, useEffect, useRef, useState } from 'react';
@@ -88,7 +88,9 @@ export function useMdaContainer({ isMDAHidden = false, apiClient, variant }: Mda
   };
 
   const isLeft = useRef(false);
-  if (!isSigning) isLeft.current = false;
+  useEffect(() => {
+    if (isSigning) isLeft.current = false;
+  }, [isSigning]);
   const watch = (url: string) => {
     if (isLeft.current) return;
     const isExpired = isPage(url, mdaErrorUrl);
@@ -150,13 +152,12 @@ function useSignedInSource(isWanted: boolean) {
 
 function useLoadTimeout(isLoading: boolean, onTimeout: () => void) {
   const timeout = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(onTimeout);
-  latest.current = onTimeout;
+  const giveUp = useConstCallback(onTimeout);
   useEffect(() => {
     if (!isLoading) return;
-    timeout.current = setTimeout(() => latest.current(), LOAD_TIMEOUT);
+    timeout.current = setTimeout(giveUp, LOAD_TIMEOUT);
     return () => clearTimeout(timeout.current);
-  }, [isLoading]);
+  }, [isLoading, giveUp]);
   return { onLoaded: () => clearTimeout(timeout.current) };
 }
 

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { withinSession } from '../../store/endedSessions';
 
 /** Waits for a request, and for ever once the client has left the screen or was signed out. */
 export function useWhileHere() {
   const isHere = useRef(true);
-  isHere.current = useIsFocused();
-  useEffect(
-    () => () => {
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    isHere.current = isFocused;
+    return () => {
       isHere.current = false;
-    },
-    [],
-  );
+    };
+  }, [isFocused]);
 
   return useCallback(
     <Reply>(request: Promise<Reply>) =>

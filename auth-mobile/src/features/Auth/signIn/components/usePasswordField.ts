@@ -1,7 +1,7 @@
 import { useAppTheme } from '@tolvar/common-kit';
 import type { InputProps } from '@tolvar/design-system';
 import { onAppState } from '@tolvar/platform/app-state';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useInsertionEffect, useRef, useState } from 'react';
 
 export type PasswordFieldOptions = Pick<
   InputProps,
@@ -34,8 +34,10 @@ export function usePasswordField({
 
   // Emptied by anything but a key, the field is somebody else's now.
   const latest = useRef(value);
-  if (!value && latest.current) remembered.current = '';
-  latest.current = value;
+  useInsertionEffect(() => {
+    if (!value && latest.current) remembered.current = '';
+    latest.current = value;
+  });
 
   useEffect(
     () =>
