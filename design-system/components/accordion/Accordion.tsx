@@ -7,7 +7,10 @@ import {
 } from './useAccordion';
 
 type AccordionProps = AccordionLook &
-  AccordionCallbacks & { toggleBehavior?: 'single' | 'multiple' };
+  AccordionCallbacks & {
+    /** Whether one of the accordions inside closes when another opens. */
+    toggleBehavior?: 'single' | 'multiple';
+  };
 
 /** A section that slides open under its title. */
 export function Accordion({

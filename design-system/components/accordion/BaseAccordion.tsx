@@ -22,17 +22,20 @@ type VerticalPadding = 'small' | 'medium' | 'large';
 
 export type AccordionLook = {
   title?: string;
+  /** "secondary" is a grey box with round corners, for a section inside another. */
   variant?: 'primary' | 'secondary';
   children?: ReactNode;
   isDisabled?: boolean;
   /** An element stands under the title as it is. */
   subTitle?: ReactNode;
   titleVariant?: TypographyVariant;
+  /** Above and below the title. */
   verticalPadding?: VerticalPadding;
   withAlternatePressingColor?: boolean;
   /** From one side of the window to the other, whatever padding lies around the section. */
   fullWidthDivider?: boolean;
   showDivider?: boolean;
+  /** Over the title, or at the end of its line. */
   badgePosition?: 'top' | 'right';
   BadgeComponent?: ReactNode;
   IconComponent?: ReactElement<{ size?: number }>;

@@ -20,6 +20,7 @@ const getGeometry = ({ nano, micro, xxxs, xxs, xs, s, m, l, ...sizes }: Fernligh
   }) as const;
 
 type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
+  /** Its diameter among the theme's sizes, from 24 ("s") to 80 ("mega"). */
   size?: keyof ReturnType<typeof getGeometry>;
   isDisabled?: boolean;
   showBadge?: boolean;

@@ -10,8 +10,11 @@ type BannerProps = {
   message?: string;
   title?: string;
   iconName?: string;
+  /** Outlined, grey, blue, or in the colour of its meaning. */
   variant?: 'informative' | 'auxiliary' | 'highlight' | 'success' | 'danger' | 'warning';
+  /** "compact" leaves little room above and below the text. */
   density?: 'default' | 'compact';
+  /** "none" for a banner from edge to edge, "rounded" for one with room around it. */
   cornerStyle?: 'none' | 'rounded';
   buttonsPosition?: 'bottom' | 'right';
   ButtonsComponent?: ReactNode;

@@ -24,6 +24,7 @@ import {
 } from './buttonLook';
 
 export type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'children' | 'ref'> & {
+  /** "Primary" and "Danger" are filled, "Secondary" is outlined, the others are text alone. */
   variant?: ButtonVariant;
   title?: string;
   isDisabled?: boolean;
@@ -33,6 +34,7 @@ export type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'chil
   loadingLabel?: string;
   iconName?: string;
   iconPosition?: 'left' | 'right';
+  /** "fullWidth" fills its row, "padding" is as wide as its title, "multiline" lets that wrap. */
   widthSize?: ButtonWidth;
   style?: StyleProp<ViewStyle>;
   testingIDs?: TestingIDs<'icon' | 'label' | 'spinner' | 'loadingLabel'>;

@@ -30,6 +30,7 @@ type CarouselProps<Item> = Pick<CarouselDotsProps, 'variant' | 'size'> & {
   sliderWidth?: number;
   itemWidth?: number;
   itemsSpacing?: number;
+  /** Where in the slider the selected item comes to rest. */
   slideAlignment?: 'start' | 'center' | 'end';
   nonSelectedItemOpacity?: number;
   nonSelectedItemScale?: number;

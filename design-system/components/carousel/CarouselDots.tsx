@@ -27,6 +27,7 @@ export type CarouselDotsProps = {
   ref?: Ref<CarouselDotsHandle>;
   itemsLength: number;
   initialIndex?: number;
+  /** "compact" dots stand closer together. */
   variant?: 'comfortable' | 'compact';
   size?: 'small' | 'medium' | 'large';
   dotsContainerProps?: ComponentProps<typeof View>;

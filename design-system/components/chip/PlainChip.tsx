@@ -13,6 +13,7 @@ export type ChipProps = Omit<
   ComponentProps<typeof TouchArea>,
   'style' | 'children' | 'ref' | 'disabled'
 > & {
+  /** On grey, outlined, or text alone; "Alternative" has the colour of the page, for grey grounds. */
   styleType: ChipStyleType;
   text?: string;
   iconProps?: ChipIconProps;

@@ -7,6 +7,7 @@ import { useFirstWidth } from './DialogHeader';
 export type DialogFooterProps = {
   /** Gives one or two buttons; an element that holds several controls counts as one. */
   FooterButtons?: () => ReactNode;
+  /** Whether two buttons stand side by side or one over the other. */
   footerAlignment?: 'row' | 'column';
   /** Where stacked buttons sit across the footer. */
   buttonsAlignment?: 'right' | 'center';

@@ -13,6 +13,7 @@ export type DividerVariant =
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 
 type DividerProps = Omit<ViewProps, 'style'> & {
+  /** "Faded" lines are paler than the others; "Light" ones look like "Normal" ones. */
   variant: DividerVariant;
   style?: AnimatedStyle;
 };

@@ -20,6 +20,7 @@ type DropMenuOptionsProps<Option extends DropMenuOptionRecord> = {
   /** Called once the menu has closed. */
   onOptionPress: (option: Option) => void;
   value?: Option['value'];
+  /** "DoubleLine" shows the description of each option under its label. */
   variant?: 'SingleLine' | 'DoubleLine';
   testID?: string;
 };

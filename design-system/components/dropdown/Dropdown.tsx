@@ -19,6 +19,7 @@ export type DropdownProps<Option extends DropdownOption = DropdownOption> = Omit
     onDropdownOpen?: () => void;
     /** Called however the menu closes. */
     onDropdownClose?: () => void;
+    /** "compact" rows are lower, so that more of them are in sight. */
     optionPaddingDensities?: 'normal' | 'compact';
     testingIDs?: FormFieldProps['testingIDs'] &
       DropdownInputProps['testingIDs'] & { dropMenu?: DropMenuProps['testingIDs'] };

@@ -27,15 +27,19 @@ export type ExpandedOptionProps = Omit<
   isReadOnly?: boolean;
   /** Looks read-only, but can be pressed. */
   isInvalid?: boolean;
+  /** A card with an outline, or the option alone. */
   backgroundType?: 'withContainer' | 'withoutContainer';
+  /** Inside the card, from tight to roomy: "compact", "default", "comfort". */
   paddingDensity?: 'default' | 'comfort' | 'compact';
   /** The line that carries the indicator. */
   indicatorIndexPosition?: number;
   renderBadgeComponent?: () => ReactNode;
+  /** Right behind the first line, or at the end of the card. */
   badgeAligment?: 'start' | 'end';
   /** Folds the content below the lines behind an arrow. */
   accordionMode?: boolean;
   children?: ReactNode;
+  /** Between the lines and the content below them. */
   bottomSpacing?: keyof typeof BOTTOM_SPACING;
   style?: StyleProp<ViewStyle>;
 };

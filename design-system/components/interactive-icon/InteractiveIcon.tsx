@@ -20,6 +20,7 @@ export type InteractiveIconProps = Omit<
   onPress: () => void;
   /** A toggle keeps its own flag, which each press flips. */
   variant?: 'press' | 'toggle';
+  /** What lies behind a selected toggle: nothing, a pale circle, or one in full colour. */
   toggleType?: ToggleType;
   color?: InteractiveIconColor;
   /** Counts for a selected toggle whose colour is grey. */

@@ -20,11 +20,14 @@ export type LinkProps = Omit<
   /** Opened at each press, after `onPress`. */
   url?: string;
   textSize?: LinkSize;
+  /** Green, blue, two greys like the text around it, or red. */
   variant?: LinkVariant;
   isDisabled?: boolean;
   /** Wins over what the link itself remembers. */
   isVisited?: boolean;
+  /** "underline" shows a link within a text; one that stands alone does without. */
   textDecoration?: 'standalone' | 'underline';
+  /** The weight of its letters. */
   textTypeStyle?: 'Regular' | 'SemiBold';
   iconName?: string;
   children?: ReactNode;

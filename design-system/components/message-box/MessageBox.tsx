@@ -19,6 +19,7 @@ type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
     iconName?: string;
     /** A checkbox in place of the icon. */
     checkBoxProps?: CheckboxProps;
+    /** Above and below the text. */
     verticalPaddingVariant?: 'small' | 'medium' | 'large';
     /** Of a box without a type. */
     messageBoxBackgroundColor?: string;
@@ -29,6 +30,7 @@ type MessageBoxDefaultProps = Omit<ViewProps, 'children' | 'testID'> &
 type MessageBoxTypeProps = MessageBoxDefaultProps & { type: TypedKind; showIcon?: boolean };
 
 export type MessageBoxProps = MessageBoxDefaultProps & {
+  /** Gives it an icon and a colour. A "default" one is grey, and has the icon that it is given. */
   type?: 'default' | TypedKind;
   showIcon?: boolean;
 };

@@ -10,6 +10,7 @@ export type ModalFooterProps = {
     thirdButtonProps?: ButtonProps;
   };
   FooterButtonComponents?: ReactNode[];
+  /** Whether the buttons stand one over the other or side by side. */
   footerButtonsAlignment?: 'vertical' | 'horizontal';
 };
 

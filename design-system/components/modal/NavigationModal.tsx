@@ -28,6 +28,7 @@ export type NavigationModalProps = Omit<BaseModalProps, 'children'> &
     /** Lets the large title move into the bar while the body scrolls. */
     animatedHeader?: boolean;
     isScrollEnabled?: boolean;
+    /** Of the large title, until the body scrolls. */
     headerTitleAlignment?: 'center' | 'left';
     containerScrollProps?: ComponentProps<typeof ScrollView>;
     testingIDs?: TestingIDs<

@@ -18,7 +18,9 @@ export type PickerDialogProps<Option extends PickerOption = PickerOption> = {
   show: boolean;
   options: readonly Option[];
   value?: unknown;
+  /** Label over description, both at the ends of a line, two columns, or rows of the caller. */
   optionsVariant?: OptionsVariant;
+  /** "compact" rows are lower, so that more of them are in sight. */
   optionPaddingDensity?: PaddingDensity;
   /** Needed by every kind of row but "custom", whose rows may handle their own touches. */
   onOptionPress?: (option: Option, index: number) => void;

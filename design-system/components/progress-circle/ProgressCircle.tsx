@@ -22,6 +22,7 @@ type ProgressCircleProps = ViewProps & {
   /** "custom" shows no check mark at the end, and takes a label of its own. */
   variant?: 'percentage' | 'custom';
   renderLabel?: () => ReactNode;
+  /** Only a large one shows its label. */
   size?: keyof typeof SIZES;
   testingIDs?: TestingIDs<'innerLabel' | 'checkIcon'>;
 };

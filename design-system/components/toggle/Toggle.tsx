@@ -12,8 +12,10 @@ export type ToggleProps = Omit<ComponentProps<typeof View>, 'ref'> & {
   /** The right one is selected unless this is the left one. */
   selectedValue: string;
   onPress: (value: string) => void;
+  /** The selected side is outlined, pale green, or filled: green on the left, red on the right. */
   variant?: ToggleVariant;
   isDisabled?: boolean;
+  /** As wide as its labels, or as its row. */
   widthMode?: 'maxContent' | 'fullWidth';
   iconOnly?: boolean;
   leftIconProps?: IconProps;

@@ -70,6 +70,7 @@ type WizardMenuOption = {
   label: string;
   iconName?: string;
   isDisabled?: boolean;
+  /** "negative" is red, for what ends or deletes something. */
   textSyle?: 'neutral' | 'negative';
 };
 
