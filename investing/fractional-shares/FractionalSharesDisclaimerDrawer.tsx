@@ -94,7 +94,12 @@ export function FractionalSharesDisclaimerDrawer({ ref, onGoNext }: Props) {
             testID={FRACTIONAL_SHARES_ID.DONT_SHOW}
           />
           <Box mt={24}>
-            <Button title={t(LOCALES.common.ok)} onPress={onOk} testID={FRACTIONAL_SHARES_ID.CTA} />
+            <Button
+              title={t(LOCALES.common.ok)}
+              onPress={onOk}
+              readFirst="disclaimer"
+              testID={FRACTIONAL_SHARES_ID.CTA}
+            />
           </Box>
         </Box>
       }

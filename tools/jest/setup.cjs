@@ -16,6 +16,8 @@ jest.mock('react-native-reanimated', () => ({
   ...jest.requireActual('react-native-reanimated'),
   withRepeat: (animation) => animation,
 }));
+// Tests press as soon as a button is there, and no burst of taps.
+jest.mock('../../design-system/hooks/useIsNew', () => ({ useIsNew: () => false }));
 jest.mock('react-native-webview', () => {
   const { View } = require('react-native');
   return { __esModule: true, WebView: View, default: View };

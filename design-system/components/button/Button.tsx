@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useIsNew } from '../../hooks/useIsNew';
 import { usePressed } from '../../hooks/usePressed';
 import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
@@ -36,6 +37,12 @@ export type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'chil
   iconPosition?: 'left' | 'right';
   /** "fullWidth" fills its row, "padding" is as wide as its title, "multiline" lets that wrap. */
   widthSize?: ButtonWidth;
+  /**
+   * For a button that appears where another one was just pressed: names what the client has to read
+   * before this one, such as the step of a review. While that is new, fingers don't reach the button,
+   * so that impatient taps confirm nothing unread.
+   */
+  readFirst?: string;
   style?: StyleProp<ViewStyle>;
   testingIDs?: TestingIDs<'icon' | 'label' | 'spinner' | 'loadingLabel'>;
 };
@@ -52,6 +59,7 @@ export function Button({
   iconName,
   iconPosition = 'left',
   widthSize = 'fullWidth',
+  readFirst,
   style,
   onLayout,
   testID,
@@ -68,6 +76,7 @@ export function Button({
   });
   const [minimums, measure] = useLoadingMinimums(widthSize, loadingLabel !== undefined);
   const isInert = isDisabled || isLoading;
+  const isUnread = useIsNew(readFirst);
   const isDown = isPressed && !isInert;
   const look = getButtonStyle(theme, {
     variant,
@@ -140,7 +149,7 @@ export function Button({
         onLayout?.(event);
         measure(event);
       }}
-      style={[look, style, minimums]}
+      style={[look, style, minimums, isUnread && unreachable]}
     >
       {content}
     </Pressable>
@@ -153,6 +162,9 @@ const row: ViewStyle = {
   justifyContent: 'center',
   maxWidth: '100%',
 };
+
+/** For fingers alone: the keyboard and screen readers go their own way, and never tap in a burst. */
+const unreachable: ViewStyle = { pointerEvents: 'none' };
 
 /** A button that starts to load keeps the room that it has had, so nothing around it moves. */
 function useLoadingMinimums(widthSize: ButtonWidth, hasLoadingLabel: boolean) {

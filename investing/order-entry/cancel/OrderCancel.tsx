@@ -92,6 +92,7 @@ export function OrderCancel() {
         <Button
           title={t(title)}
           onPress={onCancelPress}
+          readFirst="order"
           testID={ORDER_ENTRY_CANCEL_ID.CANCEL_BUTTON}
         />
       </Box>

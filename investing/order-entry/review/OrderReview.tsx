@@ -83,6 +83,7 @@ export function OrderReview() {
             title={submitButton.title}
             onPress={submitButton.onPress}
             isDisabled={review.nextButtonDisabled}
+            readFirst="order"
             testID={submitButton.staticTestId}
           />
           <HighlightText

@@ -54,6 +54,7 @@ export function WithdrawReview() {
             <Button
               title={t('common.sendRequest')}
               onPress={screen.onSubmit}
+              readFirst="withdrawal"
               testID={WITHDRAW_REVIEW_ID.BUTTON_SUBMIT}
             />
           </Box>

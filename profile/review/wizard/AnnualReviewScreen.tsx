@@ -96,7 +96,7 @@ type Review = ReturnType<typeof useAnnualReview>;
 
 /** What is missing comes into view when the client wants to go on. */
 function StepWithButton(review: Review) {
-  const { isFinalSection, isUpdatingSection, handleConfirm } = review;
+  const { section, isFinalSection, isUpdatingSection, handleConfirm } = review;
   const { bottom } = useSafeBoxInsets(16);
   const scrollViewRef: ListRef = useRef(null);
   async function confirm(onFindErrorAndScroll: () => void) {
@@ -116,6 +116,7 @@ function StepWithButton(review: Review) {
               title={translate(BUTTON[isFinalSection ? 'final' : 'default'])}
               loadingLabel={isFinalSection ? translate(BUTTON.finalLoading) : ''}
               isLoading={isUpdatingSection}
+              readFirst={section}
               onPress={() => void confirm(onFindErrorAndScroll)}
               testID="confirm-button"
             />
