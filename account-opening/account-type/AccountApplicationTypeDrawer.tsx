@@ -2,7 +2,7 @@ import { BottomSheetVisibility, Box, TypographyBox } from '@tolvar/common-kit';
 import { translateList } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import type { ApplicationType } from '../model';
 import { CheckedList } from './CheckedList';
 import { ExtraInfo } from './ExtraInfo';
@@ -28,14 +28,14 @@ type Props = DrawerOptions & { ref?: Ref<AccountApplicationTypeDrawerHandle> };
 /** Describes one kind of account, and begins the application for it. */
 export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
   const drawer = useAccountApplicationTypeDrawer({ goNext });
-  const { t, drawerApplicationType, detailTypeLocale, isTinyScreen, onOpen, onClose } = drawer;
+  const { drawerApplicationType, texts, isTinyScreen, onOpen, onClose } = drawer;
   useImperativeHandle(ref, () => ({ open: onOpen, close: onClose }));
-  if (!drawerApplicationType) return null;
+  if (!drawerApplicationType || !texts) return null;
 
   const button = (
     <Box pt={24} pb={drawer.bottomInset} bg={drawer.colors.background}>
       <Button
-        title={t(`${detailTypeLocale}.cta`)}
+        title={t(texts.cta)}
         isLoading={drawer.isLoading}
         loadingLabel={t(LOCALES.common.saving)}
         onPress={() => void drawer.onOpenPress()}
@@ -58,14 +58,14 @@ export function AccountApplicationTypeDrawer({ ref, goNext }: Props) {
           accessibilityRole="header"
           testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.TITLE}
         >
-          {t(`${detailTypeLocale}.title`)}
+          {t(texts.title)}
         </TypographyBox>
         <CheckedList
-          texts={translateList(`${detailTypeLocale}.description`)}
+          texts={translateList(texts.description)}
           testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.DESCRIPTION}
         />
         <TypographyBox variant="BodyM" mt={16} testID={ACCOUNT_DETAIL_TYPE_DRAWER_ID.NOTE}>
-          {t(`${detailTypeLocale}.note`)}
+          {t(texts.note)}
         </TypographyBox>
         <ExtraInfo type={drawerApplicationType} />
         {isTinyScreen && button}

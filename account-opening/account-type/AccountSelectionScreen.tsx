@@ -9,6 +9,7 @@ import {
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { Icon } from '@tolvar/design-system';
 import { OaaBox } from '../frame';
+import { t } from '../locales/keys';
 import { AccountApplicationTypeDrawer } from './AccountApplicationTypeDrawer';
 import { ACCOUNT_SELECTION_ID, baseLocale } from './constants';
 import { useAccountSelectionScreen } from './useAccountSelectionScreen';
@@ -17,12 +18,12 @@ const doNothing = () => {};
 
 /** The accounts that the app can open for the chosen product. */
 export function AccountSelectionScreen() {
-  const { t, colors, options, accountLabel, ...screen } = useAccountSelectionScreen();
+  const { colors, options, accountLabel, ...screen } = useAccountSelectionScreen();
   return (
     <>
       <OaaBox
-        header={t(`${baseLocale}.header`, { accountLabel })}
-        title={t(`${baseLocale}.title`, { accountLabel })}
+        header={t(baseLocale.header, { accountLabel })}
+        title={t(baseLocale.title, { accountLabel })}
         handleSubmit={doNothing}
         hideBottomButton
       >
@@ -58,7 +59,7 @@ export function AccountSelectionScreen() {
           testID={ACCOUNT_SELECTION_ID.OPEN_ANOTHER_ACCOUNT}
         >
           <TypographyBox variant="Cta1" color={colors.green.lvl5}>
-            {t(`${baseLocale}.openAnotherAccount`)}
+            {t(baseLocale.openAnotherAccount)}
           </TypographyBox>
           <Icon name="launch" size={20} fill={colors.green.lvl5} />
         </TouchableBox>

@@ -3,7 +3,7 @@ import { DocumentPage } from '@tolvar/common-kit/document-page';
 import { Button } from '@tolvar/design-system';
 import { LoadingComponent } from '../feedback';
 import { OaaHeader } from '../header';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { investingOaaConfig } from '../model';
 import { useOaaPrivacyPolicy } from './useOaaPrivacyPolicy';
 
@@ -18,7 +18,7 @@ type OaaPrivacyPolicyProps = { onAcceptPolicy: () => void; onDeclinePolicy: () =
 
 /** Asks whether the firm may send the client what no account needs. Its owner keeps the answer. */
 export function OaaPrivacyPolicy({ onAcceptPolicy, onDeclinePolicy }: OaaPrivacyPolicyProps) {
-  const { t, colors, scrollY, endOffset, bottomInsets, isHeaderVisible, hasFailed, ...page } =
+  const { colors, scrollY, endOffset, bottomInsets, isHeaderVisible, hasFailed, ...page } =
     useOaaPrivacyPolicy();
   return (
     <SafeArea bg={colors.background} filterEdges={['bottom']}>

@@ -1,6 +1,6 @@
 import { Box, ScrollView, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { DocumentsScreen } from './DocumentsScreen';
 import { useDownloadAndUploadDocuments } from './useDownloadAndUploadDocuments';
 
@@ -10,7 +10,7 @@ const texts = LOCALES.documentsManager.trustedContactPerson;
 
 /** A form of the firm, to fill in and send back. */
 export function DownloadAndUploadDocumentsScreen() {
-  const { t, steps, bottomInset, ...screen } = useDownloadAndUploadDocuments();
+  const { steps, bottomInset, ...screen } = useDownloadAndUploadDocuments();
   return (
     <DocumentsScreen {...screen} testID={ID}>
       <ScrollView

@@ -1,6 +1,7 @@
 import { BottomSheet, Box, IconButton, ScrollView, TypographyBox } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { DocumentTypeIDs } from '../model';
 import { DocumentsScreen } from './DocumentsScreen';
 import { LoadingSkeleton } from './LoadingSkeleton';
@@ -11,7 +12,7 @@ const ID = 'upload-documents-screen';
 
 const { common: texts, bottomSheetLabels } = LOCALES.documentsManager;
 
-const LABELS: Partial<Record<number, string>> = {
+const LABELS: Partial<Record<number, TextKey>> = {
   [DocumentTypeIDs.ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_1]: bottomSheetLabels.address,
   [DocumentTypeIDs.ADDRESS_OR_FINANCIAL_OR_SELFIE_ID_2]: bottomSheetLabels.financial,
 };
@@ -35,7 +36,7 @@ export function UploadDocumentsScreen() {
 
 type Screen = ReturnType<typeof useUploadDocuments>;
 
-function Content({ t, hasUploadedDocuments, canUploadDocument, ...screen }: Screen) {
+function Content({ hasUploadedDocuments, canUploadDocument, ...screen }: Screen) {
   return (
     <ScrollView
       contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 24 }}
@@ -85,7 +86,7 @@ function Content({ t, hasUploadedDocuments, canUploadDocument, ...screen }: Scre
 }
 
 /** Which of the papers that would do the client is about to send. */
-function TypeSheet({ t, drawerRef, bottomSheetOptions, onUploadPress, bottomInset }: Screen) {
+function TypeSheet({ drawerRef, bottomSheetOptions, onUploadPress, bottomInset }: Screen) {
   const id = `${ID}-bottom-sheet`;
   return (
     <BottomSheet

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FormProvider, type FormRule, useForm } from '@tolvar/common-kit/forms';
+import { addTexts, nameTexts } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { openScreens } from '../testing/openScreens';
@@ -15,10 +16,20 @@ import {
 const initialValues = { name: '', note: 7 as unknown, income: '', kind: '', agreed: false };
 type Values = typeof initialValues;
 
+const messages = {
+  name: 'No name',
+  note: 'No note',
+  income: 'No income',
+  kind: 'No kind',
+  agreed: 'No agreed',
+};
+addTexts('fields', messages);
+const texts = nameTexts(messages, 'fields:');
+
 const present = (field: keyof Values): FormRule<Values> => ({
   field,
   test: (values) => Boolean(values[field]),
-  message: `No ${field}`,
+  message: texts[field],
 });
 
 async function open(children: ReactNode, rules: (keyof Values)[] = []) {

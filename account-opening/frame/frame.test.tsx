@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Typography } from '@tolvar/design-system';
 import { useState } from 'react';
 import { GenericError } from '../feedback';
+import { LOCALES } from '../locales/keys';
 import { openScreens } from '../testing/openScreens';
 import { OaaBox, OaaFormBox } from '.';
 
@@ -87,7 +88,11 @@ test('a screen may bring its own buttons, or none, and keeps its note', async ()
 test('a form saves what has passed its checks, and only that', async () => {
   const onSubmit = jest.fn(refuse);
   const schema = [
-    { field: 'code', test: ({ code }: { code: string }) => !!code, message: 'none' },
+    {
+      field: 'code',
+      test: ({ code }: { code: string }) => !!code,
+      message: LOCALES.accountDetails.offerCode.errors.required,
+    },
   ] as const;
   await open(function Screen() {
     const [code, setCode] = useState('');

@@ -2,7 +2,7 @@ import { Box, TypographyBox } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { Button } from '@tolvar/design-system';
 import { OaaBox } from '../frame';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { DiagonalView } from './DiagonalView';
 import { useFundingScreen } from './useFundingScreen';
 
@@ -19,7 +19,7 @@ const texts = LOCALES.addFunds;
 
 /** The end of the application: the first deposit, or a later one. */
 export function FundingScreen() {
-  const { t, dark, goNext, onSkipPress } = useFundingScreen();
+  const { dark, goNext, onSkipPress } = useFundingScreen();
   return (
     <OaaBox
       header={t(texts.header)}

@@ -1,4 +1,5 @@
 import { type DetailsSituation, getDetailsSteps } from '../account-details/steps';
+import type { LOCALES } from '../locales/keys';
 import {
   accountProductType,
   OaaAccountDetailsRoute,
@@ -11,7 +12,7 @@ import {
 type Entry = readonly [route: string, isShown: boolean];
 
 export type Section = {
-  localeKey: string;
+  localeKey: keyof typeof LOCALES.menu.config.sections;
   config: readonly Entry[];
   /** Where a press on the section itself leads. */
   route?: string;
@@ -41,7 +42,7 @@ export function getSections(situation: Situation): Section[] {
       config: [hidden(OaaApplicationRoute.AccountTypeSelectionScreen)],
       route: OaaApplicationRoute.AccountTypeSelectionScreen,
     },
-    ...when(isSorv, {
+    ...when<Section>(isSorv, {
       localeKey: 'portfolioQuestionnaire',
       config: [
         ...when(!isKycComplete, step(Question.DateOfBirthQuestionnaire)),
@@ -61,7 +62,7 @@ export function getSections(situation: Situation): Section[] {
         step(Question.RecommendedPortfolioQuestionnaire),
       ],
     }),
-    ...when(
+    ...when<Section>(
       !isKycComplete,
       {
         localeKey: 'personalProfile',

@@ -11,7 +11,7 @@ import {
   OaaContactCenter,
   TextOperationHoursBanner,
 } from '../contact-centre';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { investingOaaConfig } from '../model';
 import { useHelp } from './useHelp';
 
@@ -27,7 +27,7 @@ export const HELP_ID = {
 
 /** The ways to reach the firm. */
 export function Help() {
-  const { t, colors, onCall, onText, onHelp, onChat, closeModal, contactCenterRef } = useHelp();
+  const { colors, onCall, onText, onHelp, onChat, closeModal, contactCenterRef } = useHelp();
   const small = { variant: 'BodyS', color: colors.grey.lvl6 } as const;
   return (
     // A phone's own modal would cover a sheet of the app's layer.

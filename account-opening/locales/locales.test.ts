@@ -1,13 +1,13 @@
-import { initTranslations, translate } from '@tolvar/common-kit/translation';
+import { initTranslations, textOf } from '@tolvar/common-kit/translation';
 import { localeOAAAccountDetailTypePath, localeOAAApplicationTypePath } from '../model';
 import { investingOaaLocales } from '.';
 
 beforeAll(() => initTranslations({ investingOaa: investingOaaLocales.en }));
 
 test('every kind of account has a name, and a managed one that of its twin', () => {
-  const keys = [localeOAAApplicationTypePath, localeOAAAccountDetailTypePath].flatMap((paths) =>
-    Object.values(paths),
+  const nameless = [localeOAAApplicationTypePath, localeOAAAccountDetailTypePath].flatMap((names) =>
+    Object.keys(names).filter((type) => !textOf(names, type, '')),
   );
-  expect(keys.filter((key) => translate(key) === key)).toEqual([]);
-  expect(translate(localeOAAApplicationTypePath.sorv_rrsp ?? '')).toBe('RRSP');
+  expect(nameless).toEqual([]);
+  expect(textOf(localeOAAApplicationTypePath, 'sorv_rrsp', '')).toBe('RRSP');
 });

@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useOaaApplicationContext } from '../application/context';
+import { LOCALES } from '../locales/keys';
 import { ConfirmationModal } from './ConfirmationModal';
 import { useDeletionModal } from './useDeletionModal';
 
-const baseLocale = 'investingOaa:modals.changeAccountType';
+const texts = LOCALES.modals.changeAccountType;
 
 export const CHANGE_ACCOUNT_TYPE_ID = {
   MODAL: 'change-account-type-modal-modal',
@@ -21,7 +22,7 @@ export function ChangeAccountType() {
   const { onChangeAccountType, closeModal, bottomInset, isLoading } = useChangeAccountType();
   return (
     <ConfirmationModal
-      baseLocale={baseLocale}
+      texts={texts}
       ids={CHANGE_ACCOUNT_TYPE_ID}
       confirmTestId={CHANGE_ACCOUNT_TYPE_ID.CTA_BUTTON}
       isDanger

@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useOaaApplicationContext } from '../application/context';
+import { LOCALES } from '../locales/keys';
 import { ConfirmationModal } from './ConfirmationModal';
 import { useDeletionModal } from './useDeletionModal';
 
-const baseLocale = 'investingOaa:modals.changeProductType';
+const texts = LOCALES.modals.changeProductType;
 
 export const CHANGE_PRODUCT_TYPE_ID = {
   MODAL: 'change-product-type-modal-modal',
@@ -22,7 +23,7 @@ export function ChangeProductType() {
   const { onChangeProductType, closeModal, bottomInset, isLoading } = useChangeProductType();
   return (
     <ConfirmationModal
-      baseLocale={baseLocale}
+      texts={texts}
       ids={CHANGE_PRODUCT_TYPE_ID}
       confirmTestId={CHANGE_PRODUCT_TYPE_ID.CTA_BUTTON}
       isDanger

@@ -3,10 +3,11 @@ import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { deleteAccountApplicationById, isGone } from '../api';
 import { useOaaApplicationContext } from '../application/context';
 import { useOaaGenericErrorHandler } from '../feedback';
+import { LOCALES } from '../locales/keys';
 import { ApplicationStateTypes } from '../model';
 import { ConfirmationModal } from './ConfirmationModal';
 
-const baseLocale = 'investingOaa:modals.discardApplication';
+const texts = LOCALES.modals.discardApplication;
 
 export const DISCARD_APPLICATION_ID = {
   MODAL: 'discard-application-modal-modal',
@@ -19,7 +20,7 @@ export function DiscardApplication() {
   const { onDiscard, closeModal, bottomInset } = useDiscardApplication();
   return (
     <ConfirmationModal
-      baseLocale={baseLocale}
+      texts={texts}
       ids={DISCARD_APPLICATION_ID}
       confirmTestId={DISCARD_APPLICATION_ID.OK_BUTTON}
       isDanger

@@ -1,10 +1,11 @@
 import { useModalScreen, useSafeBoxInsets, useSingleRun } from '@tolvar/common-kit';
 import { useOaaApplicationContext } from '../application/context';
+import { LOCALES } from '../locales/keys';
 import { ApplicationStateTypes, PortfolioQuestionnaireStateTypes } from '../model';
 import { useRetakePortfolioQuestionnaireContext } from '../retake';
 import { ConfirmationModal } from './ConfirmationModal';
 
-const baseLocale = 'investingOaa:modals.saveAndFinishLater';
+const texts = LOCALES.modals.saveAndFinishLater;
 
 export const SAVE_AND_FINISH_LATER_MODAL_ID = {
   MODAL: 'save-and-finish-later-modal-modal',
@@ -16,7 +17,7 @@ export function SaveAndFinishLater() {
   const { onSaveForLater, closeModal, bottomInset } = useSaveAndFinishLater();
   return (
     <ConfirmationModal
-      baseLocale={baseLocale}
+      texts={texts}
       ids={SAVE_AND_FINISH_LATER_MODAL_ID}
       confirmTestId={SAVE_AND_FINISH_LATER_MODAL_ID.OK_BUTTON}
       bottomInset={bottomInset}

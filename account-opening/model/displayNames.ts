@@ -1,39 +1,39 @@
 import { ApplicationType, accountDetailType } from '@tolvar/common-kit/accounts';
-import { oaaLocalesNamespace } from './namespace';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { LOCALES } from '../locales/keys';
 
-type LocalePaths = Readonly<Record<string, string>>;
-
-const nameOf = (type: string) => `${oaaLocalesNamespace}:accountApplicationType.${type}`;
+const names = LOCALES.accountApplicationType;
+const namesByType: Readonly<Record<string, TextKey>> = names;
 
 /** A managed account is called like its self-directed twin. */
-export const localeOAAApplicationTypePath: LocalePaths = Object.fromEntries(
-  Object.values(ApplicationType).map((type) => [type, nameOf(type.replace('sorv_', ''))]),
+export const localeOAAApplicationTypePath = Object.fromEntries(
+  Object.values(ApplicationType).map((type) => [type, namesByType[type.replace('sorv_', '')]]),
 );
 
-export const localeOAAAccountDetailTypePath: LocalePaths = {
-  [accountDetailType.IndividualCash]: nameOf('cash'),
-  [accountDetailType.RSP]: nameOf('rrsp'),
-  [accountDetailType.Cash]: nameOf('cash'),
-  [accountDetailType.Margin]: nameOf('individual_margin'),
-  [accountDetailType.TFSA]: nameOf('tfsa'),
-  [accountDetailType.FHSA]: nameOf('fhsa'),
-  [accountDetailType.LockedInRRSP]: nameOf('locked_in_rsp'),
-  [accountDetailType.LIRA]: nameOf('lira'),
-  [accountDetailType.SpousalRRSP]: nameOf('spousal_rsp'),
-  [accountDetailType.RRSP]: nameOf('rrsp'),
-  [accountDetailType.LIF]: nameOf('lif'),
-  [accountDetailType.LockedInRIF]: nameOf('locked_in_rif'),
-  [accountDetailType.SpousalRIF]: nameOf('spousal_rif'),
-  [accountDetailType.RIF]: nameOf('rif'),
-  [accountDetailType.RRIF]: nameOf('rrif'),
-  [accountDetailType.PRIF]: nameOf('prif'),
-  [accountDetailType.RESP]: nameOf('resp'),
-  [accountDetailType.FamilyRESP]: nameOf('family_resp'),
-  [accountDetailType.FX_CFD]: nameOf('forex_and_cfds'),
-  [accountDetailType.FXDelivery]: nameOf('fx_delivery'),
-  [accountDetailType.IndividualMargin]: nameOf('individual_margin'),
-  [accountDetailType.SORV_TFSA]: nameOf('tfsa'),
-  [accountDetailType.SORV_FHSA]: nameOf('fhsa'),
-  [accountDetailType.SORV_RSP]: nameOf('rrsp'),
-  [accountDetailType.SORV_IndividualCash]: nameOf('cash'),
+export const localeOAAAccountDetailTypePath = {
+  [accountDetailType.IndividualCash]: names.cash,
+  [accountDetailType.RSP]: names.rrsp,
+  [accountDetailType.Cash]: names.cash,
+  [accountDetailType.Margin]: names.individual_margin,
+  [accountDetailType.TFSA]: names.tfsa,
+  [accountDetailType.FHSA]: names.fhsa,
+  [accountDetailType.LockedInRRSP]: names.locked_in_rsp,
+  [accountDetailType.LIRA]: names.lira,
+  [accountDetailType.SpousalRRSP]: names.spousal_rsp,
+  [accountDetailType.RRSP]: names.rrsp,
+  [accountDetailType.LIF]: names.lif,
+  [accountDetailType.LockedInRIF]: names.locked_in_rif,
+  [accountDetailType.SpousalRIF]: names.spousal_rif,
+  [accountDetailType.RIF]: names.rif,
+  [accountDetailType.RRIF]: names.rrif,
+  [accountDetailType.PRIF]: names.prif,
+  [accountDetailType.RESP]: names.resp,
+  [accountDetailType.FamilyRESP]: names.family_resp,
+  [accountDetailType.FX_CFD]: names.forex_and_cfds,
+  [accountDetailType.FXDelivery]: names.fx_delivery,
+  [accountDetailType.IndividualMargin]: names.individual_margin,
+  [accountDetailType.SORV_TFSA]: names.tfsa,
+  [accountDetailType.SORV_FHSA]: names.fhsa,
+  [accountDetailType.SORV_RSP]: names.rrsp,
+  [accountDetailType.SORV_IndividualCash]: names.cash,
 };

@@ -62,28 +62,19 @@ export {
   ProductType,
   RuleToken,
   scrollIndicatorInsets,
-  translationDefaultOptions,
 } from './questionnaire';
 export {
   HOLDINGS_OPTIONS,
   holdingsNoneOption,
   INVESTMENT_KNOWLEDGE_OPTIONS,
   INVESTMENT_RESTRICTIONS_OPTIONS,
-  investmentHoldingsBaseLocale,
-  investmentKnowledgeQuestionnaireBaseLocale,
   MAX_OTHER_PURPOSE_SIZE,
   OBJECTIVES_OPTIONS,
-  objectivesBaseLocale,
   PORTFOLIO_GROWTH_OPTIONS,
   PURPOSE_OPTIONS,
-  portfolioGrowthBaseLocale,
-  portfolioTypeBaseLocale,
-  purposeQuestionnaireBaseLocale,
   SRI_OPTIONS,
   TIME_HORIZON_OPTIONS,
-  timeHorizonBaseLocale,
   VOLATILITY_OPTIONS,
-  volatilityReactionBaseLocale,
 } from './questionnaireOptions';
 export {
   ALLOWED_SD_INTERNATIONAL_ACCOUNT_TYPE,
@@ -95,7 +86,6 @@ export {
   getProvinceInfo,
   MIN_AGE,
   QUEBEC_PROVINCE_CODE,
-  residentialAddressBaseLocale,
   US_COUNTRY_CODE,
 } from './residence';
 export {

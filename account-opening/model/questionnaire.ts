@@ -109,6 +109,3 @@ export const MAX_AMOUNT_VALUE = 9_999_999_999;
 
 /** Keeps the scroll bar off the edge, where the system would draw it in the middle. */
 export const scrollIndicatorInsets = { right: 1 };
-
-/** For keys that may have no text. */
-export const translationDefaultOptions = { defaultValue: '--' };

@@ -1,10 +1,5 @@
-import { oaaLocalesNamespace } from './namespace';
-
 /** The choices of each question, in the order in which they are offered. The tokens are the server's. */
 
-const localeOf = (question: string) => `${oaaLocalesNamespace}:portfolioQuestionnaire${question}`;
-
-export const purposeQuestionnaireBaseLocale = localeOf('.purpose');
 export const PURPOSE_OPTIONS = {
   BUYING_HOUSE: 'INVESTMENT_GOAL_BUYING_HOUSE',
   RETIREMENT: 'INVESTMENT_GOAL_RETIREMENT',
@@ -14,7 +9,6 @@ export const PURPOSE_OPTIONS = {
 /** In characters. */
 export const MAX_OTHER_PURPOSE_SIZE = 128;
 
-export const objectivesBaseLocale = localeOf('.objectives');
 export const OBJECTIVES_OPTIONS = {
   PRESERVE_CAPITAL: 'OBJECTIVES_PRESERVE_CAPITAL',
   PROVIDE_STEADY_STREAM_INCOME: 'OBJECTIVES_PROVIDE_STEADY_STREAM_INCOME',
@@ -23,7 +17,6 @@ export const OBJECTIVES_OPTIONS = {
   MAXIMUM_ASSET_GROWTH: 'OBJECTIVES_MAXIMUM_ASSET_GROWTH',
 } as const;
 
-export const investmentKnowledgeQuestionnaireBaseLocale = localeOf('.investmentKnowledge');
 export const INVESTMENT_KNOWLEDGE_OPTIONS = {
   NOVICE: 'INVESTMENT_KNOWLEDGE_NOVICE',
   FAIRLY_FAMILIAR: 'INVESTMENT_KNOWLEDGE_FAIRLY_FAMILIAR',
@@ -32,7 +25,6 @@ export const INVESTMENT_KNOWLEDGE_OPTIONS = {
   EXPERT: 'INVESTMENT_KNOWLEDGE_EXPERT',
 } as const;
 
-export const volatilityReactionBaseLocale = localeOf('.volatilityReaction');
 export const VOLATILITY_OPTIONS = {
   I_AM_SELLING_EVERYTHING: 'VOLATILITY_I_AM_SELLING_EVERYTHING',
   IT_DOES_NOT_FEEL_GREAT: 'VOLATILITY_IT_DOES_NOT_FEEL_GREAT',
@@ -41,7 +33,6 @@ export const VOLATILITY_OPTIONS = {
   TIME_TO_BUY: 'VOLATILITY_TIME_TO_BUY',
 } as const;
 
-export const portfolioGrowthBaseLocale = localeOf('.portfolioGrowth');
 export const PORTFOLIO_GROWTH_OPTIONS = {
   PORTFOLIO_A: 'PORTFOLIO_GROWTH_PORTFOLIO_A',
   PORTFOLIO_B: 'PORTFOLIO_GROWTH_PORTFOLIO_B',
@@ -50,7 +41,6 @@ export const PORTFOLIO_GROWTH_OPTIONS = {
   PORTFOLIO_E: 'PORTFOLIO_GROWTH_PORTFOLIO_E',
 } as const;
 
-export const portfolioTypeBaseLocale = localeOf('.portfolioTypeQuestionnaire');
 /** Whether the portfolio should be the socially responsible one. */
 export const SRI_OPTIONS = { NO: 'SRI_NO', YES: 'SRI_YES' } as const;
 
@@ -59,7 +49,6 @@ export const INVESTMENT_RESTRICTIONS_OPTIONS = {
   NO: 'INVESTMENT_RESTRICTIONS_NO',
 } as const;
 
-export const investmentHoldingsBaseLocale = localeOf('.investmentHoldings');
 export const HOLDINGS_OPTIONS = {
   GIC: 'HOLDINGS_GIC',
   GIC_BONDS: 'HOLDINGS_GIC_BONDS',
@@ -69,7 +58,6 @@ export const HOLDINGS_OPTIONS = {
 /** Of a client who has never invested. */
 export const holdingsNoneOption = 'HOLDINGS_NONE';
 
-export const timeHorizonBaseLocale = localeOf('.timeHorizon');
 export const TIME_HORIZON_OPTIONS = {
   ONE_YEAR_OR_LESS: 'TIME_HORIZON_ONE_YEAR_OR_LESS',
   TWO_TO_FIVE_YEARS: 'TIME_HORIZON_TWO_TO_FIVE_YEARS',

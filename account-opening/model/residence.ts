@@ -1,5 +1,4 @@
 import { ApplicationType } from './application';
-import { oaaLocalesNamespace } from './namespace';
 
 export const CANADA_COUNTRY_CODE = 'ca';
 export const US_COUNTRY_CODE = 'us';
@@ -17,8 +16,6 @@ export const ALLOWED_SD_INTERNATIONAL_ACCOUNT_TYPE: readonly string[] = [
 
 /** In years. */
 export const MIN_AGE = 18;
-
-export const residentialAddressBaseLocale = `${oaaLocalesNamespace}:userProfile.residentialAddress`;
 
 type ResidenceAddress = { countryCode?: string | null; provinceCode?: string | null };
 

@@ -1,7 +1,7 @@
 import { Box, HighlightText, useAppTheme } from '@tolvar/common-kit';
 import { Button, MessageBox } from '@tolvar/design-system';
 import { OaaFormBox } from '../frame';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { baseLocale, OFFER_CODE_ID, validationSchema } from './constants';
 import { OfferCodeForm } from './OfferCodeForm';
 import { OfferTerms } from './OfferTerms';
@@ -9,20 +9,20 @@ import { useOfferCodeScreen } from './useOfferCodeScreen';
 
 /** Takes the code of an offer, if the client has one. */
 export function OfferCodeScreen() {
-  const { t, terms, errorMessage, onSubmit, ...screen } = useOfferCodeScreen();
+  const { terms, errorMessage, onSubmit, ...screen } = useOfferCodeScreen();
   const { red } = useAppTheme().colors;
   return (
     <OaaFormBox
-      header={t(`${baseLocale}.header`)}
-      title={t(`${baseLocale}.title`)}
-      subTitle={t(`${baseLocale}.subTitle`)}
+      header={t(baseLocale.header)}
+      title={t(baseLocale.title)}
+      subTitle={t(baseLocale.subTitle)}
       showHeaderProgress={false}
       initialValues={screen.initialValues}
       validationSchema={validationSchema}
       onSubmit={onSubmit(false)}
       showGenericError={screen.saveError}
       onTryAgain={screen.onTryAgain}
-      ctaLabel={t(`${baseLocale}.cta`)}
+      ctaLabel={t(baseLocale.cta)}
       bottomSubtitle={terms && <OfferTerms {...terms} onChange={screen.setIsTermsAgreed} />}
       renderSecondaryButton={() => (
         <Button
@@ -48,7 +48,7 @@ export function OfferCodeScreen() {
               variant="BodyS"
               color={red.lvl5}
               highlightConfig={{
-                text: t(`${baseLocale}.errors.cantBeUsedLink`),
+                text: t(baseLocale.errors.cantBeUsedLink),
                 props: {
                   color: red.lvl5,
                   fontWeight: '600',

@@ -1,6 +1,7 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
+import { LOCALES } from '../locales/keys';
 
-export const baseLocale = 'investingOaa:accountDetails.offerCode';
+export const baseLocale = LOCALES.accountDetails.offerCode;
 
 export const OFFER_CODE_ID = {
   SKIP_BUTTON: 'oaa-offer-code-skip-button',
@@ -20,7 +21,7 @@ export const validationSchema: FormRule<OfferCodeValues>[] = [
   {
     field: offerCodeField,
     test: ({ offerCode }) => Boolean(offerCode),
-    message: `${baseLocale}.errors.required`,
+    message: baseLocale.errors.required,
   },
 ];
 

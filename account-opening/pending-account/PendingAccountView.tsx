@@ -1,7 +1,7 @@
 import { Box, RefreshControl, TypographyBox } from '@tolvar/common-kit';
 import { memo } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { CardManager } from './CardManager';
 import { OnHoldCard } from './cards/OnHoldCard';
 import { RecommendedActionsCard } from './cards/RecommendedActionsCard';
@@ -75,7 +75,7 @@ function Content(props: PendingAccountProps & ReturnType<typeof usePendingAccoun
         mb={16}
         testID={`${parentTestId}-pending-account-header`}
       >
-        {props.t(LOCALES.pendingAccount.header)}
+        {t(LOCALES.pendingAccount.header)}
       </TypographyBox>
       <CardManager {...props} />
       <Box mb={16}>

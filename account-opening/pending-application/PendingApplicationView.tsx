@@ -2,7 +2,7 @@ import { Box, HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-k
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { Button, Card } from '@tolvar/design-system';
 import { memo } from 'react';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import {
   type PendingApplicationProps,
   usePendingApplicationView,
@@ -16,7 +16,7 @@ const texts = LOCALES.pendingApplication;
 export const PendingApplicationView = memo(function PendingApplicationView(
   props: PendingApplicationProps,
 ) {
-  const { t, isSupportedApplication, highlightConfig, description, onContinue, onDiscard } =
+  const { isSupportedApplication, highlightConfig, description, onContinue, onDiscard } =
     usePendingApplicationView(props);
   const { dark } = useAppTheme();
   const kind = isSupportedApplication ? 'supported' : 'unsupported';

@@ -10,6 +10,7 @@ import { translateList } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import { CheckedList } from '../account-type/CheckedList';
+import { t } from '../locales/keys';
 import type { AccountProductType } from '../model';
 import { baseLocale, PRODUCT_LOGO, PRODUCT_SELECTION_DRAWER_ID } from './constants';
 import { useProductSelectionDrawer } from './useProductSelectionDrawer';
@@ -22,12 +23,12 @@ export type ProductSelectionDrawerHandle = {
 /** Describes one product, and starts an application for it. */
 export function ProductSelectionDrawer({ ref }: { ref?: Ref<ProductSelectionDrawerHandle> }) {
   const drawer = useProductSelectionDrawer();
-  const { t, drawerProductType, onOpen, onClose } = drawer;
+  const { drawerProductType, onOpen, onClose } = drawer;
   const { bottom: bottomInset } = useSafeBoxInsets(24);
   useImperativeHandle(ref, () => ({ open: onOpen, close: onClose }));
   if (!drawerProductType) return null;
 
-  const text = `${baseLocale}.options.${drawerProductType}`;
+  const texts = baseLocale.options[drawerProductType];
   return (
     <BottomSheetVisibility
       isVisible={drawer.isVisible}
@@ -35,7 +36,7 @@ export function ProductSelectionDrawer({ ref }: { ref?: Ref<ProductSelectionDraw
       FooterComponent={
         <Box px={24} pt={16} pb={bottomInset} bg={drawer.colors.background}>
           <Button
-            title={t(`${text}.cta`)}
+            title={t(texts.cta)}
             isLoading={drawer.isLoadingAccountApplications}
             onPress={() => void drawer.onProductPress()}
             testID={PRODUCT_SELECTION_DRAWER_ID.CTA}
@@ -54,20 +55,20 @@ export function ProductSelectionDrawer({ ref }: { ref?: Ref<ProductSelectionDraw
           accessibilityRole="header"
           testID={PRODUCT_SELECTION_DRAWER_ID.TITLE}
         >
-          {t(`${text}.title`)}
+          {t(texts.title)}
         </TypographyBox>
         <HighlightText
           variant="DisplayXS"
           mt={8}
           textAlign="center"
-          highlightConfig={{ text: t(`${text}.highLightedSubTitle`) }}
+          highlightConfig={{ text: t(texts.highLightedSubTitle) }}
           testID={PRODUCT_SELECTION_DRAWER_ID.SUBTITLE}
         >
-          {t(`${text}.subTitle`)}
+          {t(texts.subTitle)}
         </HighlightText>
         <Box mt={12}>
           <CheckedList
-            texts={translateList(`${text}.description`)}
+            texts={translateList(texts.description)}
             testID={PRODUCT_SELECTION_DRAWER_ID.DESCRIPTION}
           />
         </Box>
@@ -78,7 +79,7 @@ export function ProductSelectionDrawer({ ref }: { ref?: Ref<ProductSelectionDraw
             iconName="launch"
             iconPosition="right"
             accessibilityRole="link"
-            title={t(`${text}.learnAbout`)}
+            title={t(texts.learnAbout)}
             onPress={drawer.onOpenFeesDetails}
             testID={PRODUCT_SELECTION_DRAWER_ID.LEARN_ABOUT}
           />

@@ -14,6 +14,7 @@ import { Illustration } from '@tolvar/common-kit/illustrations';
 import { Icon } from '@tolvar/design-system';
 import { OaaContactCenter } from '../contact-centre';
 import { OaaHeader } from '../header';
+import { t } from '../locales/keys';
 import { baseLocale, PRODUCT_SELECTION_SCREEN_ID as ID } from './constants';
 import { ProductSelectionDrawer } from './ProductSelectionDrawer';
 import { useProductSelectionScreen } from './useProductSelectionScreen';
@@ -21,7 +22,7 @@ import { useProductSelectionScreen } from './useProductSelectionScreen';
 /** Where a new application begins. */
 export function ProductSelectionScreen() {
   const screen = useProductSelectionScreen();
-  const { t, colors, hasBackButton } = screen;
+  const { colors, hasBackButton } = screen;
   return (
     <PreventNavigationBackAction disabled={hasBackButton}>
       <SafeArea bg={colors.background} filterEdges={['bottom']}>
@@ -47,7 +48,7 @@ export function ProductSelectionScreen() {
               accessibilityRole="header"
               testID={ID.TITLE}
             >
-              {t(`${baseLocale}.title`)}
+              {t(baseLocale.title)}
             </TypographyBox>
             {screen.options.map((option, index) => (
               <ProductCard
@@ -61,7 +62,7 @@ export function ProductSelectionScreen() {
         </ShadowBox>
         <Box px={24} pt={16} pb={screen.bottomInset}>
           <TypographyBox variant="BodyS" textAlign="center" testID={ID.NOT_SURE_WHICH_TO_CHOOSE}>
-            {t(`${baseLocale}.notSureWhichChoose`)}
+            {t(baseLocale.notSureWhichChoose)}
           </TypographyBox>
           <Box flexDirection="row" justifyContent="space-evenly" mt={16}>
             {screen.supportOptions.map(({ title, icon, onPress }, index) => (

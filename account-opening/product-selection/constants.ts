@@ -1,7 +1,8 @@
 import type { IllustrationName } from '@tolvar/common-kit/illustrations';
+import { LOCALES } from '../locales/keys';
 import { type AccountProductType, accountProductType } from '../model';
 
-export const baseLocale = 'investingOaa:accountDetails.productSelection';
+export const baseLocale = LOCALES.accountDetails.productSelection;
 
 export const analyticsParams = { subcategory: '' };
 

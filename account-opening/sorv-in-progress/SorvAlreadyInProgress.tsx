@@ -1,7 +1,6 @@
 import { DialogProvider } from '@tolvar/common-kit';
-import { getLocalePath } from '@tolvar/common-kit/accounts';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t, textOf } from '../locales/keys';
 import { QuestionModal } from '../modals/QuestionModal';
 import { localeOAAApplicationTypePath } from '../model';
 import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
@@ -17,7 +16,6 @@ export const SorvAlreadyInProgress = () => (
 
 function Question() {
   const {
-    t,
     bottomInset,
     isSupportedApplication,
     applicationType,
@@ -28,13 +26,14 @@ function Question() {
     onContinue,
     onCancel,
   } = useSorvAlreadyInProgress();
-  const accountTypeName = t(
-    getLocalePath(localeOAAApplicationTypePath, applicationType) ||
-      LOCALES.accountApplicationType.sorvFallback,
+  const accountTypeName = textOf(
+    localeOAAApplicationTypePath,
+    applicationType,
+    t(LOCALES.accountApplicationType.sorvFallback),
   );
   return (
     <QuestionModal
-      title={t(`${baseLocale}.title`)}
+      title={t(baseLocale.title)}
       description={t(descriptionLocale, { accountTypeName })}
       descriptionTestId={SORV_ALREADY_IN_PROGRESS.DESCRIPTION}
       bottomInset={bottomInset}

@@ -1,4 +1,6 @@
-export const baseLocale = 'investingOaa:modals.sorvAlreadyInProgress';
+import { LOCALES } from '../locales/keys';
+
+export const baseLocale = LOCALES.modals.sorvAlreadyInProgress;
 
 export const SORV_ALREADY_IN_PROGRESS = {
   MODAL: 'sorv-already-in-progress-modal',

@@ -4,6 +4,8 @@ import { maintenanceLocales } from './maintenance';
 import { menuLocales } from './menu';
 import { welcomeLocales } from './welcome';
 
+export { t, textOf } from '@tolvar/common-kit/translation';
+
 /** The shell's own texts. */
 export const engineTexts = {
   menu: menuLocales.en,

@@ -44,27 +44,28 @@ export const accountFormats: Record<AccountFormat, (parts: AccountLabelParts) =>
 };
 
 type Named = Partial<AccountOption>;
-type Translate = (key: string, options: { defaultValue: string }) => string;
+/** Some packages have these texts under keys of their own. */
+type Read = (key: string, options: { defaultValue: string }) => string;
 
 /** The two lines by which an account is named everywhere; a nickname takes the first one. */
 export function getAccountLabels(
   account: Named | null | undefined,
   format: AccountFormat,
   exceptions: AccountException,
-  t: Translate,
+  read: Read,
 ): AccountLabels {
   if (!account) return { label: exceptions.noAccount ?? '--' };
   if (account.isAllAccounts || account.key === 'all-accounts') {
     return {
       label:
         exceptions.allAccounts ??
-        t('investing:common.allAccounts', { defaultValue: 'All accounts' }),
+        read('investing:common.allAccounts', { defaultValue: 'All accounts' }),
     };
   }
 
   // The service sends null for what it doesn't know.
   const text = (path: string, value?: string | null) =>
-    path ? t(path, { defaultValue: value ?? '' }) : (value ?? '');
+    path ? read(path, { defaultValue: value ?? '' }) : (value ?? '');
   const { productType, accountDetailType, accountType, number = '--', nickname } = account;
   const labels = accountFormats[format]({
     productType: text(getLocalePath(localeAccountProductTypePath, productType), productType),

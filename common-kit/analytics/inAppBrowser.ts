@@ -7,7 +7,8 @@ import {
 } from '@tolvar/platform/openers';
 import { createContext, useContext, useMemo } from 'react';
 import { prompt } from '../dialogs/prompt';
-import { translate } from '../translation/translation';
+import { COMMON } from '../translation/commonLocales';
+import { t } from '../translation/translation';
 import { isBrimvelDomain, updateUrlForAnalytics } from './firmAddress';
 import {
   type AnalyticsParameters,
@@ -65,9 +66,9 @@ function useBrowser({ application = '', userId = '' }: InAppBrowserConfig, logLi
         const tagged = updateUrlForAnalytics(url, query);
         if (confirm) {
           await prompt({
-            msg: translate('common:common.prompt.webBrowser'),
-            confirmText: translate('common:common.continue'),
-            cancelText: translate('common:common.cancel'),
+            msg: t(COMMON.common.prompt.webBrowser),
+            confirmText: t(COMMON.common.continue),
+            cancelText: t(COMMON.common.cancel),
           });
         }
         log(tagged);

@@ -1,4 +1,5 @@
 import type { ChannelHours } from '../contact-hours';
+import type { TextKey } from '../translation';
 
 /** What the sheet offers. */
 export const ContactCenterVariant = {
@@ -9,15 +10,22 @@ export const ContactCenterVariant = {
 
 export type ContactCenterVariant = (typeof ContactCenterVariant)[keyof typeof ContactCenterVariant];
 
+type ContactCentreTexts = {
+  title: Record<ContactCenterVariant, TextKey>;
+  operationHoursTitle: Record<ContactCenterVariant, TextKey>;
+  operationHours: Record<'day' | 'dayRange' | 'timeRange', TextKey>;
+  withinCanada: { title: TextKey };
+  alternativeContact: Record<'sendEmail' | 'sendEmailDescription', TextKey>;
+  textCta: TextKey;
+};
+
 /** A flow's own contact centre. The sheet is drawn above the whole app, where no context reaches. */
 export type ContactCentreSettings = {
-  /** Where its texts begin, for example "leadCreation:common.contactCenter". */
-  texts: string;
-  /** The texts of the days, by their number from Sunday on. */
-  weekdays: string;
+  texts: ContactCentreTexts;
+  helpCentre: Record<'title' | 'description', TextKey>;
+  /** From Sunday on. */
+  weekdays: Readonly<Record<number, { full: TextKey }>>;
   ok: string;
-  /** The part of the texts' names that differs. */
-  helpCentreText: 'visitHelpCenter' | 'visitHelpCentre';
   hoursLabelId: string;
   /** By channel. */
   hours?: { call?: ChannelHours; sms?: ChannelHours } | null;

@@ -5,7 +5,8 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Box } from '../boxes/Box';
 import { LoadingView } from '../loading/LoadingView';
 import { GenericErrorBody } from '../shell-widgets/GenericErrorModal';
-import { translate } from '../translation/translation';
+import { COMMON } from '../translation/commonLocales';
+import { t } from '../translation/translation';
 import { REPORT_SIZE, readPosition, type ScrollPosition } from './scrollPosition';
 
 export type { ScrollPosition };
@@ -59,7 +60,7 @@ export function DocumentPage({
       <Box flex={1} px={24} pb={24}>
         <GenericErrorBody testID={`${testID}-error`} />
         <Button
-          title={translate('common:common.tryAgain')}
+          title={t(COMMON.common.tryAgain)}
           onPress={() => {
             position.current = undefined;
             setStatus('loading');

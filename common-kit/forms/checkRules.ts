@@ -1,15 +1,17 @@
+import type { TextKey } from '../translation';
+
 type Name<Values> = keyof Values & string;
 
 export type FormRule<Values> = {
   field: Name<Values> | `${Name<Values>}.${string}`;
   test: (values: Values) => boolean;
-  /** Key of the text that tells what is wrong. */
-  message: string;
+  /** What tells that it is wrong. */
+  message: TextKey;
 };
 
 /** One message a field: that of its first rule that isn't met. */
 export function checkRules<Values>(rules: readonly FormRule<Values>[], values: Values) {
-  const errors = new Map<string, string>();
+  const errors = new Map<string, TextKey>();
   for (const { field, test, message } of rules) {
     if (!errors.has(field) && !test(values)) errors.set(field, message);
   }

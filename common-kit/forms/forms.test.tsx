@@ -1,6 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { type ComponentRef, useContext, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { nameTexts } from '../translation';
 import { ScrollToErrorContainer, useAsyncCallback, useForm } from '.';
 import { ScrollToErrorContext } from './scrollToError';
 
@@ -28,6 +29,8 @@ test('a run tells when it is under way and whether it failed, and throws nothing
   expect(result.current).toMatchObject({ isProcess: false, apiError: false });
 });
 
+const texts = nameTexts({ required: 'Enter an amount', tooSmall: 'Enter more' }, 'deposit:');
+
 test('only values that pass every check are submitted', async () => {
   const onSubmit = jest.fn();
   type Values = { amount: number; note: string };
@@ -37,8 +40,8 @@ test('only values that pass every check are submitted', async () => {
         initialValues,
         enableReinitialize: true,
         validationSchema: [
-          { field: 'amount', test: ({ amount }) => amount > 0, message: 'required' },
-          { field: 'amount', test: ({ amount }) => amount > 10, message: 'tooSmall' },
+          { field: 'amount', test: ({ amount }) => amount > 0, message: texts.required },
+          { field: 'amount', test: ({ amount }) => amount > 10, message: texts.tooSmall },
         ],
         validate: ({ note }) => ({ note: note === 'bad' ? 'badNote' : undefined }),
         onSubmit,
@@ -51,11 +54,11 @@ test('only values that pass every check are submitted', async () => {
   };
   errors();
   await act(async () => result.current.submit());
-  expect(errors()).toEqual(['required', 'badNote']);
+  expect(errors()).toEqual([texts.required, 'badNote']);
 
   await rerender({ amount: 5, note: 'good' });
   await act(async () => result.current.submit());
-  expect(errors()).toEqual(['tooSmall', undefined]);
+  expect(errors()).toEqual([texts.tooSmall, undefined]);
   expect(onSubmit).not.toHaveBeenCalled();
 
   await rerender({ amount: 11, note: 'good' });

@@ -8,7 +8,8 @@ import { getUpdateTimeET, momentET } from '../dates';
 import { runInTurn } from '../hooks/runInTurn';
 import { useAppTheme } from '../theme/appTheme';
 import { castShadow } from '../theme/castShadow';
-import { translate } from '../translation/translation';
+import { COMMON } from '../translation/commonLocales';
+import { t } from '../translation/translation';
 
 const FADE_IN = 200;
 const FADE_OUT = 150;
@@ -110,7 +111,7 @@ export function useRefreshControlView({
   }, [updated, refreshDelay, opacity]);
 
   const timeToDisplay = updated
-    ? translate('common:components.refreshControl.updated', { time: getUpdateTimeET(updated) })
+    ? t(COMMON.components.refreshControl.updated, { time: getUpdateTimeET(updated) })
     : '';
   return { opacity, timeToDisplay, visible };
 }

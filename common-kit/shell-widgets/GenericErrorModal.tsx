@@ -4,7 +4,8 @@ import { Box } from '../boxes/Box';
 import { TypographyBox } from '../boxes/TypographyBox';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { Illustration } from '../illustrations/Illustration';
-import { translate } from '../translation/translation';
+import { COMMON } from '../translation/commonLocales';
+import { t } from '../translation/translation';
 
 type BodyProps = {
   testID?: string;
@@ -55,7 +56,7 @@ export function GenericErrorModal({
       renderBody={() => <GenericErrorBody {...{ testID, title, description, textAlign }} />}
       renderCustomFooter={() => (
         <Button
-          title={buttonLabel || translate('common:common.tryAgain')}
+          title={buttonLabel || t(COMMON.common.tryAgain)}
           onPress={onSubmit}
           isLoading={isLoadingSubmit}
           testID="try-again-button"
@@ -88,7 +89,7 @@ export function GenericErrorBody({
         textAlign={textAlign}
         testID={`${testID}-title`}
       >
-        {title || translate('common:common.error.genericModalError.title')}
+        {title || t(COMMON.common.error.genericModalError.title)}
       </TypographyBox>
       <TypographyBox
         mb={20}
@@ -96,7 +97,7 @@ export function GenericErrorBody({
         textAlign={textAlign}
         testID={`${testID}-description${description ? '' : '-second'}`}
       >
-        {description || translate('common:common.error.genericModalError.description')}
+        {description || t(COMMON.common.error.genericModalError.description)}
       </TypographyBox>
     </Box>
   );

@@ -1,3 +1,5 @@
+import { nameTexts } from './nameTexts';
+
 /** The kit's own English texts. The app adds to them in its namespace "common". */
 export const commonLocales = {
   common: {
@@ -28,3 +30,35 @@ export const commonLocales = {
     phoneInput: { showPassword: 'Show password' },
   },
 };
+
+const { common, components } = commonLocales;
+
+/** All of the namespace "common", as the app registers it. */
+export const commonTexts = {
+  common: {
+    ...common,
+    error: {
+      ...common.error,
+      genericModalError: {
+        title: 'Sorry, something went wrong',
+        description: 'This might be due to a technical error.\nPlease try again.',
+      },
+    },
+    prompt: {
+      webBrowser:
+        'This link opens in a new browser window outside of the TolvarMobile. Would you like to continue?',
+    },
+    tryAgain: 'Try again',
+  },
+  components,
+  saveForLater: 'Save for later',
+  saveAndFinishLaterModal: {
+    title: 'Save and finish later?',
+    description: 'If you leave now, you can log in later and continue from where you left off.',
+    saveForLater: 'Save for later',
+    continueEditing: 'Continue Editing',
+  },
+};
+
+/** Texts that every package may use. */
+export const COMMON = nameTexts(commonTexts, 'common:');

@@ -1,9 +1,12 @@
+export { COMMON, commonTexts } from './commonLocales';
 export { MarkedText } from './MarkedText';
-export { nameTexts } from './nameTexts';
+export { type ListKey, nameTexts, type TextKey } from './nameTexts';
 export {
   addTexts,
   initTranslations,
   type TranslationTree,
+  t,
+  textOf,
   translate,
   translateList,
   useTranslation,

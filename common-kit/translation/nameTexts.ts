@@ -1,8 +1,17 @@
+declare const kind: unique symbol;
+
+/** The full key of a text that is there: only `nameTexts` makes one. */
+export type TextKey = string & { readonly [kind]: 'text' };
+/** The same for a list of texts. */
+export type ListKey = string & { readonly [kind]: 'list' };
+
 /** The same tree, with the full key of its text or list in place of each leaf. */
 type KeyTree<Texts> = {
-  readonly [Name in keyof Texts]: Texts[Name] extends string | readonly string[]
-    ? string
-    : KeyTree<Texts[Name]>;
+  readonly [Name in keyof Texts]: Texts[Name] extends string
+    ? TextKey
+    : Texts[Name] extends readonly string[]
+      ? ListKey
+      : KeyTree<Texts[Name]>;
 };
 
 /** Names a package's texts, so that one that isn't there doesn't compile. */

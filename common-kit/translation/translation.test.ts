@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
 import { AppModuleProvider } from '../shell-context/appModule';
+import { nameTexts } from './nameTexts';
 import { initTranslations, translate, translateList, useTranslation } from './translation';
 
 beforeAll(() =>
@@ -29,7 +30,10 @@ test.each([
 });
 
 test('lists stay lists', () => {
-  expect(translateList('quote:steps')).toEqual(['one', 'two']);
+  expect(translateList(nameTexts({ steps: ['one', 'two'] }, 'quote:').steps)).toEqual([
+    'one',
+    'two',
+  ]);
 });
 
 test('a screen finds the texts of its line of business first', async () => {

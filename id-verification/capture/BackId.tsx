@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { backIdLottie, backIdLottieDark } from '../illustrations/animations';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { CapturePanel } from './CapturePanel';
 import type { DocumentCaptureProps } from './FrontId';
 import { toDo } from './Instructions';
@@ -13,12 +12,12 @@ export function BackId({ document, onSubmit }: DocumentCaptureProps) {
   return (
     <CapturePanel
       capture={capture}
-      title={`${translate(texts.title)} ${document}`}
-      subtitle={translate(texts.subtitle)}
+      title={`${t(texts.title)} ${document}`}
+      subtitle={t(texts.subtitle)}
       sourceLight={backIdLottie}
       sourceDark={backIdLottieDark}
       instructions={toDo(texts.instruction1, texts.instruction2, texts.instruction3)}
-      buttonLabel={translate(texts.buttonLabel)}
+      buttonLabel={t(texts.buttonLabel)}
       onPress={capture.start}
       testID="back-id-component"
     />

@@ -1,5 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
+import { t } from '../locales/keys';
 import { CaptureModal } from './CaptureModal';
 import type { CaptureError } from './captureErrors';
 
@@ -12,7 +12,7 @@ export const CaptureErrorModal = ({ error, onRetry, onClose }: Props) => (
     buttons={
       error && (
         <Button
-          title={translate(error.texts.buttonLabel)}
+          title={t(error.texts.buttonLabel)}
           onPress={error.canRetry ? onRetry : onClose}
           testID="capture-error-modal-button"
         />
@@ -23,9 +23,9 @@ export const CaptureErrorModal = ({ error, onRetry, onClose }: Props) => (
     {error && (
       <>
         <Typography variant="DisplayS" role="heading">
-          {translate(error.texts.title)}
+          {t(error.texts.title)}
         </Typography>
-        <Typography variant="BodyL">{translate(error.texts.description)}</Typography>
+        <Typography variant="BodyL">{t(error.texts.description)}</Typography>
       </>
     )}
   </CaptureModal>

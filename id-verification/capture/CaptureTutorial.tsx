@@ -1,8 +1,7 @@
 import { Box } from '@tolvar/common-kit';
 import { type AnimationSource, ThemedAnimationView } from '@tolvar/common-kit/animation';
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { type Instruction, Instructions } from './Instructions';
 
 export type CaptureTutorialProps = {
@@ -16,7 +15,7 @@ export type CaptureTutorialProps = {
 export const CaptureTutorial = ({
   sourceLight,
   sourceDark,
-  subtitle = translate(LOCALES.captureTutorialSubtitle),
+  subtitle = t(LOCALES.captureTutorialSubtitle),
   instructions,
 }: CaptureTutorialProps) => (
   <Box gap={12} testID="capture-tutorial-component">

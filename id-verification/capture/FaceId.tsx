@@ -1,9 +1,8 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
 import { WhyWeAsk } from '../components/WhyWeAsk';
 import { useAnalytics } from '../hooks/useAnalytics';
 import { faceIdLottie, faceIdLottieDark } from '../illustrations/animations';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { GAIDVerificationScreenNames } from '../model/routes';
 import { IdVerificationState } from '../state/IdVerificationState';
 import { CapturePanel } from './CapturePanel';
@@ -31,14 +30,14 @@ export function FaceId({ onSubmit }: { onSubmit: () => void }) {
   return (
     <CapturePanel
       capture={capture}
-      title={translate(texts.title)}
+      title={t(texts.title)}
       introduction={
         <>
-          <Typography>{translate(texts.description)}</Typography>
+          <Typography>{t(texts.description)}</Typography>
           <WhyWeAsk
-            title={translate(texts.whyWeAsk.title)}
-            description={translate(texts.whyWeAsk.description)}
-            buttonLabel={translate(texts.whyWeAsk.buttonLabel)}
+            title={t(texts.whyWeAsk.title)}
+            description={t(texts.whyWeAsk.description)}
+            buttonLabel={t(texts.whyWeAsk.buttonLabel)}
             onOpen={() => logView(GAIDVerificationScreenNames.FaceIdWhyWeAsk)}
             testID={`${TEST_ID}-why-we-ask`}
           />
@@ -62,7 +61,7 @@ export function FaceId({ onSubmit }: { onSubmit: () => void }) {
           testID={`${TEST_ID}-terms-conditions`}
         />
       }
-      buttonLabel={translate(texts.buttonLabel)}
+      buttonLabel={t(texts.buttonLabel)}
       onPress={() => ifAllGiven(capture.start)}
       testID={TEST_ID}
     />

@@ -1,8 +1,7 @@
 import { IS_IOS, useScreenNavigation } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import type { ReactNode } from 'react';
 import { useCaptureSuccess } from '../hooks/useCaptureSuccess';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { IdVerificationRoute } from '../model/routes';
 import { CaptureScreen } from './CaptureScreen';
 import { FaceId } from './FaceId';
@@ -17,8 +16,7 @@ export function FaceIdScreen({ header }: { header: ReactNode }) {
     <CaptureScreen
       header={header}
       success={
-        isCaptureSuccess &&
-        translate(texts.capturedPhotoPageMessage, { capturedID: translate(texts.selfie) })
+        isCaptureSuccess && t(texts.capturedPhotoPageMessage, { capturedID: t(texts.selfie) })
       }
     >
       <FaceId onSubmit={() => (IS_IOS ? submit() : handleCaptureSuccessTimeout(submit))} />

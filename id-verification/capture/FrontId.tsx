@@ -1,9 +1,8 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { CapturedPicture } from '@tolvar/platform/identity-capture';
 import { DocumentsTypes } from '../documents/documentsTypes';
 import { useAnalytics } from '../hooks/useAnalytics';
 import { frontIdLottie, frontIdLottieDark } from '../illustrations/animations';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { GAIDVerificationScreenNames } from '../model/routes';
 import { IdVerificationState } from '../state/IdVerificationState';
 import { CapturePanel } from './CapturePanel';
@@ -27,7 +26,7 @@ function getInstructions(): Instruction[] {
   return [
     ...toDo(texts.instructionDriverLicence1),
     ...ofAll,
-    { icon: 'clear', description: translate(texts.instructionDriverLicence4) },
+    { icon: 'clear', description: t(texts.instructionDriverLicence4) },
   ];
 }
 
@@ -38,8 +37,8 @@ export function FrontId({ document, onSubmit }: DocumentCaptureProps) {
   return (
     <CapturePanel
       capture={capture}
-      title={`${translate(texts.title)} ${document}`}
-      subtitle={translate(texts.subtitle)}
+      title={`${t(texts.title)} ${document}`}
+      subtitle={t(texts.subtitle)}
       sourceLight={frontIdLottie}
       sourceDark={frontIdLottieDark}
       instructions={getInstructions()}
@@ -52,7 +51,7 @@ export function FrontId({ document, onSubmit }: DocumentCaptureProps) {
           testID={`${TEST_ID}-terms-conditions`}
         />
       }
-      buttonLabel={translate(texts.buttonLabel)}
+      buttonLabel={t(texts.buttonLabel)}
       onPress={() => ifAllGiven(capture.start)}
       testID={TEST_ID}
     />

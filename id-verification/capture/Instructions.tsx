@@ -1,12 +1,13 @@
 import { Box, useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Icon, Typography } from '@tolvar/design-system';
+import { t } from '../locales/keys';
 
 export type Instruction = { icon: 'check' | 'clear'; description: string };
 
-/** Things to do, by the keys of their texts. */
-export const toDo = (...keys: string[]): Instruction[] =>
-  keys.map((key) => ({ icon: 'check', description: translate(key) }));
+/** Things to do. */
+export const toDo = (...keys: TextKey[]): Instruction[] =>
+  keys.map((key) => ({ icon: 'check', description: t(key) }));
 
 export function Instructions({ items }: { items: readonly Instruction[] }) {
   const { green, red } = useAppTheme().colors;

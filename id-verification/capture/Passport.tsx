@@ -1,8 +1,7 @@
 import { useMount } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { lockToPortrait } from '@tolvar/platform/orientation';
 import { passportLottie, passportLottieDark } from '../illustrations/animations';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { CapturePanel } from './CapturePanel';
 import { Consent } from './Consent';
 import type { DocumentCaptureProps } from './FrontId';
@@ -21,8 +20,8 @@ export function Passport({ document, onSubmit }: DocumentCaptureProps) {
   return (
     <CapturePanel
       capture={capture}
-      title={`${translate(texts.title)} ${document}`}
-      subtitle={translate(texts.subtitle)}
+      title={`${t(texts.title)} ${document}`}
+      subtitle={t(texts.subtitle)}
       sourceLight={passportLottie}
       sourceDark={passportLottieDark}
       instructions={toDo(texts.instruction1, texts.instruction2, texts.instruction3)}
@@ -41,7 +40,7 @@ export function Passport({ document, onSubmit }: DocumentCaptureProps) {
           />
         </>
       }
-      buttonLabel={translate(texts.buttonLabel)}
+      buttonLabel={t(texts.buttonLabel)}
       onPress={() => ifAllGiven(capture.start)}
       testID={TEST_ID}
     />

@@ -1,9 +1,8 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { ReactNode } from 'react';
 import { DocumentsTypes, Pictures } from '../documents/documentsTypes';
 import { useCaptureSuccess } from '../hooks/useCaptureSuccess';
 import { useIdVerificationContext } from '../IdVerificationProvider';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { uploadPicture } from '../state/uploadPicture';
 import { CaptureScreen } from './CaptureScreen';
 import { Passport } from './Passport';
@@ -17,13 +16,12 @@ export function PassportScreen({ header, skipSelfiesRequirements }: Props) {
   const { idVerificationService } = useIdVerificationContext();
   const { isCaptureSuccess, handleCaptureSuccessTimeout } = useCaptureSuccess();
   const { isChecking, checkRequirements } = useAfterDocument({ skipSelfiesRequirements });
-  const capturedID = translate(LOCALES.documentLabel[type]);
+  const capturedID = t(LOCALES.documentLabel[type]);
   return (
     <CaptureScreen
       header={header}
       success={
-        isCaptureSuccess &&
-        translate(LOCALES.captureSuccess.capturedPhotoPageMessage, { capturedID })
+        isCaptureSuccess && t(LOCALES.captureSuccess.capturedPhotoPageMessage, { capturedID })
       }
       isChecking={isChecking}
     >

@@ -1,9 +1,8 @@
 import { useDelay } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
 import { useState } from 'react';
 import { useAnalytics } from '../hooks/useAnalytics';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { CaptureModal } from './CaptureModal';
 import { type Instruction, Instructions } from './Instructions';
 
@@ -52,14 +51,14 @@ export function TimeoutModal({
         <>
           {canTryAgain && (
             <Button
-              title={translate(texts.buttonTryAgain)}
+              title={t(texts.buttonTryAgain)}
               onPress={tryAgain}
               testID="timeout-modal-try-again"
             />
           )}
           <Button
             variant={canTryAgain ? 'Secondary' : 'Primary'}
-            title={translate(texts.buttonCaptureManually)}
+            title={t(texts.buttonCaptureManually)}
             onPress={() =>
               closeAnd('oaa_manual_capture', onCaptureManually, CAPTURE_MANUALLY_DELAY)
             }
@@ -70,9 +69,9 @@ export function TimeoutModal({
       testID="timeout-modal"
     >
       <Typography variant="Subtitle" role="heading">
-        {translate(texts.title)}
+        {t(texts.title)}
       </Typography>
-      <Typography>{translate(texts.description)}</Typography>
+      <Typography>{t(texts.description)}</Typography>
       <Instructions items={instructions} />
     </CaptureModal>
   );

@@ -1,5 +1,4 @@
 import { Box, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Badge, Card, Icon } from '@tolvar/design-system';
 import type { ViewStyle } from 'react-native';
 import {
@@ -8,7 +7,7 @@ import {
   SvgDefaultPhotoId,
   SvgDefaultPhotoIdDark,
 } from '../illustrations/photoIds';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 const DRAWINGS = {
   defaultPhotoId: { light: SvgDefaultPhotoId, dark: SvgDefaultPhotoIdDark },
@@ -43,7 +42,7 @@ export function PhotoIdCard({
           <TypographyBox variant="Cta1">{title}</TypographyBox>
           {isRecommended && (
             <Badge
-              text={translate(LOCALES.PhotoIdCard.recommended)}
+              text={t(LOCALES.PhotoIdCard.recommended)}
               variant="SecondaryMedium"
               type="Positive"
               style={{ maxWidth: 110, minHeight: 22 }}

@@ -1,11 +1,10 @@
 import { Box } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
 import { PageContent } from '../components/PageContent';
 import { WhyWeAsk } from '../components/WhyWeAsk';
 import { DocumentsTypes } from '../documents/documentsTypes';
 import { useAnalytics } from '../hooks/useAnalytics';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { GAIDVerificationScreenNames } from '../model/routes';
 import { DefaultBorderType } from './DefaultBorderType';
 import { PhotoIdCard } from './PhotoIdCard';
@@ -32,7 +31,7 @@ export function PhotoIdSelection({ onPress, onOtherIdPress, onSkip }: Props) {
         onSkip && (
           <Button
             variant="TextSecondary"
-            title={translate(LOCALES.skipForNow.label)}
+            title={t(LOCALES.skipForNow.label)}
             onPress={onSkip}
             testID="photo-id-selection-skip-for-now-button"
           />
@@ -40,18 +39,18 @@ export function PhotoIdSelection({ onPress, onOtherIdPress, onSkip }: Props) {
       }
     >
       <Typography variant="DisplayS" role="heading">
-        {translate(LOCALES.PhotoIdSelectionScreen.title)}
+        {t(LOCALES.PhotoIdSelectionScreen.title)}
       </Typography>
-      <Typography>{translate(LOCALES.PhotoIdSelectionScreen.description)}</Typography>
+      <Typography>{t(LOCALES.PhotoIdSelectionScreen.description)}</Typography>
       <WhyWeAsk
-        title={translate(LOCALES.whyWeAsk.title)}
-        description={translate(LOCALES.whyWeAsk.details)}
+        title={t(LOCALES.whyWeAsk.title)}
+        description={t(LOCALES.whyWeAsk.details)}
         onOpen={() => logView(GAIDVerificationScreenNames.PhotoIdSelectionWhyWeAsk)}
         testID="photo-id-selection-why-we-ask-button"
       />
       <Box>
         <PhotoIdCard
-          title={translate(cards.canadianDriverLicense.title)}
+          title={t(cards.canadianDriverLicense.title)}
           iconName="defaultPhotoId"
           isRecommended
           onPress={choose('oaa_canadian_driver_license', () =>
@@ -61,14 +60,14 @@ export function PhotoIdSelection({ onPress, onOtherIdPress, onSkip }: Props) {
           testID="driver-photo-id-card"
         />
         <PhotoIdCard
-          title={translate(cards.passportId.title)}
+          title={t(cards.passportId.title)}
           iconName="defaultPassportId"
           onPress={choose('oaa_passport', () => onPress(DocumentsTypes.PASSPORT))}
           borderStyle={DefaultBorderType.Straight}
           testID="passport-photo-id-card"
         />
         <PhotoIdCard
-          title={translate(cards.othersIds.title)}
+          title={t(cards.othersIds.title)}
           iconName="defaultPhotoId"
           onPress={choose('oaa_other_id', onOtherIdPress)}
           borderStyle={DefaultBorderType.BottomRounded}

@@ -1,9 +1,8 @@
 import { BottomSheet, type BottomSheetRef, Box, useSafeBoxInsets } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography } from '@tolvar/design-system';
 import type { Ref } from 'react';
 import { useAnalytics } from '../hooks/useAnalytics';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 type Props = { ref?: Ref<BottomSheetRef>; onSubmit: () => void; onBack: () => void };
 
@@ -21,14 +20,14 @@ export function SkipForNow({ ref, onSubmit, onBack }: Props) {
       headerRight={<Box />}
       headerTitle={
         <Typography variant="Subtitle" role="heading" testID={`${TEST_ID}-title`}>
-          {translate(texts.title)}
+          {t(texts.title)}
         </Typography>
       }
     >
       <Box px={24} pt={12} pb={bottom + 16} gap={12}>
-        <Typography testID={`${TEST_ID}-description`}>{translate(texts.description)}</Typography>
+        <Typography testID={`${TEST_ID}-description`}>{t(texts.description)}</Typography>
         <Button
-          title={translate(texts.label)}
+          title={t(texts.label)}
           onPress={() => {
             logPress('oaa_save_and_finish_later');
             onSubmit();
@@ -37,7 +36,7 @@ export function SkipForNow({ ref, onSubmit, onBack }: Props) {
         />
         <Button
           variant="Secondary"
-          title={translate(texts.back)}
+          title={t(texts.back)}
           onPress={() => {
             logPress('oaa_continue_editing');
             onBack();

@@ -1,9 +1,8 @@
 import { Box, momentET } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Typography, useFernlightProvider } from '@tolvar/design-system';
 import { PageContent } from '../components/PageContent';
 import type { KycComparisonInformation } from '../documents/KycComparisonInformation';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 type Props = {
   information?: KycComparisonInformation;
@@ -32,20 +31,20 @@ export function KYCInformationComparison({
       footer={
         <>
           <Button
-            title={translate(texts.buttonLabel.confirm)}
+            title={t(texts.buttonLabel.confirm)}
             onPress={onSubmit}
             isLoading={isLoading}
             testID={`${TEST_ID}-submit-button`}
           />
           <Button
             variant="Secondary"
-            title={translate(texts.buttonLabel.capture)}
+            title={t(texts.buttonLabel.capture)}
             onPress={onCaptureAgain}
             testID={`${TEST_ID}-capture-again-button`}
           />
           <Button
             variant="TextPrimary"
-            title={translate(texts.buttonLabel.skip)}
+            title={t(texts.buttonLabel.skip)}
             onPress={onSkipForNow}
             testID={`${TEST_ID}-skip-for-now-button`}
           />
@@ -53,9 +52,9 @@ export function KYCInformationComparison({
       }
     >
       <Typography variant="DisplayS" role="heading" testID={`${TEST_ID}-title`}>
-        {translate(texts.title)}
+        {t(texts.title)}
       </Typography>
-      <Typography>{translate(texts.description)}</Typography>
+      <Typography>{t(texts.description)}</Typography>
       {firstName !== undefined && <Field name="firstName" value={firstName} />}
       {lastName !== undefined && <Field name="lastName" value={lastName} />}
       {dateOfBirth && (
@@ -70,7 +69,7 @@ function Field({ name, value }: { name: 'firstName' | 'lastName' | 'dateOfBirth'
   return (
     <Box>
       <Typography variant="BodyS" style={{ color: body600 }} testID={`${TEST_ID}-${name}`}>
-        {translate(texts[name])}
+        {t(texts[name])}
       </Typography>
       <Typography testID={`${TEST_ID}-${name}-value`}>{value}</Typography>
     </Box>

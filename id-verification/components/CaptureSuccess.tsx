@@ -1,7 +1,6 @@
 import { Box, PreventNavigationBackAction, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { SvgVerifyIdentitySuccess, SvgVerifyIdentitySuccessDark } from '../illustrations/pictures';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 /** For a few seconds after each picture. Nobody can go back meanwhile. */
 export function CaptureSuccess({ capturedIDMessage }: { capturedIDMessage: string }) {
@@ -16,7 +15,7 @@ export function CaptureSuccess({ capturedIDMessage }: { capturedIDMessage: strin
             textAlign="center"
             testID="capture-success-screen-title"
           >
-            {translate(LOCALES.captureSuccess.success)}
+            {t(LOCALES.captureSuccess.success)}
           </TypographyBox>
           <TypographyBox
             variant="DisplayS"

@@ -1,18 +1,18 @@
-import { translate } from '@tolvar/common-kit/translation';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button, RadioButton, RadioButtonErrorMessage, Typography } from '@tolvar/design-system';
 import { type ReactNode, useState } from 'react';
+import { t } from '../locales/keys';
 import { PageContent } from './PageContent';
 import { ScrollingScreen } from './ScrollingScreen';
 
 type Props<Value> = {
   header: ReactNode;
-  /** The keys of its texts. */
-  title: string;
-  emptyError: string;
-  button: string;
+  title: TextKey;
+  emptyError: TextKey;
+  button: TextKey;
   /** Between the question and its answers. */
   introduction?: ReactNode;
-  options: readonly { value: Value; name: string; label: string }[];
+  options: readonly { value: Value; name: string; label: TextKey }[];
   onSubmit: (value: Value) => void;
   testID: string;
 };
@@ -39,18 +39,16 @@ export function ChoiceScreen<Value>({
     <ScrollingScreen header={header}>
       <PageContent
         testID={testID}
-        footer={
-          <Button title={translate(button)} onPress={submit} testID={`${testID}-submit-button`} />
-        }
+        footer={<Button title={t(button)} onPress={submit} testID={`${testID}-submit-button`} />}
       >
         <Typography variant="DisplayS" role="heading">
-          {translate(title)}
+          {t(title)}
         </Typography>
         {introduction}
         {options.map(({ name, label }) => (
           <RadioButton
             key={name}
-            label={translate(label)}
+            label={t(label)}
             isActive={name === chosen}
             hasError={hasError}
             onPress={() => {
@@ -62,7 +60,7 @@ export function ChoiceScreen<Value>({
         ))}
         {hasError && (
           <RadioButtonErrorMessage
-            label={translate(emptyError)}
+            label={t(emptyError)}
             textSize="small"
             testID={`${testID}-error-message`}
           />

@@ -1,7 +1,6 @@
 import { Box, PreventNavigationBackAction, TypographyBox } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Spinner } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 const texts = LOCALES.loadingScreen;
 
@@ -11,10 +10,10 @@ export const LoadingScreen = () => (
     <Box flex={1} alignItems="center" justifyContent="center" px={24} gap={16}>
       <Spinner type="indeterminate" size="large" color="green" />
       <TypographyBox variant="DisplayS" role="heading" textAlign="center" testID="loading-title">
-        {translate(texts.title)}
+        {t(texts.title)}
       </TypographyBox>
       <TypographyBox textAlign="center" testID="loading-description">
-        {translate(texts.description)}
+        {t(texts.description)}
       </TypographyBox>
     </Box>
   </PreventNavigationBackAction>

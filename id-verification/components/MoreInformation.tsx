@@ -1,8 +1,7 @@
 import { type BottomSheetRef, Box, InfoSheet } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
 import type { ReactNode, Ref } from 'react';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 export type SheetHandle = Pick<BottomSheetRef, 'open' | 'close'>;
 
@@ -20,7 +19,7 @@ export const MoreInformation = ({
   ref,
   title,
   description,
-  buttonLabel = translate(LOCALES.whyWeAsk.buttonLabel),
+  buttonLabel = t(LOCALES.whyWeAsk.buttonLabel),
   testId = 'more-information-component',
 }: Props) => (
   <InfoSheet ref={ref} title={title} buttonTitle={buttonLabel} testID={testId}>

@@ -1,10 +1,9 @@
 import { useScreenNavigation } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { ChoiceScreen } from '../components/ChoiceScreen';
 import { WhyWeAsk } from '../components/WhyWeAsk';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { IdVerificationRoute } from '../model/routes';
 import { IdVerificationState } from '../state/IdVerificationState';
 
@@ -27,11 +26,11 @@ export function QuebecInformationScreen({ header }: { header: ReactNode }) {
       button={texts.next}
       introduction={
         <>
-          <Typography>{translate(texts.description)}</Typography>
+          <Typography>{t(texts.description)}</Typography>
           <WhyWeAsk
-            title={translate(texts.whyWeAsk.title)}
-            description={translate(texts.whyWeAsk.description)}
-            buttonLabel={translate(texts.whyWeAsk.buttonLabel)}
+            title={t(texts.whyWeAsk.title)}
+            description={t(texts.whyWeAsk.description)}
+            buttonLabel={t(texts.whyWeAsk.buttonLabel)}
             testID={`${TEST_ID}-why-we-ask-button`}
           />
         </>

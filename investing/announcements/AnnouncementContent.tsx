@@ -2,7 +2,7 @@ import { Box, TypographyBox, useTinyWindowSize } from '@tolvar/common-kit';
 import { type AnimationHandle, ThemedAnimationView } from '@tolvar/common-kit/animation';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useEffect, useRef } from 'react';
-import { useIATranslation } from '../locales/useIATranslation';
+import { t } from '../locales/keys';
 import type { Announcement } from './slides';
 
 const ANNOUNCEMENT_CONTENT = {
@@ -35,7 +35,6 @@ export function AnnouncementContent({
   isActive,
   index,
 }: AnnouncementContentProps) {
-  const { t } = useIATranslation();
   const { isTinyScreen, lottieRef } = useAnnouncementContent(isActive);
   return (
     <Box flex={1}>

@@ -1,17 +1,17 @@
 import type { AnnouncementId } from '@tolvar/app';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { LOCALES } from '../locales/keys';
 import { announcementsLottieConfig } from './animations';
 
 const { specialEvent, fractional, fourAmTrading, watchlistWidget } = LOCALES.announcements;
 
-/** All texts are keys. */
 export type Announcement = {
-  title: string;
-  description?: string;
-  primaryButton: string;
+  title: TextKey;
+  description?: TextKey;
+  primaryButton: TextKey;
   /** Leaves for a page about it; otherwise the button closes the announcement. */
   isExplained?: boolean;
-  secondaryButton?: string;
+  secondaryButton?: TextKey;
   /** A picture stands in its place. */
   animation?: (typeof announcementsLottieConfig)['fractional'];
 };

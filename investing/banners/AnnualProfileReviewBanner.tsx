@@ -1,7 +1,6 @@
 import { Box, useAppTheme } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { BannerComponent } from './BannerComponent';
 import { useHandleAnnualProfileReview } from './useHandleAnnualProfileReview';
 
@@ -11,7 +10,6 @@ const { full, plural } = LOCALES.common.range.day;
 type AnnualProfileReviewBannerProps = { daysLeft: number; kycStatus: string };
 
 export function AnnualProfileReviewBanner({ daysLeft, kycStatus }: AnnualProfileReviewBannerProps) {
-  const { t } = useIATranslation();
   const { yellow } = useAppTheme().colors;
   const { onDismiss, onStartReview, isInProgress } = useHandleAnnualProfileReview(kycStatus);
   const texts = isInProgress ? inProgress : pending;

@@ -15,8 +15,7 @@ import {
   selectSuspendedAccounts,
 } from '../accounts/store/selectors';
 import { MessageBox } from '../components/kit/MessageBox';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { useAppSelector } from '../store/hooks';
 import { getBannerData } from './frozenAccounts';
@@ -35,7 +34,6 @@ const phone = getFormatedPhoneNumber(INVESTING_LINKS.supportPhoneNumber);
 
 /** Tells in which accounts the client can't do everything, and whom to ask about it. */
 export function FrozenAccountsBanner() {
-  const { t } = useIATranslation();
   const { red, yellow } = useAppTheme().colors;
   const { openInAppBrowser } = useInAppBrowser();
   const [moreInfoVisible, setMoreInfoVisible] = useState(false);
@@ -44,8 +42,8 @@ export function FrozenAccountsBanner() {
   const restrictedAccounts = useAppSelector(selectRestrictedAccounts);
   const restrictedFrozen = useAppSelector(selectRestrictedFrozenAccounts);
   const { mainInfo, additionalInfo } = useMemo(
-    () => getBannerData({ frozen, suspended, restricted: restrictedAccounts, restrictedFrozen }, t),
-    [frozen, suspended, restrictedAccounts, restrictedFrozen, t],
+    () => getBannerData({ frozen, suspended, restricted: restrictedAccounts, restrictedFrozen }),
+    [frozen, suspended, restrictedAccounts, restrictedFrozen],
   );
 
   const isBarred = frozen.length > 0 || suspended.length > 0;

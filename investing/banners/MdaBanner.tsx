@@ -1,8 +1,7 @@
 import { setMdaIsSigning } from '@tolvar/auth-mobile';
 import { Box, useAppTheme } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useAppDispatch } from '../store/hooks';
 import { BannerComponent } from './BannerComponent';
 
@@ -12,7 +11,6 @@ type MdaBannerProps = { showSignMdaLink: boolean; mdaError: boolean };
 
 /** Why there are no live prices: the client has yet to sign for them, or nobody knows. */
 export function MdaBanner({ showSignMdaLink, mdaError }: MdaBannerProps) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { yellow } = useAppTheme().colors;
   return (

@@ -1,10 +1,6 @@
-import {
-  type Account,
-  getLocalePath,
-  localeAccountDetailTypePath,
-} from '@tolvar/common-kit/accounts';
-import type { Translate } from '../accounts/model/options';
-import { LOCALES } from '../locales/keys';
+import { type Account, localeAccountDetailTypePath } from '@tolvar/common-kit/accounts';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { LOCALES, t, textOf } from '../locales/keys';
 
 type Accounts = readonly Pick<Account, 'number' | 'accountDetailType'>[];
 
@@ -19,15 +15,17 @@ type FrozenAccounts = {
 const texts = LOCALES.screens.home.frozenAccounts;
 
 /** What can't be done in which accounts, the gravest first. */
-export function getBannerData(
-  { frozen, suspended, restricted, restrictedFrozen }: FrozenAccounts,
-  t: Translate,
-): { mainInfo: string; additionalInfo: string[] } {
+export function getBannerData({
+  frozen,
+  suspended,
+  restricted,
+  restrictedFrozen,
+}: FrozenAccounts): { mainInfo: string; additionalInfo: string[] } {
   const countOf = (accounts: Accounts) =>
     t(accounts.length === 1 ? texts.singleAccount : texts.multipleAccounts);
-  const describe = (text: string, accounts: Accounts, status?: string) =>
+  const describe = (text: TextKey, accounts: Accounts, status?: TextKey) =>
     t(text, {
-      accounts: toList(accounts, t),
+      accounts: toList(accounts),
       quantityMultiplier: countOf(accounts),
       status: status && t(status),
     });
@@ -35,7 +33,7 @@ export function getBannerData(
   const { fullyFrozen } = texts;
   const allRestricted = [...restricted, ...restrictedFrozen];
   const restrictedText = describe(texts.restricted.text, allRestricted);
-  const closing = ({ learnMore, chat }: { learnMore: string; chat: string }) =>
+  const closing = ({ learnMore, chat }: { learnMore: TextKey; chat: TextKey }) =>
     t(learnMore, { chat: t(chat) });
 
   const barred = [
@@ -65,15 +63,14 @@ export function getBannerData(
 }
 
 /** "A and B", or "A, B, and C". */
-function toList(accounts: Accounts, t: Translate) {
+function toList(accounts: Accounts) {
   const and = t(texts.and);
-  const names = accounts.map(({ number, accountDetailType }) => {
-    const path = getLocalePath(localeAccountDetailTypePath, accountDetailType);
-    return t(texts.account, {
+  const names = accounts.map(({ number, accountDetailType: type }) =>
+    t(texts.account, {
       number,
-      accountDetailType: path ? t(path) : (accountDetailType ?? ''),
-    });
-  });
+      accountDetailType: textOf(localeAccountDetailTypePath, type, type ?? ''),
+    }),
+  );
   if (names.length === 2) return names.join(and);
   return names
     .map((name, index) => {

@@ -1,3 +1,4 @@
+import { registerTexts } from '../testing/open';
 import { getISODateFromRange, getPointTime, getSinceWhen, getValueFormatter } from './chartRanges';
 
 afterEach(() => jest.useRealTimers());
@@ -30,9 +31,8 @@ test.each([
 });
 
 test('a change is measured from the close before, or from where the range begins', () => {
-  const t = (key: string, options?: object) =>
-    `${key.split('.').at(-1)} ${JSON.stringify(options)}`;
-  expect(getSinceWhen('1D', {}, t, true)).toMatch(/^atClose/);
-  expect(getSinceWhen('1D', {}, t)).toMatch(/^previousClose/);
-  expect(getSinceWhen('1Y', { from: '2026-03-04' }, t, true)).toBe('date {"date":"Mar 4, 2026"}');
+  registerTexts();
+  expect(getSinceWhen('1D', {}, true)).toBe('at close');
+  expect(getSinceWhen('1D', {})).toBe('since previous close');
+  expect(getSinceWhen('1Y', { from: '2026-03-04' }, true)).toBe('since Mar 4, 2026');
 });

@@ -5,8 +5,7 @@ import {
   momentET,
   NAME_FORMAT,
 } from '@tolvar/common-kit';
-import type { Translate } from '../accounts/model/options';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { getISOStartDate, getShortISOStartDate } from './easternTime';
 
 /** Older than anything that a chart shows. */
@@ -73,12 +72,7 @@ export function getPointTime(range: string, { startDateTime }: Point) {
 const since = LOCALES.quote.generalInfo.since;
 
 /** What a change is measured from. */
-export function getSinceWhen(
-  range: string,
-  { from }: { from?: string },
-  t: Translate,
-  isAtClose = false,
-) {
+export function getSinceWhen(range: string, { from }: { from?: string }, isAtClose = false) {
   if (range !== '1D') return t(since.date, { date: getShortDate(momentET(from)) });
   return t(isAtClose ? since.atClose : since.previousClose);
 }

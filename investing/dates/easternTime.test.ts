@@ -1,3 +1,4 @@
+import { registerTexts } from '../testing/open';
 import {
   addBusinessDays,
   areSameDates,
@@ -38,10 +39,10 @@ test.each([
 });
 
 test.each([
-  [120_000, '2 plural'],
-  [60_000, '1 full'],
-  [30_000, '0.5 full'],
+  [120_000, '2 minutes'],
+  [60_000, '1 minute'],
+  [30_000, '0.5 minute'],
 ])('%d ms are %s', (duration, text) => {
-  const t = (key: string | readonly string[]) => String(key).split('.').at(-1) ?? '';
-  expect(getMinutesText(duration, t)).toBe(text);
+  registerTexts();
+  expect(getMinutesText(duration)).toBe(text);
 });

@@ -1,6 +1,5 @@
 import { DATE_FORMAT, ISO_FORMAT, momentET } from '@tolvar/common-kit';
-import type { Translate } from '../accounts/model/options';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 export { addBusinessDays } from '@tolvar/common-kit/dates';
 
@@ -33,7 +32,7 @@ export const getISO24HDate = (date?: DateValue) => `${momentET(date).format(ISO_
 export const getShortISOStartDate = (date?: DateValue) =>
   startOfTradingDay(date).format(DATE_FORMAT.DASHED_DATE);
 
-export function getMinutesText(duration: number, t: Translate) {
+export function getMinutesText(duration: number) {
   const minutes = duration / MINUTE;
   const { full, plural } = LOCALES.common.range.minute;
   return `${minutes} ${t(minutes > 1 ? plural : full)}`;

@@ -14,8 +14,7 @@ import { BOTTOM_SHEET_ID } from '@tolvar/common-kit/sheets';
 import { Button, Icon, TouchArea } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { type Ref, useRef } from 'react';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { GACustomScreenNames } from '../model/screenNames';
 import { DisclosureLink } from './DisclosureLink';
@@ -36,7 +35,6 @@ type Props = { mt?: number; analyticHandlers?: Handlers };
 
 /** How the average price of a position comes about: a link, and the drawer that it opens. */
 export function AveragePriceDisclosure({ mt, analyticHandlers }: Props) {
-  const { t } = useIATranslation();
   const disclosureDetailsRef = useRef<BottomSheetRef>(null);
   const onDisclosureDetails = () => {
     disclosureDetailsRef.current?.open();
@@ -78,7 +76,6 @@ function useDisclosureDetails(analyticHandlers: Handlers = {}) {
 type DetailsProps = { ref?: Ref<BottomSheetRef>; analyticHandlers?: Handlers };
 
 export function DisclosureDetails({ ref, analyticHandlers }: DetailsProps) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(16);
   const { onClose, onOk, onOpened, openEducationUrl } = useDisclosureDetails(analyticHandlers);

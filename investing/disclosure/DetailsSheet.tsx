@@ -1,8 +1,7 @@
 import { BottomSheet, Box, useBottomSheet, useSafeBoxInsets } from '@tolvar/common-kit';
 import type { BottomSheetProps } from '@tolvar/common-kit/sheets';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 
 type DetailsSheetProps = Pick<
   BottomSheetProps,
@@ -25,7 +24,6 @@ export function DetailsSheet({
   children,
   ...sheet
 }: DetailsSheetProps) {
-  const { t } = useIATranslation();
   const { bottom } = useSafeBoxInsets(16);
   const { onClose } = useBottomSheet();
   return (

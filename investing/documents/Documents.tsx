@@ -1,6 +1,5 @@
 import { ScrollView, useSafeBoxInsets } from '@tolvar/common-kit';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { DocumentsGaTrackingScreenName } from '../model/screenNames';
 import { StatementsBubble } from './statements/StatementsBubble';
 import { TaxSlipsBubble } from './tax-slips/TaxSlipsBubble';
@@ -10,7 +9,6 @@ const DOCUMENTS = { HEADER: 'documents-header' } as const;
 
 /** The newest statements and the tax slips of a year, with the ways to all of them. */
 export function Documents() {
-  const { t } = useIATranslation();
   const { bottom } = useSafeBoxInsets();
   return (
     <DocumentsScreen

@@ -15,8 +15,7 @@ import { Icon } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectIsAllAccountPending, selectSelectedAccount } from '../accounts/store/selectors';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store/hooks';
 import { selectHintsEnabled, selectKeepHints, selectShowExplanationModal } from './selectors';
 import { disableExplanationModal, setHintDialogVisibility, togglePageHints } from './slice';
@@ -32,7 +31,6 @@ export function EducationToggle({
   topOffset = 130,
 }: EducationToggleProps) {
   const { orange, background } = useAppTheme().colors;
-  const { t } = useIATranslation();
   const { top } = useSafeAreaInsets();
   const isWarned = useAppSelector(selectMaintenanceWarning)?.active && maintenanceOngoing;
   const { hintsEnabled, isEducation, toggleHints } = useHandleEducationToggle();
@@ -72,7 +70,6 @@ export function EducationToggle({
 }
 
 function useHandleEducationToggle() {
-  const { t } = useIATranslation();
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const { onLogEvent } = useAnalytics();

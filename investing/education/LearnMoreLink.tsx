@@ -1,8 +1,7 @@
 import { useAnalytics } from '@tolvar/app';
 import { getTestId } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useModalScreen } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { useAppDispatch } from '../store/hooks';
@@ -16,7 +15,6 @@ type LearnMoreLinkProps = {
 };
 
 export function LearnMoreLink({ moreInfo, parentId, onLearnMorePressed }: LearnMoreLinkProps) {
-  const { t } = useIATranslation();
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalytics();
   const dispatch = useAppDispatch();

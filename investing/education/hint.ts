@@ -1,5 +1,9 @@
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { createContext, type ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+
+/** What a hint's texts are read from. */
+export type HintTexts = { label: TextKey; description: TextKey };
 
 export type HintMoreInfo = {
   title: string;

@@ -1,7 +1,6 @@
 import { Box, TouchableBox, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 
 export const BADGE_SIZE = 32;
 
@@ -23,7 +22,6 @@ export function FractionalBadge({
   onPress,
 }: FractionalBadgeProps) {
   const { blue, yellow } = useAppTheme().colors;
-  const { t } = useIATranslation();
   const { available, notAvailable } = LOCALES.quote.fractionalInfo;
   const color = isFractionalSharesEligible ? blue : yellow;
   return (

@@ -1,8 +1,7 @@
 import { type BottomSheetRef, Box, TypographyBox } from '@tolvar/common-kit';
 import type { Ref } from 'react';
 import { DetailsSheet } from '../disclosure/DetailsSheet';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { FractionalBadge } from './FractionalBadge';
 
 export const FRACTIONAL_SHARES_DRAWER = {
@@ -17,7 +16,6 @@ type Props = { ref?: Ref<BottomSheetRef>; isFractionalSharesEligible?: boolean }
 
 /** Says whether a security can be traded in parts of a share. */
 export function FractionalSharesDetails({ ref, isFractionalSharesEligible }: Props) {
-  const { t } = useIATranslation();
   const texts = isFractionalSharesEligible ? available : notAvailable;
   return (
     <DetailsSheet

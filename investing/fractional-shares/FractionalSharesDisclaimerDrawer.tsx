@@ -13,8 +13,7 @@ import { Button, Checkbox } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { type RefObject, useState } from 'react';
 import { UnorderedList } from '../components/bubbles/UnorderedList';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { setOrderEntryPreference } from '../preferences/changes';
 import { useAppDispatch } from '../store/hooks';
@@ -40,7 +39,6 @@ type Props = {
 
 /** What a client has to know before an order for part of a share. */
 export function FractionalSharesDisclaimerDrawer({ ref, onGoNext }: Props) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { background } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(16);

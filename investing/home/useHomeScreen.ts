@@ -30,7 +30,6 @@ import {
 import { fetchAccounts, fetchCustomerProfileKycStatus } from '../accounts/store/slice';
 import { fetchPositionsSummary } from '../api/positions';
 import { useBubble } from '../components/bubbles/useBubble';
-import { useIATranslation } from '../locales/useIATranslation';
 import { useModalScreen, useParams } from '../model/navigation';
 import { refreshGroup } from '../model/refreshGroup';
 import { ModalRoute, ProdRoute } from '../model/routes';
@@ -43,7 +42,6 @@ const SELF_DIRECTED = { 'account-product-type': 'SD' };
 /** What the home loads, and what of it there is to show. */
 export function useHomeScreen() {
   const dispatch = useAppDispatch();
-  const { t } = useIATranslation();
   const { top: topInset } = useSafeAreaInsets();
   const { theme, bubbleUnderlayColor } = useBubble();
   const { getRemoteConfigs } = useRemoteConfig();
@@ -55,7 +53,7 @@ export function useHomeScreen() {
   const hasBalance = useAppSelector(selectAccountOptionsWithBalance).length > 0;
   const showAnnualProfileReviewOverdue = useIsReviewOverdue();
 
-  const onFetchAccounts = () => void dispatch(fetchAccounts({ t }));
+  const onFetchAccounts = () => void dispatch(fetchAccounts());
   const [isAsked, setAsked] = useState(false);
   useMount(() => {
     onFetchAccounts();

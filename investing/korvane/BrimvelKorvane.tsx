@@ -7,8 +7,7 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { useKeepHints } from '../education/useKeepHints';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { BrimvelKorvaneActiveInfo } from './BrimvelKorvaneActiveInfo';
 import { BrimvelKorvaneInfo } from './BrimvelKorvaneInfo';
@@ -18,7 +17,6 @@ const baseId = 'brimvel-korvane';
 
 /** The platform for active traders, which a client adds to the profile or removes from it. */
 export function BrimvelKorvane() {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { background } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets();

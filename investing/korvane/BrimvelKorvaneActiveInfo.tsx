@@ -3,8 +3,7 @@ import { Box, getTestIdProps, LoadingView, TypographyBox, useAppTheme } from '@t
 import { Button } from '@tolvar/design-system';
 import { ScrollView } from 'react-native';
 import { MessageBox } from '../components/kit/MessageBox';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { ModalRoute } from '../model/routes';
 import { GACustomScreenNames } from '../model/screenNames';
 import { useAppSelector } from '../store/hooks';
@@ -27,7 +26,6 @@ const removeLink = { textDecorationLine: 'underline' } as const;
 
 /** For clients who have Korvane: where to use it, and how to get rid of it. */
 export function BrimvelKorvaneActiveInfo({ parentId }: { parentId: string }) {
-  const { t } = useIATranslation();
   const { red } = useAppTheme().colors;
   const isLoading = useAppSelector(selectUserRolesIsLoading);
   const { goBack } = useNavigation();

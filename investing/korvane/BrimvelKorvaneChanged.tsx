@@ -11,15 +11,13 @@ import { Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import ThemedIcon from '../components/kit/ThemedIcon';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { UseOn } from './UseOn';
 
 type ChangedProps = { baseId: string; title: string; children: ReactNode };
 
 /** Lies over the screen on which the change was made, and closes together with it. */
 function BrimvelKorvaneChanged({ baseId, title, children }: ChangedProps) {
-  const { t } = useIATranslation();
   const { background } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(24);
   const { closeModal } = useModalScreen();
@@ -46,7 +44,6 @@ function BrimvelKorvaneChanged({ baseId, title, children }: ChangedProps) {
 const { brimvelKorvaneAdded, brimvelKorvaneRemoved } = LOCALES.modals;
 
 export function BrimvelKorvaneAdded() {
-  const { t } = useIATranslation();
   const baseId = 'brimvel-korvane-added';
   return (
     <BrimvelKorvaneChanged baseId={baseId} title={t(brimvelKorvaneAdded.title)}>
@@ -59,7 +56,6 @@ export function BrimvelKorvaneAdded() {
 }
 
 export function BrimvelKorvaneRemoved() {
-  const { t } = useIATranslation();
   const baseId = 'brimvel-korvane-removed';
   return (
     <BrimvelKorvaneChanged baseId={baseId} title={t(brimvelKorvaneRemoved.title)}>

@@ -7,10 +7,10 @@ import {
   useAppTheme,
   useInAppBrowser,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button, Icon, Link } from '@tolvar/design-system';
 import { ScrollView } from 'react-native';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { ModalRoute } from '../model/routes';
 import { GACustomScreenNames } from '../model/screenNames';
@@ -33,7 +33,7 @@ export const BRIMVEL_KORVANE_INFO = {
 
 const texts = LOCALES.modals.brimvelKorvane;
 const features = Object.values(texts.includes.items);
-const [mobile, web, desktop] = Object.values(texts.tradeOn.items);
+const { 1: mobile, 2: web, 3: desktop } = texts.tradeOn.items;
 const tradeOnAnyDevice = [
   { title: mobile, iconName: 'cellphone' },
   { title: web, iconName: 'international' },
@@ -42,7 +42,6 @@ const tradeOnAnyDevice = [
 
 /** The offer, for clients who don't have Korvane. */
 export function BrimvelKorvaneInfo({ parentId }: { parentId: string }) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const isLoading = useAppSelector(selectUserRolesIsLoading);
   const { goBack } = useNavigation();
@@ -58,7 +57,7 @@ export function BrimvelKorvaneInfo({ parentId }: { parentId: string }) {
   useKorvaneView(GACustomScreenNames.Korvane_Landing);
 
   const idOf = (id: string) => `${parentId}-${id}`;
-  const renderTitle = (title: string, id: string) => (
+  const renderTitle = (title: TextKey, id: string) => (
     <TypographyBox
       variant="Overline"
       color={textSecondary}

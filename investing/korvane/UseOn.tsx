@@ -7,8 +7,7 @@ import {
   useInAppBrowser,
 } from '@tolvar/common-kit';
 import { Icon, Link } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 
 export const USE_ON = {
@@ -57,7 +56,6 @@ const linksConfig = [
 
 /** Where Korvane can be used, by kind of device. */
 export function UseOn({ parentId }: { parentId: string }) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { promptInAppBrowser } = useInAppBrowser();
   return linksConfig.map(({ title, testID, links }) => (

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAnalyticsV2 } from '@tolvar/app';
 import { getTestId, useDialog, useScreenNavigation } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useEffect } from 'react';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useAppDispatch } from '../store/hooks';
 import { type UserRole, updateUserRoleThunk } from './roles';
 
 type Change = {
   role: UserRole;
-  texts: { title: string; description: string };
+  texts: { title: TextKey; description: TextKey };
   /** Of the button that makes the change. */
-  label: string;
+  label: TextKey;
   isDanger?: boolean;
   eventName: string;
   parentId: string;
@@ -21,7 +21,6 @@ type Change = {
 
 /** Asks before it changes the client's role, and opens the confirmation once the service has it. */
 export function useKorvaneChange(change: Change) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { openDialog, closeDialog } = useDialog();
   const { goOn } = useScreenNavigation();

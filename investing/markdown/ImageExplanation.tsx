@@ -1,5 +1,6 @@
 import { Box, getTestId, getTestIdProps, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { useIATranslation } from '../locales/useIATranslation';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { t } from '../locales/keys';
 import {
   EXPLANATION_SIZE,
   type ExplanationImage,
@@ -13,14 +14,12 @@ const NUMBER_WIDTH = 44;
 
 type ImageExplanationProps = {
   image: ExplanationImage;
-  /** The keys of the texts. */
-  explanations: string[];
+  explanations: readonly TextKey[];
   parentId?: string;
 };
 
 /** A picture of a part of a screen, and below it what its rows mean. */
 export function ImageExplanation({ image, explanations, parentId }: ImageExplanationProps) {
-  const { t } = useIATranslation();
   const { colors, dark } = useAppTheme();
   const Picture = (dark ? explanationImagesDark : explanationImages)[image];
   return (

@@ -6,7 +6,6 @@ import { getHistoricalDataForChart, MAX_ATTEMPTS_COUNT } from './history';
 import { useChartData } from './useChartData';
 
 const point = (startDateTime: string, closePrice = 1) => ({ startDateTime, closePrice });
-const t = (key: string) => key;
 
 test('on a day without trading the chart shows the last one that had some', async () => {
   const world = createWorld({ start: '2026-11-15T10:00:00-05:00' });
@@ -20,10 +19,10 @@ test('on a day without trading the chart shows the last one that had some', asyn
 
   const sunday = { from: '2026-11-15T00:00:00Z', to: '2026-11-15T23:59:59Z' };
   const query = { uuid: securityUuid, ...sunday, granularity: '30m', tradingHoursOnly: true };
-  const once = getHistoricalDataForChart(query, t, MAX_ATTEMPTS_COUNT);
+  const once = getHistoricalDataForChart(query, MAX_ATTEMPTS_COUNT);
   await expect(once).rejects.toThrow('common.error.charts');
   const count = asked.length;
-  const { historicalData } = await getHistoricalDataForChart(query, t);
+  const { historicalData } = await getHistoricalDataForChart(query);
   expect(historicalData.at(-1)?.startDateTime.slice(0, 10)).toBe('2026-11-13');
   expect(asked.length - count).toBeGreaterThan(1);
   expect(asked.at(-1)?.query.to).toBe(sunday.to);

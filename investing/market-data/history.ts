@@ -1,9 +1,8 @@
 import { apiClient } from '@tolvar/app';
 import { DATE_FORMAT, momentET } from '@tolvar/common-kit';
 import { read } from '@tolvar/common-kit/requests';
-import type { Translate } from '../accounts/model/options';
 import { getISO24HDate, startOfDay } from '../dates/easternTime';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { getIsMockServer } from '../model/mockServer';
 import { type HistoricalDataDTO, historicalData } from './replies';
@@ -39,7 +38,6 @@ export function getHistoricalData({
  */
 export async function getHistoricalDataForChart(
   query: HistoryQuery,
-  t: Translate,
   attempt = 0,
 ): Promise<HistoricalDataDTO> {
   const history = await getHistoricalData(query);
@@ -48,5 +46,5 @@ export async function getHistoricalDataForChart(
     throw new Error(t(LOCALES.common.error.charts));
   }
   const from = getISO24HDate(startOfDay().subtract(attempt + 1, 'days'));
-  return getHistoricalDataForChart({ ...query, from }, t, attempt + 1);
+  return getHistoricalDataForChart({ ...query, from }, attempt + 1);
 }

@@ -1,36 +1,4 @@
-import { CURRENCY_MODE, type CurrencyMode } from '@tolvar/common-kit/money';
-
 export const currencyCode = { CAD: 'CAD', USD: 'USD' } as const;
-
-export type CurrencyModeOption = {
-  key: CurrencyMode;
-  /** What the menu's title is translated from. */
-  titleArgs: [key: string, values: { currency: string }];
-};
-
-const combinedIn = (currency: string): CurrencyModeOption['titleArgs'] => [
-  'investing:screens.balances.combinedCurrency',
-  { currency },
-];
-const onlyIn = (currency: string): CurrencyModeOption['titleArgs'] => [
-  'investing:screens.balances.onlyCurrency',
-  { currency },
-];
-
-const COMBINED_IN_CAD = { key: CURRENCY_MODE.CAD_COMBINED, titleArgs: combinedIn('CAD') };
-
-export const DEFAULT_CURRENCY_MODE_OPTIONS: [CurrencyModeOption, ...CurrencyModeOption[]] = [
-  COMBINED_IN_CAD,
-  { key: CURRENCY_MODE.USD_COMBINED, titleArgs: combinedIn('USD') },
-  { key: CURRENCY_MODE.CAD, titleArgs: onlyIn('CAD') },
-  { key: CURRENCY_MODE.USD, titleArgs: onlyIn('USD') },
-];
-
-const MANAGED_CURRENCY_MODE_OPTIONS = [COMBINED_IN_CAD];
-
-/** The first one is the view's default. Managed portfolios are shown in Canadian dollars alone. */
-export const getCurrencyModes = (productType?: string) =>
-  productType === 'SORV' ? MANAGED_CURRENCY_MODE_OPTIONS : DEFAULT_CURRENCY_MODE_OPTIONS;
 
 export const positionsSorting = {
   SymbolAZ: '+security.symbol',

@@ -1,8 +1,6 @@
 import { DatePickerModal } from '@tolvar/common-kit/date-picker';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 
 export function SelectDate() {
-  const { t } = useIATranslation();
   return <DatePickerModal title={t(LOCALES.common.selectDate)} />;
 }

@@ -4,9 +4,9 @@ import { Icon } from '@tolvar/design-system';
 import { memo } from 'react';
 import { useModalScreen } from '../model/navigation';
 import { ModalRoute, type NewsHeaderDTO } from '../model/routes';
+import { getPublication } from './getPublication';
 import { NewsSymbols } from './NewsSymbols';
 import { NewsTitle } from './NewsTitle';
-import { usePublication } from './usePublication';
 
 type NewsCardProps = {
   newsHeader: NewsHeaderDTO;
@@ -22,7 +22,7 @@ function useNewsCard({ newsHeader, symbolsOfInterest, onCardPress }: NewsCardPro
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   return {
-    ...usePublication(newsHeader),
+    ...getPublication(newsHeader),
     openDetailsModal() {
       openModal(ModalRoute.NewsDetails, { newsData: newsHeader, symbolsOfInterest });
       onCardPress();

@@ -4,16 +4,14 @@ import { useAppTheme, useChoice, useInAppBrowser } from '@tolvar/common-kit';
 import { useContext, useMemo, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { getNewsBody } from '../api/news';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useModalScreen, useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
+import { getPublication } from './getPublication';
 import { getSource } from './getSource';
-import { usePublication } from './usePublication';
 
 export function useNewsDetails() {
   const { newsData, symbolsOfInterest } = useParams(ModalRoute.NewsDetails);
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { userAgent } = useContext(AppConfigsContext);
   const { closeModal } = useModalScreen();
@@ -21,7 +19,7 @@ export function useNewsDetails() {
   const { promptInAppBrowser } = useInAppBrowser();
   const scrollY = useSharedValue(0);
   const [isLoading, setLoading] = useState(true);
-  const { published, source = '' } = usePublication(newsData);
+  const { published, source = '' } = getPublication(newsData);
   const { data } = useChoice(getNewsBody, newsData.id);
   const body = data?.body ?? '';
   const html = useMemo(

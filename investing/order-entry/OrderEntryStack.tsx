@@ -10,9 +10,8 @@ import { defaultModalOptions } from '@tolvar/app';
 import { closeRoute } from '@tolvar/common-kit';
 import { stackProps } from '@tolvar/common-kit/screens';
 import { SnackBarContext, SnackBarPosition } from '@tolvar/common-kit/shell-widgets';
-import { translate } from '@tolvar/common-kit/translation';
 import { useContext, useLayoutEffect, useMemo, useState } from 'react';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { defaultModalOptionsWithoutAnimation } from '../model/screenOptions';
@@ -80,7 +79,7 @@ function usePlace(): OrderEntryPlace {
           const top = navigation.getState().routes.at(-1);
           if (top?.name === ModalRoute.SuccessfulOrder) closeRoute(navigation, top.key);
         };
-        const params = { title, buttonTitle: translate(LOCALES.common.done), onButtonPress };
+        const params = { title, buttonTitle: t(LOCALES.common.done), onButtonPress };
         navigation.dispatch({
           ...StackActions.replace(ModalRoute.SuccessfulOrder, params),
           source: key,

@@ -1,12 +1,12 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { onSignedOut } from '@tolvar/app';
 import { createQueue } from '@tolvar/common-kit';
+import { getCurrencyModes } from '../balances/data/currencyModes';
 import { toMessage } from '../model/failures';
 import { orderEntryAvailableType } from '../model/orders';
 import {
   filters,
   type filtersNames,
-  getCurrencyModes,
   ordersSorting,
   positionsSorting,
 } from '../model/preferenceValues';

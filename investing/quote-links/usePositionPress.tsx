@@ -10,8 +10,7 @@ import {
 import { openOutside } from '@tolvar/platform/openers';
 import type { PositionDTO } from '../api/replies';
 import { useDeepLink } from '../korvane/useDeepLink';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { securityType } from '../model/preferenceValues';
 import { useOpenQuoteDetails } from './useOpenQuoteDetails';
@@ -48,7 +47,6 @@ function getPositionAction(
 
 /** A press on a security opens its quote, or tells why there is none and where to trade it. */
 export function usePositionPress({ parentId, position, isSorvPosition }: Props = {}) {
-  const { t } = useIATranslation();
   const { openDialog, closeDialog } = useDialog();
   const { onLogEvent } = useAnalyticsV2();
   const { promptInAppBrowser } = useInAppBrowser();

@@ -1,8 +1,7 @@
 import { ApiVitalityGate, Box, LoadingView, ScrollView } from '@tolvar/common-kit';
 import { ChipGroup } from '@tolvar/common-kit/rows';
 import { AfterInteractionRender } from '../components/kit/AfterInteractionRender';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { TipRanksDisclaimer } from '../stock-analysis/TipRanksDisclaimer';
 import { SearchHeader } from './SearchHeader';
 import { type RenderSuffix, SearchResults } from './SearchResults';
@@ -23,7 +22,6 @@ export function SearchCore({
   renderSuffix,
   ...options
 }: SearchCoreProps) {
-  const { t } = useIATranslation();
   const search = useSearchCore(options);
   return (
     <Box flex={1}>

@@ -2,8 +2,7 @@ import { Box, getTestId, useAppTheme } from '@tolvar/common-kit';
 import { Input, Link } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
 import { ShadowDivider } from '../components/kit/ModalScreen';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 
 type SearchHeaderProps = {
   searchTerm: string;
@@ -25,7 +24,6 @@ export function SearchHeader({
   onCancel,
   onSubmitEditing,
 }: SearchHeaderProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const ids = { parentId, baseId: 'search-header' };
   return (

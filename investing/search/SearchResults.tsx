@@ -1,9 +1,9 @@
 import { useMenuItemsNavigation } from '@tolvar/app';
 import { Box, formatMoney, getTestId, HighlightText, TypographyBox } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Divider, Icon } from '@tolvar/design-system';
 import { Fragment, type ReactNode, useRef } from 'react';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { getExtendedHoursRules } from '../market-data/prices';
 import type { MarketDataDTO, SecuritySearchItem } from '../market-data/replies';
 import { isTrendingSymbolSelected } from '../market-data/trending';
@@ -56,7 +56,6 @@ export function SearchResults({
   marketData,
   tabFilter,
 }: SearchResultsProps) {
-  const { t } = useIATranslation();
   const press = useTapGuard(onPressItem);
   const testID = getTestId({ parentId, baseId: 'search-results' });
 
@@ -126,7 +125,6 @@ export function SearchResults({
 type PriceColumnProps = { symbol: string; quote?: MarketDataDTO; parentId: string };
 
 function PriceColumn({ symbol, quote, parentId }: PriceColumnProps) {
-  const { t } = useIATranslation();
   const { isExtendedHours, isPreMarket } = getExtendedHoursRules(quote);
   const lastPrice = quote?.lastPrice;
   const laterPrice = isExtendedHours ? quote?.afterHourLastPrice : undefined;
@@ -168,8 +166,8 @@ const EmptyView = ({ text, testID, children }: EmptyViewProps) => (
 );
 
 type ProductsLinkProps = {
-  text: string;
-  link: string;
+  text: TextKey;
+  link: TextKey;
   testID: string;
   fontStyle?: 'italic';
   mt?: number;
@@ -178,7 +176,6 @@ type ProductsLinkProps = {
 
 /** A line whose end leads to the page about all that can be invested in. */
 function ProductsLink({ text, link, ...props }: ProductsLinkProps) {
-  const { t } = useIATranslation();
   const { navigateTo } = useMenuItemsNavigation();
   const linkTitle = t(link);
   const openProducts = () =>

@@ -1,4 +1,3 @@
-import { useIATranslation } from '../locales/useIATranslation';
 import type { SecuritySearchItem } from '../market-data/replies';
 import { useModalScreen } from '../model/navigation';
 import { setRecentNewsSearchPreference } from '../preferences/changes';
@@ -7,12 +6,10 @@ import { useAppSelector } from '../store/hooks';
 import { useRemember } from './useRemember';
 
 export function useNewsSearch({ onSave }: { onSave?: (symbol: string) => void }) {
-  const { t } = useIATranslation();
   const { closeModal } = useModalScreen();
   const recentSearches = useAppSelector(selectRecentNewsSymbolSearches);
   const remember = useRemember(setRecentNewsSearchPreference);
   return {
-    t,
     recentSearches,
     handleCancel: () => closeModal(),
     onPress(item: SecuritySearchItem) {

@@ -1,8 +1,8 @@
 import { useAmplitude } from '@tolvar/app';
 import { useFetch, useUpdateEffect } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useEffect, useMemo, useState } from 'react';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import {
   getSecurities,
   getTrendingStocks,
@@ -31,7 +31,7 @@ const RECENT_SEARCH = 'recent-search';
 type TabFilter = typeof RECENT_SEARCH | TrendingStocksType | TrendingSymbolsType;
 
 const { tabs } = LOCALES.screens.trendingStocks;
-const CHIPS: { value: TabFilter; text: string }[] = [
+const CHIPS: { value: TabFilter; text: TextKey }[] = [
   { value: RECENT_SEARCH, text: LOCALES.screens.search.recentSearch },
   { value: trendingSymbolsType.topGainers, text: tabs.topGainers },
   { value: trendingSymbolsType.mostActive, text: tabs.mostActive },
@@ -62,7 +62,6 @@ export function useSearchCore({
   activeFirstItem = false,
   recentSearchHistory,
 }: SearchCoreOptions) {
-  const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const [searchTerm, setSearchTerm] = useState('');
   const [lastSearch, setLastSearch] = useState('');

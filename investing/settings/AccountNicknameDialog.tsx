@@ -4,8 +4,7 @@ import { Input, type TextInputHandle } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { selectAccount, selectAccounts } from '../accounts/store/selectors';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { GACustomScreenNames } from '../model/screenNames';
 import { useAppSelector } from '../store/hooks';
 import { SettingsDialogBox } from './SettingsDialogBox';
@@ -17,7 +16,6 @@ const texts = LOCALES.screens.accountNicknameSettings.dialog;
 const MAX_LENGTH = 20;
 
 function useAccountNicknameDialog(accountUuid: string) {
-  const { t } = useIATranslation();
   const { closeDialog } = useDialog();
   const { onLogScreenView } = useAnalyticsV2();
   const account = useAppSelector(selectAccount(accountUuid));
@@ -62,7 +60,6 @@ function useAccountNicknameDialog(accountUuid: string) {
   }, [isSaved, closeDialog]);
 
   return {
-    t,
     inputRef,
     accountNickname,
     onChangeText: (text: string) => setNickname(text.trimStart()),
@@ -77,7 +74,7 @@ function useAccountNicknameDialog(accountUuid: string) {
 }
 
 export function AccountNicknameDialog({ accountUuid }: { accountUuid: string }) {
-  const { t, inputRef, accountNickname, onChangeText, error, isEditing, ...box } =
+  const { inputRef, accountNickname, onChangeText, error, isEditing, ...box } =
     useAccountNicknameDialog(accountUuid);
   const { textSecondary } = useAppTheme().colors;
   const title = t(isEditing ? texts.editNickname : texts.addNickname);

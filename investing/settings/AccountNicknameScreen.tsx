@@ -11,6 +11,7 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { stackProps } from '@tolvar/common-kit/screens';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Link } from '@tolvar/design-system';
 import { IS_IOS } from '@tolvar/platform/os';
 import { FlatList } from 'react-native';
@@ -18,8 +19,7 @@ import type { AccountDto } from '../accounts/model/options';
 import { FormattedAccountName } from '../accounts/names/FormattedAccountName';
 import { selectAccounts } from '../accounts/store/selectors';
 import { BannerContainer } from '../banners/BannerContainer';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { ProdRoute } from '../model/routes';
 import { GAScreenNames } from '../model/screenNames';
 import { useAppSelector } from '../store/hooks';
@@ -50,7 +50,6 @@ export const AccountNicknameSettingsStack = () => (
 const gap = () => <Box height={16} />;
 
 export function AccountNicknameScreen() {
-  const { t } = useIATranslation();
   const { closeModal } = useModalScreen();
   const { bottom } = useSafeBoxInsets(16);
   const accounts = useAppSelector(selectAccounts);
@@ -81,7 +80,6 @@ export function AccountNicknameScreen() {
 }
 
 function AccountNicknameCard({ account, position }: { account: AccountDto; position: number }) {
-  const { t } = useIATranslation();
   const { onOpenDialogContainer } = useDialog();
   const { onUpdate, isLoading } = useAccountNicknameAPI(account.key);
   const actions = texts.nicknameActions;
@@ -93,7 +91,7 @@ function AccountNicknameCard({ account, position }: { account: AccountDto; posit
       keyboardAvoidingViewBehavior: 'padding',
       testID: cardId,
     });
-  const renderLink = (action: 'add' | 'edit' | 'remove', label: string, onPress: () => void) => (
+  const renderLink = (action: 'add' | 'edit' | 'remove', label: TextKey, onPress: () => void) => (
     <Link
       textTypeStyle="SemiBold"
       // It leads nowhere that could have been visited.

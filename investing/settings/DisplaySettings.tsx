@@ -1,9 +1,9 @@
 import { selectEducationMode, toggleEducationMode, useAnalytics } from '@tolvar/app';
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Switcher } from '@tolvar/design-system';
 import { selectHasAccountsOptions, selectIsAllAccountPending } from '../accounts/store/selectors';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { setDiscreetMode } from '../preferences/changes';
 import { selectDiscreetModeFeature } from '../preferences/selectors';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
@@ -36,7 +36,6 @@ function useDisplaySettings() {
 }
 
 export function DisplaySettings() {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const settings = useDisplaySettings();
   return (
@@ -71,13 +70,12 @@ export function DisplaySettings() {
 type RowProps = {
   mb?: number;
   id: string;
-  texts: { title: string; subtitle: string };
+  texts: { title: TextKey; subtitle: TextKey };
   isOn: boolean;
   onToggle: () => void;
 };
 
 function Row({ mb, id, texts: { title, subtitle }, isOn, onToggle }: RowProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   return (
     <Box mt={12} mb={mb} flexDirection="row" alignItems="center">

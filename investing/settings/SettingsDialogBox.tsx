@@ -3,9 +3,7 @@ import { Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import ThemedIcon from '../components/kit/ThemedIcon';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
-
+import { LOCALES, t } from '../locales/keys';
 export const DEFAULT_SETTINGS_DIALOG_PROPS = {
   withKeyboardSupport: true,
   style: { marginHorizontal: 16 },
@@ -33,7 +31,6 @@ export function SettingsDialogBox({
   onSave,
   onCancel,
 }: SettingsDialogBoxProps) {
-  const { t } = useIATranslation();
   const { background } = useAppTheme().colors;
   const idOf = (part: string) => `${staticTestId}-setting-dialog-box-${part}`;
   // In place of the setting: over it, the end of the message would be cut off.
@@ -87,7 +84,6 @@ export function SettingsDialogBox({
 const errorTexts = LOCALES.screens.settings.error;
 
 export function SettingsDialogApiVitalityGate({ onGoBack }: { onGoBack: () => void }) {
-  const { t } = useIATranslation();
   const { background } = useAppTheme().colors;
   return (
     <Box width="100%" bg={background} borderRadius={8} px={24} pb={24}>

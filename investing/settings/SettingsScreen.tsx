@@ -9,12 +9,12 @@ import {
   useDialog,
   useInAppBrowser,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuListItem } from '../components/rows/rows';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { ProdRoute } from '../model/routes';
 import { DisplaySettings } from './DisplaySettings';
@@ -22,11 +22,10 @@ import { DisplaySettings } from './DisplaySettings';
 const baseId = 'settings-screen';
 const texts = LOCALES.screens.settings;
 
-type Row = { name: string; route?: string; onPress?: () => void; suffix?: ReactNode };
-type Group = { title: string; rows: Row[] };
+type Row = { name: TextKey; route?: string; onPress?: () => void; suffix?: ReactNode };
+type Group = { title: TextKey; rows: Row[] };
 
 function useCloseAccount() {
-  const { t } = useIATranslation();
   const { openDialog, closeDialog } = useDialog();
   const { openInAppBrowser } = useInAppBrowser();
   const { title, description, cta } = texts.closeAccount.modal;
@@ -68,7 +67,6 @@ function useSettingsScreen() {
 
 /** The tab of investing among the app's settings. */
 export function SettingsScreen() {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { groups, onItemPress } = useSettingsScreen();
   return (

@@ -3,12 +3,10 @@ import { useState } from 'react';
 import { patchAccountNickname } from '../accounts/store/api';
 import { selectSelectedAccount } from '../accounts/store/selectors';
 import { fetchAccounts, setSelectedAccount } from '../accounts/store/slice';
-import { useIATranslation } from '../locales/useIATranslation';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
 /** Writes a nickname, and reads the accounts anew so that it shows everywhere. */
 export function useAccountNicknameAPI(accountUuid?: string) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const selected = useAppSelector(selectSelectedAccount);
   const [isLoading, setLoading] = useState(false);
@@ -18,7 +16,7 @@ export function useAccountNicknameAPI(accountUuid?: string) {
     if (!accountUuid || typeof nickname !== 'string') return;
     setLoading(true);
     await patch(accountUuid, nickname);
-    await dispatch(fetchAccounts({ t }));
+    await dispatch(fetchAccounts({}));
     if (selected) dispatch(setSelectedAccount(selected.key));
     setLoading(false);
   };

@@ -1,8 +1,7 @@
 import { useAnalyticsV2 } from '@tolvar/app';
 import { Box, type BoxProps, useAnalytics, useInAppBrowser } from '@tolvar/common-kit';
 import { DisclosureLink } from '../disclosure/DisclosureLink';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { INVESTING_LINKS } from '../model/links';
 import { TipRanksLogoBig } from './TipRanksLogo';
 
@@ -13,7 +12,6 @@ type AnalysisExplanationLinkProps = {
 };
 
 function useAnalysisExplanationLink({ symbol }: { symbol: string }) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const { onLogLinkClickInAppEvent } = useAnalytics();
   const { openInAppBrowser } = useInAppBrowser();
@@ -27,7 +25,7 @@ function useAnalysisExplanationLink({ symbol }: { symbol: string }) {
     void openInAppBrowser(INVESTING_LINKS.whatAnalysisMean);
     onLogLinkClickInAppEvent(INVESTING_LINKS.whatAnalysisMean);
   }
-  return { t, openAnalysisLink };
+  return { openAnalysisLink };
 }
 
 export function AnalysisExplanationLink({
@@ -35,7 +33,7 @@ export function AnalysisExplanationLink({
   hasLogo = false,
   alignItems,
 }: AnalysisExplanationLinkProps) {
-  const { t, openAnalysisLink } = useAnalysisExplanationLink({ symbol });
+  const { openAnalysisLink } = useAnalysisExplanationLink({ symbol });
   return (
     <Box justifyContent="center" alignItems={alignItems}>
       {hasLogo && <TipRanksLogoBig />}

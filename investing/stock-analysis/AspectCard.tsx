@@ -1,28 +1,28 @@
-import { useIATranslation } from '../locales/useIATranslation';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { t } from '../locales/keys';
 import { AnalysisCard, type AnalysisCardProps } from './AnalysisCard';
 
-type Explanation = { label: string; description: string };
+type Explanation = { label: TextKey; description: TextKey };
 
 type AspectCardProps = Pick<AnalysisCardProps, 'parentId' | 'adjacent' | 'nested' | 'children'> & {
-  texts: { title: string; subTitle: string };
+  texts: { title: TextKey; subTitle: TextKey };
   /** What is explained of the two while the page's hints are on. */
   hints?: { title: Explanation; subTitle: Explanation };
 };
 
-/** The card of one aspect, by the keys of its texts. */
+/** The card of one aspect. */
 export function AspectCard({ texts, hints, ...props }: AspectCardProps) {
-  const { t } = useIATranslation();
   return (
     <AnalysisCard
       {...props}
       title={t(texts.title)}
       subTitle={t(texts.subTitle)}
       hasTitleEducation={!!hints}
-      hintTitleLabel={t(hints?.title.label)}
-      hintTitleDescription={t(hints?.title.description)}
+      hintTitleLabel={hints && t(hints.title.label)}
+      hintTitleDescription={hints && t(hints.title.description)}
       hasSubTitleEducation={!!hints}
-      hintSubTitleLabel={t(hints?.subTitle.label)}
-      hintSubTitleDescription={t(hints?.subTitle.description)}
+      hintSubTitleLabel={hints && t(hints.subTitle.label)}
+      hintSubTitleDescription={hints && t(hints.subTitle.description)}
     />
   );
 }

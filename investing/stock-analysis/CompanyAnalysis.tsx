@@ -8,8 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import type { ReactNode } from 'react';
 import { HintCard } from '../education/HintCard';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t, textOf } from '../locales/keys';
 import { BarGraph } from './BarGraph';
 import { SymbolHeader } from './SymbolHeader';
 import { getConsensusColor } from './verdicts';
@@ -25,7 +24,6 @@ const COMPANY_ANALYSIS_ID = {
 } as const;
 
 const texts = LOCALES.tipRanks.companyInfo;
-const ratingTexts: Record<string, string> = texts.ratingValues;
 const { hints } = LOCALES.education.tipRanks;
 
 type CompanyAnalysisProps = {
@@ -40,9 +38,8 @@ type CompanyAnalysisProps = {
 };
 
 function useCompanyAnalysis({ rating }: Pick<CompanyAnalysisProps, 'rating'>) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
-  return { t, colors, ratingColor: getConsensusColor(colors, rating) };
+  return { colors, ratingColor: getConsensusColor(colors, rating) };
 }
 
 /** What analysts expect of a stock, and its score. Without data it shows what there would be. */
@@ -55,9 +52,9 @@ export function CompanyAnalysis({
   withLogo,
   parentId,
 }: CompanyAnalysisProps) {
-  const { t, colors, ratingColor } = useCompanyAnalysis({ rating });
+  const { colors, ratingColor } = useCompanyAnalysis({ rating });
   const idOf = (id: string) => getTestId({ parentId, id });
-  const ratingText = t([ratingTexts[rating ?? ''], '']);
+  const ratingText = textOf(texts.ratingValues, rating, '');
 
   const explain = (
     name: 'rating' | 'averagePrice' | 'smartScore',

@@ -1,8 +1,6 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { type ReactNode, useState } from 'react';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
-
+import { LOCALES, t } from '../locales/keys';
 export const DISCLAIMER_MIN_NUMBER_OF_LINES = 3;
 /** No limit. */
 export const DISCLAIMER_MAX_NUMBER_OF_LINES = 0;
@@ -40,7 +38,6 @@ export function Disclaimer({
   onToggleAnalytics,
   children,
 }: DisclaimerProps) {
-  const { t } = useIATranslation();
   const { green } = useAppTheme().colors;
   const { numberOfLines, isOpen, toggle } = useDisclaimer({ expandable, onToggleAnalytics });
   const { seeAll, readLess } = LOCALES.common.disclaimer;

@@ -14,8 +14,7 @@ import { ModalScreenHeader, ModalScreenWrapper } from '../components/kit/ModalSc
 import { AnimatedHintOffset } from '../education/AnimatedHintOffset';
 import { EducationToggle } from '../education/EducationToggle';
 import { HintDialogProvider } from '../education/HintDialogProvider';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useModalScreen, useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { useAppSelector } from '../store/hooks';
@@ -53,7 +52,6 @@ const SYMBOL_ANALYSIS_ID = {
 const texts = LOCALES.tipRanks;
 
 function useSymbolAnalysis() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { securityUuid } = useParams(ModalRoute.SymbolAnalysis);
   const { onHandleScrollDepth } = useAnalytics();
@@ -62,12 +60,12 @@ function useSymbolAnalysis() {
     () => selectTipRanksSmartScoreBySecurityUUID(securityUuid),
     [securityUuid],
   );
-  return { colors, symbolAnalysis: useAppSelector(select), onHandleScrollDepth, closeModal, t };
+  return { colors, symbolAnalysis: useAppSelector(select), onHandleScrollDepth, closeModal };
 }
 
 /** All that the vendor says of one stock. */
 export function SymbolAnalysis() {
-  const { symbolAnalysis, onHandleScrollDepth, closeModal, t } = useSymbolAnalysis();
+  const { symbolAnalysis, onHandleScrollDepth, closeModal } = useSymbolAnalysis();
   const { bottom } = useSafeBoxInsets(16);
   const symbol = symbolAnalysis?.symbol ?? t(texts.symbolAnalysis.symbol);
   return (

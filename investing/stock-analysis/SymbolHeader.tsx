@@ -1,7 +1,6 @@
 import { BubbleTitle } from '../components/bubbles/BubbleTitle';
 import { HintCard } from '../education/HintCard';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { TipRanksLogoSmall } from './TipRanksLogo';
 
 const SYMBOL_ID = { TITLE_EDUCATION: 'tip-ranks-header-title-education' } as const;
@@ -23,7 +22,6 @@ export function SymbolHeader({
   testID,
   px,
 }: SymbolHeaderProps) {
-  const { t } = useIATranslation();
   return (
     <HintCard
       fullWidth

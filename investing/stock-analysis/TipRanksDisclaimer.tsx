@@ -1,6 +1,5 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { Disclaimer } from './Disclaimer';
 import { TipRanksLogoSmall } from './TipRanksLogo';
 
@@ -14,7 +13,6 @@ type TipRanksDisclaimerProps = {
 
 /** Stands below all that comes from the vendor. */
 export function TipRanksDisclaimer(props: TipRanksDisclaimerProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { title, text, poweredBy } = LOCALES.tipRanks.disclaimer;
   return (

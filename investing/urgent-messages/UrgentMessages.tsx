@@ -14,8 +14,7 @@ import { WebView } from '@tolvar/platform/web-view';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { LOCALES } from '../locales/keys';
-import { useIATranslation } from '../locales/useIATranslation';
+import { LOCALES, t } from '../locales/keys';
 import { getSource } from './getSource';
 import type { UrgentMessage } from './replies';
 import { useUrgentMessages } from './useUrgentMessages';
@@ -56,7 +55,6 @@ export function UrgentMessages({ onCover }: UrgentMessagesProps) {
 }
 
 function Message({ message, onClose }: { message: UrgentMessage; onClose: () => void }) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { bottom } = useSafeBoxInsets(24);
   const scrollY = useSharedValue(0);

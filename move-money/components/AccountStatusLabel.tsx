@@ -1,13 +1,12 @@
 import { AccountStatusBadge, type AccountStatusBadgeProps } from '@tolvar/common-kit/account-names';
 import { type AccountLabelStatus, getAccountStatusKey } from '@tolvar/common-kit/accounts';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 export function useAccountStatusChip(status: AccountLabelStatus | undefined) {
-  const { t } = useTypedTranslation();
   const statusKey = getAccountStatusKey(status);
   return {
     statusKey,
-    label: statusKey ? t(`common.accountPlatformStatus.${statusKey}`) : '',
+    label: statusKey ? t(LOCALES.common.accountPlatformStatus[statusKey]) : '',
     badgeType: status?.isRestricted ? ('Pending' as const) : ('Default' as const),
   };
 }

@@ -17,7 +17,7 @@ import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { KeyboardAvoidingView, type ScrollView as PlatformScrollView } from 'react-native';
 import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
 import { useMoveMoneyContext } from '../container/context';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 /** In milliseconds. By then the keyboard is up. */
 export const FOCUS_INPUT_TIMEOUT = 250;
@@ -102,7 +102,6 @@ export function Container({
   testIdDescription,
   testIdContinueButton,
 }: ContainerProps) {
-  const { t } = useTypedTranslation();
   const { ScreenContainer } = useMoveMoneyContext();
   const { bottom } = useSafeBoxInsets(16);
   const { scrollRef, scrollToInput, handlePressContinue } = useContainer({
@@ -138,7 +137,7 @@ export function Container({
               <Box px={24} pb={bottom}>
                 {onPressContinue && (
                   <Button
-                    title={buttonTitle || t('common.next')}
+                    title={buttonTitle || t(LOCALES.common.next)}
                     isDisabled={disabledContinue}
                     onPress={handlePressContinue}
                     testID={testIdContinueButton}

@@ -9,7 +9,7 @@ import {
 } from '@tolvar/design-system';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { type ReactNode, type Ref, useState } from 'react';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 type DropDownOption = {
   value: unknown;
@@ -58,12 +58,11 @@ function useDropDown<Option extends DropDownOption>({
   options,
   renderLeadingContent,
 }: Pick<DropDownProps<Option>, 'value' | 'placeholder' | 'options' | 'renderLeadingContent'>) {
-  const { t } = useTypedTranslation();
   const [isFocused, setIsFocused] = useState(false);
   const entries = placeholder ? [placeholder, ...options] : options;
   const selected = entries.find((entry) => isSame(entry.value, value));
   return {
-    selectedLabel: selected?.label || t('common.pleaseSelect'),
+    selectedLabel: selected?.label || t(LOCALES.common.pleaseSelect),
     isFocused,
     menuContentGroups: groupOptions(entries),
     leadingIconProps: renderLeadingContent && leadingRoom,

@@ -22,7 +22,7 @@ type Named = Partial<AccountOption> | null;
 const NONE: AccountException = {};
 
 /** The tables of account names hold the keys of investing, whose texts this package has as well. */
-const t = (key: string, options: { defaultValue: string }) =>
+const read = (key: string, options: { defaultValue: string }) =>
   translate(key.replace(/^\w+:/, `${moveMoneyNamespace}:`), options);
 
 /** An account's label and the line under it. */
@@ -32,7 +32,7 @@ export function useAccountNameLabels(
   accountException = NONE,
 ): [label: string, subLabel: string | null] {
   return useMemo(() => {
-    const { label, subLabel = null } = getAccountLabels(account, type, accountException, t);
+    const { label, subLabel = null } = getAccountLabels(account, type, accountException, read);
     return [label, subLabel];
   }, [account, type, accountException]);
 }

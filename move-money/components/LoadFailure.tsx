@@ -1,6 +1,6 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 type LoadFailureProps = {
   parentId: string;
@@ -11,14 +11,13 @@ type LoadFailureProps = {
 
 /** In place of what didn't load. */
 export function LoadFailure({ parentId, onTryAgain, text }: LoadFailureProps) {
-  const { t } = useTypedTranslation();
   return (
     <Box alignItems="center" role="alert">
       <TypographyBox variant="BodyM" textAlign="center" testID={`${parentId}-error`}>
-        {text ?? t('common.loadFailed')}
+        {text ?? t(LOCALES.common.loadFailed)}
       </TypographyBox>
       <Button
-        title={t('common.tryAgain')}
+        title={t(LOCALES.common.tryAgain)}
         variant="TextPrimary"
         widthSize="padding"
         onPress={onTryAgain}

@@ -1,6 +1,6 @@
 import { Box, SafeArea, SpinnerBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { ProgressCircle } from '@tolvar/design-system';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 export const LOADING_BOX_ID = {
   TITLE: 'loading-title',
@@ -18,7 +18,6 @@ type LoadingProps = {
 
 /** Fills the screen while the client has to wait. */
 export function Loading({ title, subTitle, progress, px = 24 }: LoadingProps) {
-  const { t } = useTypedTranslation();
   const { background } = useAppTheme().colors;
   return (
     <SafeArea bg={background}>
@@ -42,7 +41,7 @@ export function Loading({ title, subTitle, progress, px = 24 }: LoadingProps) {
               px={36}
               testID={LOADING_BOX_ID.SUB_TITLE}
             >
-              {subTitle || t('common.loadingSubTitle')}
+              {subTitle || t(LOCALES.common.loadingSubTitle)}
             </TypographyBox>
           </>
         )}

@@ -2,15 +2,14 @@ import { useMount } from '@tolvar/common-kit';
 import { DatePickerModal as Calendar } from '@tolvar/common-kit/date-picker';
 import { MoveMoneyManualGaTrackingScreenName } from '../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { useParams } from '../model/navigation';
 import { MoveMoneyModalRoute } from '../model/routes';
 
 /** A day or a period, for whichever screen asks. */
 export function DatePickerModal() {
-  const { t } = useTypedTranslation();
   const { range } = useParams(MoveMoneyModalRoute.MoveMoneyDatePicker);
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   useMount(() => onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.MoveMoneyDatePicker));
-  return <Calendar title={t(range ? 'common.select' : 'common.selectDate')} />;
+  return <Calendar title={t(range ? LOCALES.common.select : LOCALES.common.selectDate)} />;
 }

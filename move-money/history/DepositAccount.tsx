@@ -3,27 +3,26 @@ import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { useSelector } from 'react-redux';
 import { FormattedAccountName } from '../components/FormattedAccountName';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { selectAccountByAccountNumber } from '../store/selectors';
 
 type DepositAccountProps = { accountNumber?: string; staticId: string };
 
 function useFundNotifications({ accountNumber }: Pick<DepositAccountProps, 'accountNumber'>) {
-  const { t } = useTypedTranslation();
   const { colors } = useAppTheme();
   const account = useSelector(selectAccountByAccountNumber(accountNumber));
-  return { t, colors, account };
+  return { colors, account };
 }
 
 /** The account that the money went to, on a line of its own. */
 export function DepositAccount({ accountNumber, staticId }: DepositAccountProps) {
-  const { t, colors, account } = useFundNotifications({ accountNumber });
+  const { colors, account } = useFundNotifications({ accountNumber });
   return (
     <FormattedAccountName
       account={account}
       type={AccountFormatTypes.CompactWithAccountType}
       textSize={AccountLabelsSize.OneSizeTiny}
-      getLabel={(label) => `${t('moneyHistory.toAccount')} ${label}`}
+      getLabel={(label) => `${t(LOCALES.moneyHistory.toAccount)} ${label}`}
       // The number at its end tells one account from the next.
       labelLines={2}
       subLabelColor={colors.text}

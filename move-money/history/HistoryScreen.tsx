@@ -13,6 +13,7 @@ import { Divider, Icon, Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { NOT_BELOW } from '../components/Container';
 import { LoadFailure } from '../components/LoadFailure';
+import { LOCALES, t } from '../locales/keys';
 import { MONEY_HISTORY_REFRESH_GROUP } from '../model/constants';
 import { MoveMoneyModalRoute } from '../model/routes';
 import { MONEY_HISTORY } from './ids';
@@ -33,7 +34,7 @@ const REFRESH_OFFSET = -62;
 /** What became of the client's deposits. */
 export function HistoryScreen() {
   const screen = useHistoryScreen();
-  const { t, ScreenContainer, tab, selectedAccount, isAllAccountsSelected } = screen;
+  const { ScreenContainer, tab, selectedAccount, isAllAccountsSelected } = screen;
   const shown = { selectedAccount, isAllAccountsSelected };
   const instant = useVisaDebitDepositsHistory(shown);
   const pad = usePadDepositsHistory(shown);
@@ -44,7 +45,7 @@ export function HistoryScreen() {
 
   const list = {
     parentId: MONEY_HISTORY.ACCOUNT_SELECTOR,
-    labelAbove: t('moneyHistory.accToFund'),
+    labelAbove: t(LOCALES.moneyHistory.accToFund),
     selectedAccount,
     onAccountSelect: screen.setSelectedAccount,
     refreshGroup: MONEY_HISTORY_REFRESH_GROUP,
@@ -58,7 +59,7 @@ export function HistoryScreen() {
       <>
         <Box px={SIDE_OFFSET} pt={16} gap={8} alignItems="flex-start">
           <TypographyBox variant="BodyM" testID={MONEY_HISTORY.DESCRIPTION}>
-            {t('moneyHistory.description')}
+            {t(LOCALES.moneyHistory.description)}
           </TypographyBox>
           <Link
             textSize="medium"
@@ -68,7 +69,7 @@ export function HistoryScreen() {
             }}
             testID={MONEY_HISTORY.LINK}
           >
-            {t('moneyHistory.linkText')}
+            {t(LOCALES.moneyHistory.linkText)}
           </Link>
         </Box>
         <Box my={24}>
@@ -90,7 +91,7 @@ export function HistoryScreen() {
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
-        title={t('moneyHistory.screenName')}
+        title={t(LOCALES.moneyHistory.screenName)}
         onBack={screen.onBack}
         onClose={screen.onClose}
         testID={MONEY_HISTORY.HEADER}
@@ -120,12 +121,12 @@ export function HistoryScreen() {
                     color={grey.lvl6}
                     testID={MONEY_HISTORY.DEPOSIT_PERIOD}
                   >
-                    {t('moneyHistory.period')}
+                    {t(LOCALES.moneyHistory.period)}
                   </TypographyBox>
                 </SubHeader>
               )
             }
-            ListEmptyComponent={<NoRows {...instant} text={t('moneyHistory.noHistory')} />}
+            ListEmptyComponent={<NoRows {...instant} text={t(LOCALES.moneyHistory.noHistory)} />}
           />
         ) : (
           <AccountSelectorFlatList
@@ -149,7 +150,7 @@ export function HistoryScreen() {
                 />
               </SubHeader>
             }
-            ListEmptyComponent={<NoRows {...pad} text={t('moneyHistory.noPadHistory')} />}
+            ListEmptyComponent={<NoRows {...pad} text={t(LOCALES.moneyHistory.noPadHistory)} />}
           />
         )}
       </RefreshControlView>

@@ -15,7 +15,7 @@ import { useAmplitude } from '../analytics/useAmplitude';
 import type { PadRequest } from '../api/replies';
 import { MoneyCard } from '../components/MoneyCard';
 import { StillChip } from '../components/StillChip';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { t } from '../locales/keys';
 import { formatPlanDay } from '../model/days';
 import { navigate } from '../model/navigation';
 import { MoveMoneyModalRoute } from '../model/routes';
@@ -27,7 +27,7 @@ import {
   AmplitudeDepositType,
   amplitudeDepositFrequencies,
   formatAccountNumber,
-  getFrequencyKey,
+  getFrequencyText,
   getPlanStatus,
   getStatusMessage,
 } from './statuses';
@@ -46,7 +46,6 @@ function getStatusColor(colors: AppTheme['colors'], status?: string) {
 }
 
 function usePadDepositsHistoryItem(deposit: PadRequest) {
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { onTrack } = useAmplitude();
   const number = formatAccountNumber(deposit.accountNumber);
@@ -63,7 +62,7 @@ function usePadDepositsHistoryItem(deposit: PadRequest) {
       deposit_frequency: amplitudeDepositFrequencies[deposit.frequency ?? ''],
     });
   };
-  return { t, colors: useAppTheme().colors, number, onMoneyCardPress };
+  return { colors: useAppTheme().colors, number, onMoneyCardPress };
 }
 
 type PadDepositsHistoryItemProps = {
@@ -77,7 +76,7 @@ export const PadDepositsHistoryItem = memo(function PadDepositsHistoryItem({
   deposit,
   isAllAccount,
 }: PadDepositsHistoryItemProps) {
-  const { t, colors, number, onMoneyCardPress } = usePadDepositsHistoryItem(deposit);
+  const { colors, number, onMoneyCardPress } = usePadDepositsHistoryItem(deposit);
   const { amount, currencyCode = '', createdDate, frequency, status } = deposit;
   const money = formatMoney(toAmount(amount), { mantissa: 2, thousandSeparated: true });
   return (
@@ -92,7 +91,7 @@ export const PadDepositsHistoryItem = memo(function PadDepositsHistoryItem({
           </TypographyBox>
           <StillChip
             variant="Neutral"
-            text={t(getFrequencyKey(frequency))}
+            text={getFrequencyText(frequency)}
             labelStyle={{ color: colors.grey.lvl6 }}
             style={{ marginLeft: 8 }}
             testID={PAD_HISTORY_ITEM.FREQUENCY}

@@ -15,7 +15,7 @@ import { useSelector } from 'react-redux';
 import { useAmplitude } from '../analytics/useAmplitude';
 import type { DepositRequest } from '../api/replies';
 import { MoneyCard } from '../components/MoneyCard';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { t, textOf } from '../locales/keys';
 import { navigate } from '../model/navigation';
 import { MoveMoneyModalRoute } from '../model/routes';
 import { selectAccountByAccountNumber } from '../store/selectors';
@@ -36,7 +36,6 @@ function getStatusColor({ green, grey, yellow, red }: AppTheme['colors'], status
 }
 
 function useVisaDebitDepositsHistory({ deposit }: { deposit: DepositRequest }) {
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { onTrack } = useAmplitude();
   const account = useSelector(selectAccountByAccountNumber(deposit.accountNumber));
@@ -51,7 +50,7 @@ function useVisaDebitDepositsHistory({ deposit }: { deposit: DepositRequest }) {
       currency: deposit.card?.currency,
     });
   };
-  return { t, colors: useAppTheme().colors, onCardPress };
+  return { colors: useAppTheme().colors, onCardPress };
 }
 
 type VisaDebitDepositsHistoryItemProps = {
@@ -67,7 +66,7 @@ export const VisaDebitDepositsHistoryItem = memo(function VisaDebitDepositsHisto
   index,
   isAllAccount,
 }: VisaDebitDepositsHistoryItemProps) {
-  const { t, colors, onCardPress } = useVisaDebitDepositsHistory({ deposit });
+  const { colors, onCardPress } = useVisaDebitDepositsHistory({ deposit });
   const { requestType = '', status, amount, card, depositRequestDate } = deposit;
   const shownStatus = getInstantStatus(status);
   return (
@@ -75,7 +74,7 @@ export const VisaDebitDepositsHistoryItem = memo(function VisaDebitDepositsHisto
       title={depositRequestDate && getShortDate(depositRequestDate)}
       titleVariant="BodyS"
       titleStyle={{ color: colors.grey.lvl6 }}
-      subTitle={t([`${baseLocale}.${requestType}`, requestType])}
+      subTitle={textOf(baseLocale, requestType, requestType)}
       subTitleVariant="Cta1"
       rightIcon={<Icon name="chevronRight" size={24} />}
       style={getRowStyle(colors.divider)}
@@ -102,7 +101,7 @@ export const VisaDebitDepositsHistoryItem = memo(function VisaDebitDepositsHisto
           color={getStatusColor(colors, status)}
           testID={getTestId({ baseId: DEPOSIT_HISTORY.STATUS[shownStatus], index })}
         >
-          {t(`${baseLocale}.visaDebitStatuses.${shownStatus}`)}
+          {t(baseLocale.visaDebitStatuses[shownStatus])}
         </TypographyBox>
       </Box>
     </MoneyCard>

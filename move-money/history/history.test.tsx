@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LOCALES } from '../locales/keys';
 import { openFirm, openFlow } from '../testing/openFlow';
 import { getOutcome } from './instant/outcome';
 import { formatAccountNumber, getInstantStatus, getStatusMessage } from './statuses';
@@ -142,7 +143,11 @@ test.each([
   const failReason = 'VisaDirectRejectedAccountLimitExceeded';
   const account = { accountDetailType: 'FamilyRESP', accountStatus: 'Complete' };
   const deposit = { status, requestType: 'visaDirect', failReason };
-  const outcome = { title, message, screenName: `2_MoveMoney_History_${view}` };
+  const outcome = {
+    title: `moveMoney:depositHistoryDetail.screenName.${title}`,
+    message: `moveMoney:depositHistoryDetail.messages.${message}`,
+    screenName: `2_MoveMoney_History_${view}`,
+  };
   expect(
     getOutcome(deposit, { key: K2 as string, createdOn: '', nickname: null, ...account }),
   ).toEqual(outcome);
@@ -152,16 +157,18 @@ test.each([
   [{ accountDetailType: 'TFSA', accountStatus: 'Frozen' }, 'completeAcc'],
   [{ accountDetailType: 'TFSA', accountStatus: 'Closed' }, 'incompleteAcc'],
   [undefined, 'incompleteAcc'],
-])('money that went into %j', (fields, message) => {
+] as const)('money that went into %j', (fields, message) => {
   const account = fields && { key: '', createdOn: '', nickname: null, ...fields };
-  expect(getOutcome({ status: 'completed' }, account).message).toBe(`completed.${message}`);
+  expect(getOutcome({ status: 'completed' }, account).message).toBe(
+    LOCALES.depositHistoryDetail.messages.completed[message],
+  );
 });
 
 test('statuses that the app does not know have failed', () => {
   expect([getInstantStatus('unKnown'), getStatusMessage('Lost')]).toEqual([
     'failed',
-    'moneyHistory.padStatuses.failed',
+    LOCALES.moneyHistory.padStatuses.failed,
   ]);
-  expect(getStatusMessage('toString')).toBe('moneyHistory.padStatuses.failed');
+  expect(getStatusMessage('toString')).toBe(LOCALES.moneyHistory.padStatuses.failed);
   expect(['10000001', '10000001-1-2'].map(formatAccountNumber)).toEqual(['10000001', '10000001']);
 });

@@ -1,8 +1,9 @@
+import { LOCALES, textOf } from '../locales/keys';
 import { DepositFrequencies, InstantDepositMethod } from '../model/constants';
 
 /** Where the texts of the history stand, and those that its plans share with the form. */
-export const baseLocale = 'moneyHistory';
-export const frequencyLocale = 'preAuthorizedDepositForm';
+export const baseLocale = LOCALES.moneyHistory;
+export const frequencyLocale = LOCALES.preAuthorizedDepositForm;
 
 /** For product analytics. */
 export const AmplitudeDepositType = {
@@ -49,13 +50,11 @@ const isPlanStatus = (status = ''): status is keyof typeof PLAN_STATUSES =>
 export const getPlanStatus = (status?: string) =>
   isPlanStatus(status) ? PLAN_STATUSES[status] : 'failed';
 
-/** The key of a plan's status. */
-export const getStatusMessage = (status?: string) =>
-  `${baseLocale}.padStatuses.${getPlanStatus(status)}` as const;
+export const getStatusMessage = (status?: string) => baseLocale.padStatuses[getPlanStatus(status)];
 
 /** Plans name an account by its number, and sometimes by more behind a hyphen. */
 export const formatAccountNumber = (accountNumber = '') => accountNumber.split('-')[0];
 
 /** The text of a plan's frequency. */
-export const getFrequencyKey = (frequency = '') =>
-  [`${frequencyLocale}.frequencyFields.${frequency.toLowerCase()}`, frequency] as const;
+export const getFrequencyText = (frequency = '') =>
+  textOf(frequencyLocale.frequencyFields, frequency.toLowerCase(), frequency);

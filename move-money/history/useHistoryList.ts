@@ -6,20 +6,19 @@ import {
   useUpdateEffect,
 } from '@tolvar/common-kit';
 import { useMoveMoneyContext } from '../container/context';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { MONEY_HISTORY_REFRESH_GROUP } from '../model/constants';
 import { MONEY_HISTORY } from './ids';
 
 /** Tells that a pull to refresh could not do anything. */
 function useErrors(baseId: string) {
-  const { t } = useTypedTranslation();
   const { onShowSnackBar } = useMoveMoneyContext();
   const showRefreshError = () =>
     onShowSnackBar?.([
       {
         type: 'error',
-        title: t('common.error.refresh.title'),
-        text: t('common.error.refresh.connection'),
+        title: t(LOCALES.common.error.refresh.title),
+        text: t(LOCALES.common.error.refresh.connection),
         parentId: baseId,
       },
     ]);

@@ -8,7 +8,7 @@ import { MoveMoneyManualGaTrackingScreenName } from '../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
 import { useMoveMoneyContext } from '../container/context';
 import { useTopMenuExit } from '../hooks/useTopMenuExit';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { MoveMoneyExitType } from '../model/exitType';
 import { useParams } from '../model/navigation';
 import { MoveMoneyRoute } from '../model/routes';
@@ -18,7 +18,6 @@ export const TabName = { visaDebit: 'visa-debit', pad: 'pad-deposit' } as const;
 export type TabName = (typeof TabName)[keyof typeof TabName];
 
 export function useHistoryScreen() {
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
   const { shouldExitStack = true } = useParams(MoveMoneyRoute.MoneyHistory);
   const { ScreenContainer, onFinishFlow } = useMoveMoneyContext();
@@ -35,13 +34,12 @@ export function useHistoryScreen() {
   );
 
   return {
-    t,
     ScreenContainer,
     tab,
     setTab,
     tabs: [
-      { value: TabName.visaDebit, title: t('moneyHistory.tabs.visaDebit') },
-      { value: TabName.pad, title: t('moneyHistory.tabs.pad') },
+      { value: TabName.visaDebit, title: t(LOCALES.moneyHistory.tabs.visaDebit) },
+      { value: TabName.pad, title: t(LOCALES.moneyHistory.tabs.pad) },
     ],
     selectedAccount,
     setSelectedAccount,

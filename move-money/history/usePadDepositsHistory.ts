@@ -1,7 +1,6 @@
 import type { Period } from '@tolvar/common-kit/date-picker';
 import { useState } from 'react';
 import { getPreAuthorizedDeposit } from '../api/preAuthorized';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
 import { getAllPeriods, toRequestedDays } from './periods';
 import { formatAccountNumber } from './statuses';
 import { useHistoryList } from './useHistoryList';
@@ -13,8 +12,7 @@ const load = ({ fromDate, toDate }: { fromDate: string; toDate: string; account?
 
 /** Plans by which money is collected from the client's bank. */
 export function usePadDepositsHistory({ selectedAccount, isAllAccountsSelected }: ShownAccount) {
-  const { t } = useTypedTranslation();
-  const defaultPeriods = getAllPeriods(t);
+  const defaultPeriods = getAllPeriods();
   const [currentPeriod, onChangeCurrentPeriod] = useState(defaultPeriods[1] as Period);
   const { data, ...list } = useHistoryList(load, {
     ...toRequestedDays(currentPeriod),

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { initTranslations } from '@tolvar/common-kit/translation';
 import { moveMoneyTranslations } from '../locales';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
 import { MINUTE } from '../model/constants';
 import { getLeftTime, getMinutesText, useRemainingTime } from './useRemainingTime';
 
@@ -31,7 +30,7 @@ test.each([
   [0, '0 minute'],
 ])('%d minutes read "%s"', (minutes, text) => {
   initTranslations({ moveMoney: moveMoneyTranslations.en });
-  expect(getMinutesText(minutes * MINUTE, useTypedTranslation().t)).toBe(text);
+  expect(getMinutesText(minutes * MINUTE)).toBe(text);
 });
 
 test('time runs out once a minute, ends at 0, and only for transfers', async () => {

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { readTyped } from '../deposit/amount/depositAmountText';
+import { LOCALES } from '../locales/keys';
 import { openFirm } from '../testing/openFlow';
 import { useDepositAmountErrors } from './useDepositAmountErrors';
 import { useMinimumFundingData } from './useMinimumFundingData';
@@ -66,22 +67,23 @@ test.each([
   const { result } = await renderHook(useTypedAmount);
   expect(readTyped(result.current(typed))).toBe(text);
 });
+const texts = LOCALES.preAuthorizedDepositForm.errors.amount;
 
 test('of each field the first broken rule counts', async () => {
   type Values = { name: string };
   const { result } = await renderHook(() =>
     useSchemaValidation<Values>([
-      { field: 'name', test: ({ name }) => name !== '', message: 'required' },
-      { field: 'name', test: ({ name }) => name.length > 2, message: 'tooShort' },
+      { field: 'name', test: ({ name }) => name !== '', message: texts.required },
+      { field: 'name', test: ({ name }) => name.length > 2, message: texts.invalidAmount },
     ]),
   );
   let isWrong: boolean | undefined;
   await act(async () => {
     isWrong = result.current.onValidate({ name: '' });
   });
-  expect([isWrong, result.current.errors.name]).toEqual([true, 'required']);
+  expect([isWrong, result.current.errors.name]).toEqual([true, texts.required]);
   await act(async () => result.current.onValidateField('name', { name: 'Jo' }));
-  expect(result.current.errors.name).toBe('tooShort');
+  expect(result.current.errors.name).toBe(texts.invalidAmount);
   await act(async () => result.current.onClearFieldError('name'));
   expect(result.current.errors.name).toBeUndefined();
 });

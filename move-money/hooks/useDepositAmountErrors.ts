@@ -1,18 +1,18 @@
 import { formatMoney } from '@tolvar/common-kit';
 import { useState } from 'react';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { defaultAmountFormat, MAX_DEPOSIT, MIN_DEPOSIT } from '../model/constants';
 
 /** Whether an instant deposit can be so large. Says nothing before the amount is first changed. */
 export function useDepositAmountErrors() {
-  const { t } = useTypedTranslation();
   const [error, setError] = useState('');
 
   const onUpdateError = (typed: string) => {
     const amount = Number.parseFloat(typed);
     const limit = (money: number) => ({ amount: formatMoney(money, defaultAmountFormat) });
-    if (amount > MAX_DEPOSIT) setError(t('common.error.less', limit(MAX_DEPOSIT)));
-    else if (!typed || amount < MIN_DEPOSIT) setError(t('common.error.more', limit(MIN_DEPOSIT)));
+    if (amount > MAX_DEPOSIT) setError(t(LOCALES.common.error.less, limit(MAX_DEPOSIT)));
+    else if (!typed || amount < MIN_DEPOSIT)
+      setError(t(LOCALES.common.error.more, limit(MIN_DEPOSIT)));
     else setError('');
   };
   return { error, onUpdateError };

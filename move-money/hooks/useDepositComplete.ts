@@ -6,7 +6,7 @@ import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { GA_PAYMENT_METHODS } from '../analytics/paymentMethods';
 import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
 import { useMoveMoneyContext } from '../container/context';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { type InstantDepositMethod, listOfRESPAccountTypes } from '../model/constants';
 import { MoveMoneyExitType } from '../model/exitType';
 import { navigate } from '../model/navigation';
@@ -21,16 +21,15 @@ const GA_SUCCESS_MESSAGE = {
 function getOutcome(account?: Pick<Account, 'accountStatus' | 'accountDetailType'>) {
   const { accountDetailType: type } = account ?? {};
   if (account?.accountStatus !== accountStatus.Complete || !type) {
-    return { subtitle: 'depositComplete.accNotApproved', log: 'INCOMPLETE_ACC' } as const;
+    return { subtitle: LOCALES.depositComplete.accNotApproved, log: 'INCOMPLETE_ACC' } as const;
   }
   return listOfRESPAccountTypes.includes(type)
-    ? ({ subtitle: 'depositComplete.accResp', log: 'COMPLETE_RESP' } as const)
-    : ({ subtitle: 'depositComplete.subtitle', log: 'COMPLETE_ACC' } as const);
+    ? ({ subtitle: LOCALES.depositComplete.accResp, log: 'COMPLETE_RESP' } as const)
+    : ({ subtitle: LOCALES.depositComplete.subtitle, log: 'COMPLETE_ACC' } as const);
 }
 
 /** Tells the client that the money has arrived, and when it can be used. */
 export function useDepositComplete(account?: Account) {
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { popToTopAndNavigate } = useRootNavigation();
   const { onFinishFlow } = useMoveMoneyContext();
@@ -39,14 +38,14 @@ export function useDepositComplete(account?: Account) {
   const onSuccessfulAction = (method: InstantDepositMethod) => {
     const { subtitle, log } = getOutcome(account);
     navigate(navigation, MoveMoneyModalRoute.DepositSuccessful, {
-      title: t('depositComplete.title'),
+      title: t(LOCALES.depositComplete.title),
       subtitle: t(subtitle),
-      buttonTitle: t('depositComplete.goToAccounts'),
+      buttonTitle: t(LOCALES.depositComplete.goToAccounts),
       onButtonPress: () => {
         dismissKeyboard();
         onFinishFlow?.({ type: MoveMoneyExitType.DepositCompleteExit });
       },
-      secondaryButtonTitle: t('depositComplete.goToHistory'),
+      secondaryButtonTitle: t(LOCALES.depositComplete.goToHistory),
       onSecondaryButtonPress: () => popToTopAndNavigate(MoveMoneyRoute.MoneyHistory),
     });
     afterTransition(() =>

@@ -1,6 +1,6 @@
 import { useConstCallback, useDialog, useRootNavigation } from '@tolvar/common-kit';
 import { WarningModal, type WarningModalProps } from '../components/WarningModal';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { MoveMoneyRoute } from '../model/routes';
 
 type DialogProps = Parameters<ReturnType<typeof useDialog>['openDialog']>[0];
@@ -9,7 +9,6 @@ type WarningOptions = Omit<DialogProps, 'title' | 'body' | 'children'> & Warning
 
 /** A warning with a picture. Unless it has buttons of its own, it leads to the history. */
 export function useOpenWarningDialog() {
-  const { t } = useTypedTranslation();
   const { openDialog, closeDialog } = useDialog();
   const { popToTopAndNavigate } = useRootNavigation();
 
@@ -21,7 +20,7 @@ export function useOpenWarningDialog() {
         footerAlignment,
         buttons: buttons ?? [
           {
-            label: t('interacDialogs.buttons.goToHistory'),
+            label: t(LOCALES.interacDialogs.buttons.goToHistory),
             onPress: () => {
               closeDialog();
               popToTopAndNavigate(MoveMoneyRoute.MoneyHistory);

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useDialog } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
 import { useAmplitude } from '../analytics/useAmplitude';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 import { InstantDepositMethod } from '../model/constants';
 import { MoveMoneyRoute } from '../model/routes';
 import { selectInstantDepositMethod } from '../store/selectors';
@@ -44,7 +44,6 @@ export const amplitudePathByScreenName: Partial<Record<InstantDepositMethod, Lea
 
 /** Ends a deposit from its close button. Where much has been filled in, the client is asked first. */
 export function usePopToHomeWithWarning() {
-  const { t } = useTypedTranslation();
   const { name } = useRoute();
   const { onTrack } = useAmplitude();
   const { onExitFlow } = useTopMenuExit();
@@ -62,14 +61,14 @@ export function usePopToHomeWithWarning() {
     if (method !== VisaDirect && method !== PreAuthorizedDeposit) return leave();
     openDialog({
       parentId: 'warning-modal',
-      title: t('depositMethod.cancelWarningModal.title', {
-        method: t(`depositMethod.cancelWarningModal.${method}`),
+      title: t(LOCALES.depositMethod.cancelWarningModal.title, {
+        method: t(LOCALES.depositMethod.cancelWarningModal[method]),
       }),
-      body: t('depositMethod.cancelWarningModal.body'),
+      body: t(LOCALES.depositMethod.cancelWarningModal.body),
       buttons: [
-        { label: t('depositMethod.cancelWarningModal.keepButton'), onPress: closeDialog },
+        { label: t(LOCALES.depositMethod.cancelWarningModal.keepButton), onPress: closeDialog },
         {
-          label: t('depositMethod.cancelWarningModal.cancelButton'),
+          label: t(LOCALES.depositMethod.cancelWarningModal.cancelButton),
           variant: 'TextDanger',
           onPress: () => {
             closeDialog();

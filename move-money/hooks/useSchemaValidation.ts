@@ -1,13 +1,14 @@
 import { checkRules, type FormRule } from '@tolvar/common-kit/forms';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useState } from 'react';
 
 /** Checks values that live elsewhere. Of each field, the first rule that isn't met counts. */
 export function useSchemaValidation<Values extends object>(schema: readonly FormRule<Values>[]) {
   type Field = keyof Values & string;
-  type Errors = Partial<Record<Field, string>>;
+  type Errors = Partial<Record<Field, TextKey>>;
   const [errors, setErrors] = useState<Errors>({});
   return {
-    /** Keys of texts, by the names of the fields. */
+    /** By the names of the fields. */
     errors,
     /** Whether something is wrong. */
     onValidate: (values: Values) => {

@@ -2,6 +2,7 @@ import { Box, LoadingView } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { Container } from '../components/Container';
 import { MoneyCard } from '../components/MoneyCard';
+import { LOCALES, t } from '../locales/keys';
 import { useMoveMoneyOptions } from './useMoveMoneyOptions';
 
 export const MOVE_MONEY_OPTIONS = {
@@ -17,11 +18,11 @@ export const MOVE_MONEY_OPTIONS = {
 
 /** Where the client begins: money in, money out, and what became of it. */
 export function MoveMoneyOptions() {
-  const { t, moveMoneyOptions, goBack, isLoading } = useMoveMoneyOptions();
+  const { moveMoneyOptions, goBack, isLoading } = useMoveMoneyOptions();
   return (
     <LoadingView isLoading={isLoading} parentId={MOVE_MONEY_OPTIONS.LOADING}>
       <Container
-        title={t('moveMoneyOptions.screenName')}
+        title={t(LOCALES.moveMoneyOptions.screenName)}
         onClose={goBack}
         testIdBackButton={MOVE_MONEY_OPTIONS.HEADER}
         testIdScroll={MOVE_MONEY_OPTIONS.SCROLL}

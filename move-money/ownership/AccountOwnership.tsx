@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ModalFooter, ModalScrollScreen, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { useLogScreenNameAnalytics } from '../analytics/useLogScreenNameAnalytics';
-import { useTypedTranslation } from '../locales/useTypedTranslation';
+import { LOCALES, t } from '../locales/keys';
 
 export const ACCOUNT_OWNERSHIP = {
   MODAL: 'account-ownership-modal-header',
@@ -11,29 +11,28 @@ export const ACCOUNT_OWNERSHIP = {
 } as const;
 
 const PARAGRAPHS = [
-  'modals.aboutAccountOwnership.forLegalReason',
-  'modals.aboutAccountOwnership.ifNameOnly',
-  'modals.aboutAccountOwnership.commonReason',
+  LOCALES.modals.aboutAccountOwnership.forLegalReason,
+  LOCALES.modals.aboutAccountOwnership.ifNameOnly,
+  LOCALES.modals.aboutAccountOwnership.commonReason,
 ] as const;
 
 function useAccountOwnership() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
-  return { t, goBack };
+  return { goBack };
 }
 
 /** Why money can only come from the client's own bank account. */
 export function AccountOwnership() {
-  const { t, goBack } = useAccountOwnership();
+  const { goBack } = useAccountOwnership();
   return (
     <ModalScrollScreen
-      contentTitle={t('modals.aboutAccountOwnership.title')}
+      contentTitle={t(LOCALES.modals.aboutAccountOwnership.title)}
       onClose={goBack}
       testID={ACCOUNT_OWNERSHIP.MODAL}
       FooterComponent={
         <ModalFooter>
-          <Button title={t('common.ok')} onPress={goBack} testID={ACCOUNT_OWNERSHIP.BUTTON} />
+          <Button title={t(LOCALES.common.ok)} onPress={goBack} testID={ACCOUNT_OWNERSHIP.BUTTON} />
         </ModalFooter>
       }
     >

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { TwoChoicesDialog } from './TwoChoicesDialog';
 
 type Props = {
@@ -21,14 +20,14 @@ export function FinancialChangeConfirmationDialog({
   onSecondaryButtonPress,
   testID,
 }: Props) {
-  const income = translate(TEXTS.primaryButtonTitle);
-  const assets = translate(TEXTS.secondaryButtonTitle);
+  const income = t(TEXTS.primaryButtonTitle);
+  const assets = t(TEXTS.secondaryButtonTitle);
   const [upper, lower] = isIncome ? [income, assets] : [assets, income];
   return (
     <TwoChoicesDialog
       show={show}
-      title={translate(TEXTS.title)}
-      description={translate(TEXTS.description)}
+      title={t(TEXTS.title)}
+      description={t(TEXTS.description)}
       choices={[
         { title: upper, onPress: onPrimaryButtonPress, testID: `${testID}-primary` },
         { title: lower, onPress: onSecondaryButtonPress, testID: `${testID}-secondary` },

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { SheetLabel, type SheetLabelProps } from './SheetLabel';
 
 export type LearnMoreProps = SheetLabelProps & {
@@ -10,7 +9,7 @@ export type LearnMoreProps = SheetLabelProps & {
 
 /** Beside a term: opens what it means. */
 export const LearnMore = ({
-  label = translate(LOCALES.learnMore.label),
+  label = t(LOCALES.learnMore.label),
   onOpenLearnMore,
   listeners,
   ...props

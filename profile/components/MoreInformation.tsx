@@ -1,9 +1,8 @@
 import { type BottomSheetRef, InfoSheet, useAppTheme, useInAppBrowserV2 } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Accordion, Divider, Icon, Link, Typography } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, View } from 'react-native';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import type { LinkInText, ListItem, MoreInformationDetail } from './moreInformationDetails';
 
 export type MoreInformationHandle = { onOpen: () => void; onClose: () => void };
@@ -33,7 +32,7 @@ export function MoreInformation({ ref, title, details = [], isDynamicSizing = tr
       ref={sheet}
       title={title}
       isDynamicSizing={isDynamicSizing}
-      buttonTitle={translate(LOCALES.whyWeAsk.buttonTitle)}
+      buttonTitle={t(LOCALES.whyWeAsk.buttonTitle)}
     >
       {details.map((detail, index) => (
         <Detail key={index} {...detail} />

@@ -1,7 +1,8 @@
-import { translate } from '@tolvar/common-kit/translation';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { PickerDialog, type PickerDialogProps } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
 import type { useDelayedSearch } from '../forms/useDelayedSearch';
+import { t } from '../locales/keys';
 import { DialogSearchInput, NothingFound } from './SearchPicker';
 
 type Option = { label: string; description?: string; value: string };
@@ -13,12 +14,12 @@ type Props<Found extends Option> = Pick<
   /** Of the search field above the list. */
   inputProps: ComponentProps<typeof DialogSearchInput>;
   state: Pick<ReturnType<typeof useDelayedSearch>, 'isSearching' | 'hasFailed'>;
-  /** What stands in place of an empty list, as keys. */
+  /** What stands in place of an empty list. */
   messages: {
-    dialogEmptyMessage: string;
-    dialogLoadingMessage: string;
-    dialogNotFindMessage: string;
-    dialogFailedMessage: string;
+    dialogEmptyMessage: TextKey;
+    dialogLoadingMessage: TextKey;
+    dialogNotFindMessage: TextKey;
+    dialogFailedMessage: TextKey;
   };
 };
 
@@ -38,7 +39,7 @@ export function SearchDialog<Found extends Option>({
     <PickerDialog
       {...props}
       HeaderComplementComponent={<DialogSearchInput {...inputProps} autoFocus />}
-      EmptyComponent={<NothingFound message={translate(getMessage())} />}
+      EmptyComponent={<NothingFound message={t(getMessage())} />}
       flatListStyle={{ flexGrow: 1 }}
     />
   );

@@ -1,4 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
+import { LOCALES, t } from '../locales/keys';
 import { CountryCodes } from '../model/enumerations';
 import { TwoChoicesDialog } from './TwoChoicesDialog';
 
@@ -24,27 +24,25 @@ export function TaxChangeConfirmationDialog({
   onPrimaryButtonPress,
   onSecondaryButtonPress,
 }: Props) {
-  const subject = updatingAddress ? 'profile:personal.address' : 'profile:taxResidency';
+  const subject = updatingAddress ? LOCALES.personal.address : LOCALES.taxResidency;
+  const all = subject.taxResidentialModal;
   const code = countryCode.toLocaleLowerCase();
-  const isOther = code !== CountryCodes.canada && code !== CountryCodes.usa;
-  const group = `${subject}.taxResidentialModal.${isOther ? '' : `${code}.`}`;
-  const options =
-    isOther && !updatingAddress ? { countryName: internationalCountryName } : undefined;
+  const texts = code === CountryCodes.canada || code === CountryCodes.usa ? all[code] : all;
 
   return (
     <TwoChoicesDialog
       show={show}
       testID={TEST_ID}
-      title={translate(`${group}title`)}
-      description={translate(`${group}description`, options)}
+      title={t(texts.title)}
+      description={t(texts.description, { countryName: internationalCountryName })}
       choices={[
         {
-          title: translate(`${group}primaryButtonTitle`),
+          title: t(texts.primaryButtonTitle),
           onPress: onPrimaryButtonPress,
           testID: `${TEST_ID}-primary-button`,
         },
         {
-          title: translate(`${group}secondaryButtonTitle`),
+          title: t(texts.secondaryButtonTitle),
           onPress: onSecondaryButtonPress,
           testID: `${TEST_ID}-secondary-button`,
         },

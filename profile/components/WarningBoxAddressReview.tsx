@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, Dialog, Typography } from '@tolvar/design-system';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 
 const TEXTS = LOCALES.taxResidency.warningAddressReview;
 
@@ -16,14 +15,14 @@ export const WarningBoxAddressReview = ({
     show={show}
     heightMode="dynamic"
     footerAlignment="column"
-    dialogTitle={translate(TEXTS.title)}
-    dialogBody={<Typography>{translate(TEXTS.description)}</Typography>}
+    dialogTitle={t(TEXTS.title)}
+    dialogBody={<Typography>{t(TEXTS.description)}</Typography>}
     testID="warning-box-address-review"
     FooterButtons={() => (
       <Button
         variant="TextPrimary"
         widthSize="padding"
-        title={translate(TEXTS.button)}
+        title={t(TEXTS.button)}
         onPress={onClose}
         testID="warning-box-address-review-ok-button"
       />

@@ -1,12 +1,11 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { SheetLabel, type SheetLabelProps } from './SheetLabel';
 
 export type WhyWeAskProps = SheetLabelProps & { listeners?: { onOpenWhyWeAsk?: () => void } };
 
 /** Below a question: opens the reason for it. */
 export const WhyWeAsk = ({
-  label = translate(LOCALES.whyWeAsk.label),
+  label = t(LOCALES.whyWeAsk.label),
   listeners,
   ...props
 }: WhyWeAskProps) => <SheetLabel {...props} label={label} onOpened={listeners?.onOpenWhyWeAsk} />;

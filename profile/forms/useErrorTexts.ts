@@ -1,17 +1,18 @@
-import { translate } from '@tolvar/common-kit/translation';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useMemo } from 'react';
+import { t } from '../locales/keys';
 
 type Texts<Code extends string> = Record<Code, string>;
 
 /** From error code to text: the host's own where it gave one, else the one with the key in `keys`. */
 export function useErrorTexts<Code extends string>(
-  keys: Texts<Code>,
+  keys: Record<Code, TextKey | ''>,
   customErrors: Partial<Texts<NoInfer<Code>>> = {},
 ): Texts<Code> {
   const texts = JSON.stringify(
-    Object.entries<string>(keys).map(([code, key]) => [
+    Object.entries<TextKey | ''>(keys).map(([code, key]) => [
       code,
-      customErrors[code as Code] ?? translate(key),
+      customErrors[code as Code] ?? (key && t(key)),
     ]),
   );
   // The same object as long as no text changes.

@@ -1,6 +1,5 @@
 import { useAppTheme, useToast } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../locales/keys';
+import { SCREENS, t } from '../locales/keys';
 
 /** Tells the client that a change was saved. */
 export function useProfileToast() {
@@ -10,7 +9,7 @@ export function useProfileToast() {
     showUpdatedProfile: () =>
       showToast({
         iconName: 'checkCircleOutline',
-        message: translate(SCREENS.profileUpdated),
+        message: t(SCREENS.profileUpdated),
         backgroundColor: green.lvl2,
         textAndIconColor: green.lvl7,
       }),

@@ -1,5 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { StepRecord } from '@tolvar/design-system';
+import { SCREENS, t } from '../locales/keys';
 import { KYCStatus, Section, type SectionStatus, WizardStepState } from './model';
 
 /** The sections of the review as the server had them at one time. */
@@ -51,7 +51,7 @@ export class SectionStatusCollection {
       this.data.map(({ section, kycStatus }, position) => [
         section,
         {
-          sectionTitle: translate(`engine:profile.annualReview.${section}`),
+          sectionTitle: t(SCREENS.annualReview[section]),
           state: this.getStepState(kycStatus, section, position, isRestart),
           subSteps: [],
           onPress: () => onPress(section),

@@ -1,5 +1,4 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import {
   Badge,
   Button,
@@ -13,7 +12,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { WarningBox } from '../components/WarningBox';
 import { useProfileToast } from '../hooks/useProfileToast';
-import { SCREENS } from '../locales/keys';
+import { SCREENS, t } from '../locales/keys';
 
 export type DetailItem = {
   label: string;
@@ -100,9 +99,7 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 <Badge
                   variant="SecondaryMedium"
                   type={isVerified ? 'Positive' : 'Default'}
-                  text={translate(
-                    `engine:profile.profileFields.${isVerified ? 'isVerified' : 'isNotVerified'}`,
-                  )}
+                  text={t(SCREENS.profileFields[isVerified ? 'isVerified' : 'isNotVerified'])}
                 />
               )}
             </Box>
@@ -114,7 +111,7 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 variant="Secondary"
                 size="small"
                 widthSize="padding"
-                title={translate(SCREENS.verify)}
+                title={t(SCREENS.verify)}
                 onPress={onPressVerifyButton}
                 style={{ marginTop: 4 }}
                 testID={`${testID}-verify-button`}

@@ -1,5 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../locales/keys';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { SCREENS, t } from '../locales/keys';
 import type { AffiliationRecord, EmploymentProfile, EmploymentRecord } from '../model/employment';
 import { EmploymentType } from '../model/enumerations';
 import { ProfileLookupState } from '../store/ProfileLookupState';
@@ -13,8 +13,8 @@ import { toLine } from './texts';
 const TEXTS = SCREENS.employment.status;
 const OTHER = 'Other';
 
-const toItem = (key: string, value?: string | null): DetailItem => ({
-  label: translate(key),
+const toItem = (key: TextKey, value?: string | null): DetailItem => ({
+  label: t(key),
   value: value ?? '',
 });
 

@@ -2,6 +2,7 @@ import { Box, HighlightText, TypographyBox } from '@tolvar/common-kit';
 import { Checkbox, Divider } from '@tolvar/design-system';
 import { memo } from 'react';
 import { OaaFormBox } from '../../frame';
+import { t } from '../../locales/keys';
 import { MessageError } from '../parts/MessageError';
 import type { AccountDetailsForm } from '../state/form';
 import { AgreementsList } from './AgreementsList';
@@ -27,7 +28,7 @@ export type AgreementsContainerProps = {
 /** Two boxes for all agreements: one for those of the account, one for the firm's own. */
 export const AgreementsContainer = memo(
   ({ initialValues, ...agreements }: AgreementsContainerProps) => {
-    const { t, baseLocale, privacyAgreement, otherAgreements, ...container } =
+    const { baseLocale, privacyAgreement, otherAgreements, ...container } =
       useAgreementsContainer(agreements);
     return (
       <OaaFormBox

@@ -6,7 +6,7 @@ import {
   TypographyBox,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { AgreementPage } from './AgreementPage';
 import { headerTitleStyle } from './headerTitleStyle';
 import { useLegacyAgreements } from './useLegacyAgreements';
@@ -21,15 +21,8 @@ export const LEGACY_AGREEMENTS_MODAL_ID = {
 
 /** Agreements one after another. Each is accepted once the client has seen its end. */
 export function LegacyAgreements() {
-  const {
-    t,
-    colors,
-    currentAgreement,
-    currentAgreementIndex,
-    isReadOnly,
-    isNextDisabled,
-    ...modal
-  } = useLegacyAgreements();
+  const { colors, currentAgreement, currentAgreementIndex, isReadOnly, isNextDisabled, ...modal } =
+    useLegacyAgreements();
   return (
     <PreventNavigationBackAction>
       <ModalContainer

@@ -6,13 +6,14 @@ import {
   TypographyBox,
 } from '@tolvar/common-kit';
 import { OaaHeader } from '../../header';
+import { t } from '../../locales/keys';
 import { CardOptions } from './CardOptions';
 import { baseLocale, IDENTITY_VERIFICATION_CHOICE_SCREEN_ID as ID } from './constants';
 import { useIdentityVerificationChoiceScreen } from './useIdentityVerificationChoiceScreen';
 
 /** Lets the client show who they are before they sign, or later. */
 export function IdentityVerificationChoiceScreen() {
-  const { t, colors, options, isIdentityVerificationRequired, ...screen } =
+  const { colors, options, isIdentityVerificationRequired, ...screen } =
     useIdentityVerificationChoiceScreen();
   return (
     <PreventNavigationBackAction>

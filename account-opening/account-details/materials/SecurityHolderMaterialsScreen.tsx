@@ -5,7 +5,7 @@ import { OaaLoading } from '../../feedback';
 import { ChoiceField } from '../../fields';
 import { OaaFormBox } from '../../frame';
 import { InfoLink } from '../../info';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { SecurityHolderMaterials as Materials } from '../../model';
 import { AccountDetailsFormFieldNames } from '../state/form';
 import { SecurityHolderMaterials } from './SecurityHolderMaterials';
@@ -39,7 +39,7 @@ const validationSchema: FormRule<MaterialsValues>[] = [
 
 /** Asks which of the papers that companies send the client wants to have. */
 export function SecurityHolderMaterialsScreen() {
-  const { t, goNext, initialValues, updatingApplicationIsLoading } =
+  const { goNext, initialValues, updatingApplicationIsLoading } =
     useSecurityHolderMaterialsScreen();
   return (
     <>

@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import { ChoiceField } from '../../fields';
 import { OaaFormBox } from '../../frame';
 import { InfoLink } from '../../info';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { AccountDetailsFormFieldNames } from '../state/form';
 import { ACCOUNT_TRADE_OPTIONS_ID, baseLocale } from './constants';
 import { TradeOptionMessage } from './TradeOptionMessage';
@@ -26,7 +26,7 @@ const validationSchema: FormRule<TradeOptionsValues>[] = [
 
 /** Asks whether the client wants to trade options in the new account. */
 export function AccountTradeOptionsScreen() {
-  const { t, colors, initialValues, goNext, onLearnMore, linkText, highlightConfig } =
+  const { colors, initialValues, goNext, onLearnMore, linkText, highlightConfig } =
     useAccountTradeOptionsScreen();
   return (
     <OaaFormBox

@@ -1,14 +1,9 @@
-import type { useTranslation } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 
 const { and, range } = LOCALES.common;
 
 /** Such as "19 minutes and 59 seconds". The seconds always show, and all units below the first. */
-export function formatTimeDiff(
-  end: number,
-  now: number,
-  t: ReturnType<typeof useTranslation>['t'],
-) {
+export function formatTimeDiff(end: number, now: number) {
   const seconds = Math.trunc(Math.abs(end - now) / 1000);
   const units = [
     { count: Math.trunc(seconds / 86_400), texts: range.day },

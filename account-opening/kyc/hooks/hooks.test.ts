@@ -1,4 +1,4 @@
-import { initTranslations, translate } from '@tolvar/common-kit/translation';
+import { initTranslations } from '@tolvar/common-kit/translation';
 import { investingOaaLocales } from '../../locales';
 import { formatTimeDiff } from './formatTimeDiff';
 import {
@@ -20,7 +20,7 @@ test.each([
 test('the time that is left begins with its first unit, and always ends with the seconds', () => {
   initTranslations({ investingOaa: investingOaaLocales.en });
   const texts = [1199, 60, 45, 1, 0, 3600, 86_405].map((seconds) =>
-    formatTimeDiff(seconds * 1000, 0, translate),
+    formatTimeDiff(seconds * 1000, 0),
   );
   expect(texts).toEqual([
     '19 minutes and 59 seconds',

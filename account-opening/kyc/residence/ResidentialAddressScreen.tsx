@@ -1,7 +1,7 @@
 import { Address } from '@tolvar/profile/sections';
 import { OaaBox } from '../../frame';
 import { QuestionSubTitle } from '../../info';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { AdditionalInformation } from './AdditionalInformation';
 import { UnderAgeOfMajority } from './UnderAgeOfMajority';
@@ -13,7 +13,7 @@ const baseId = 'oaa-kyc-residential-address-screen';
 
 /** Where the client lives, which decides whether the account can be opened. */
 export function ResidentialAddressScreen() {
-  const { t, isLoading, formKey, address, addressRef, informationRef, underAgeRef, ...screen } =
+  const { isLoading, formKey, address, addressRef, informationRef, underAgeRef, ...screen } =
     useResidentialAddressScreen();
   const refer = t(texts.bottomSubtitle.refer);
   return (

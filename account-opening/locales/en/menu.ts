@@ -8,7 +8,7 @@ export const menu = {
   feedback: 'Share feedback',
   config: {
     sections: {
-      accountType: { title: 'Account type' },
+      accountType: { title: 'Account type', menuItems: {} },
       portfolioQuestionnaire: {
         title: 'Portfolio questionnaire',
         menuItems: {

@@ -1,10 +1,10 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import type { ActiveConflict } from '../state/conflicts';
+import { getConflictTexts } from './getConflictTexts';
 import { CONFLICT_DIALOG_ID } from './ids';
-import { useConflictTexts } from './useConflictTexts';
 
 export function ConflictItem({ ruleToken, conflictedChoice }: ActiveConflict) {
-  const { title, message } = useConflictTexts(ruleToken, conflictedChoice);
+  const { title, message } = getConflictTexts(ruleToken, conflictedChoice);
   return (
     <Box mb={24}>
       <TypographyBox variant="Cta2" testID={CONFLICT_DIALOG_ID.TITLE}>

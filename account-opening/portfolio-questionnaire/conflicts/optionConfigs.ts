@@ -1,4 +1,5 @@
-import { LOCALES } from '../../locales/keys';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { LOCALES, t } from '../../locales/keys';
 import {
   OBJECTIVES_OPTIONS,
   PORTFOLIO_GROWTH_OPTIONS,
@@ -84,10 +85,15 @@ export const volatilityReactionOptionConfig = {
   },
 };
 
-/** Names any answer that can be part of a conflict. */
-export const choiceOptions: Readonly<Record<string, { title: string }>> = {
+const choiceOptions: Readonly<Record<string, { title: TextKey }>> = {
   ...objectivesOptionConfig,
   ...timeHorizonOptionConfig,
   ...portfolioGrowthOptionConfig,
   ...volatilityReactionOptionConfig,
 };
+
+/** Names any answer that can be part of a conflict. */
+export function getChoiceName(choice: string) {
+  const option = choiceOptions[choice];
+  return option ? t(option.title) : '--';
+}

@@ -1,4 +1,5 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
+import type { TextKey } from '@tolvar/common-kit/translation';
 
 /** Letters of the firm's languages, digits and plain punctuation, in one line. */
 const PLAIN_TEXT =
@@ -13,7 +14,7 @@ export const isOneOf = (choices: Readonly<Record<string, string>>, choice?: stri
 export const requireChoice = <Name extends string>(
   field: Name,
   choices: Readonly<Record<string, string>>,
-  message: string,
+  message: TextKey,
 ): FormRule<{ [Key in Name]?: string }> => ({
   field,
   test: (values) => isOneOf(choices, values[field]),

@@ -3,18 +3,15 @@ import {
   accountsAndApplicationsType,
   allAccountOption,
   applicationsSource,
-  getLocalePath,
   isCompleteOrFrozenAccountStatus,
   localeApplicationTypePath,
   pendingApplicationStatus,
 } from '@tolvar/common-kit/accounts';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { AccountApplicationDto } from './replies';
 
 /** One account as the accounts service returns it, or an application in the same shape. */
 export type AccountDto = Omit<AccountOption, 'isAllAccounts' | 'id'>;
-
-export type Translate = (key: string, options?: Record<string, unknown>) => string;
 
 /** One empty list for all: an empty answer stays the same object. */
 export const EMPTY_ARRAY: never[] = [];
@@ -26,16 +23,13 @@ export const isAccountApplication = (item: AccountApplicationDto) =>
   !item.accountNumber &&
   (isQuestionnaire(item) || item.type === accountsAndApplicationsType.Application);
 
-export const accountApplicationToAccountDto = (
-  item: AccountApplicationDto,
-  t: Translate,
-): AccountDto => ({
+export const accountApplicationToAccountDto = (item: AccountApplicationDto): AccountDto => ({
   key: item.id,
   number: '',
   name: '',
   createdOn: item.date,
   productType: item.productType?.toUpperCase() ?? '',
-  accountDetailType: getApplicationLabel(item, t),
+  accountDetailType: getApplicationLabel(item),
   applicationType: item.applicationType,
   sourceType: item.sourceType,
   accountType: undefined,
@@ -44,10 +38,9 @@ export const accountApplicationToAccountDto = (
   nickname: null,
 });
 
-function getApplicationLabel(item: AccountApplicationDto, t: Translate) {
+function getApplicationLabel(item: AccountApplicationDto) {
   if (!item.applicationType) return isQuestionnaire(item) ? t(LOCALES.common.account.sorv) : '--';
-  const path = getLocalePath(localeApplicationTypePath, item.applicationType);
-  return path ? t(path) : item.applicationType;
+  return textOf(localeApplicationTypePath, item.applicationType, item.applicationType);
 }
 
 export function accountDtoToOption(
@@ -77,7 +70,6 @@ export function accountDtoToOption(
 export function getAccountOptionsFromDtos(
   accounts: readonly AccountDto[],
   onboarding: readonly AccountApplicationDto[],
-  t: Translate,
 ): AccountOption[] {
   const options = accounts.map((account) => accountDtoToOption(account, onboarding));
   if (options.filter(isCompleteOrFrozenAccountStatus).length < 2) return options;

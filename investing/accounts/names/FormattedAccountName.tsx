@@ -11,8 +11,8 @@ import {
   type AccountOption,
   getAccountLabels,
 } from '@tolvar/common-kit/accounts';
+import { translate } from '@tolvar/common-kit/translation';
 import { memo, useMemo } from 'react';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { AccountStatusLabel } from './accountStatus';
 
 type Named = Partial<AccountOption> | null | undefined;
@@ -25,11 +25,10 @@ export function useAccountNameLabels(
   type: AccountFormat = AccountFormatTypes.Base,
   accountException = NONE,
 ): [label: string, subLabel: string | undefined] {
-  const { t } = useIATranslation();
   return useMemo(() => {
-    const { label, subLabel } = getAccountLabels(account, type, accountException, t);
+    const { label, subLabel } = getAccountLabels(account, type, accountException, translate);
     return [label, subLabel];
-  }, [account, type, accountException, t]);
+  }, [account, type, accountException]);
 }
 
 type FormattedAccountNameProps = AccountNameLook & {

@@ -2,13 +2,11 @@ import { useAppTheme } from '@tolvar/common-kit';
 import { AccountStatusBadge } from '@tolvar/common-kit/account-names';
 import { type AccountLabelStatus, getAccountStatusKey } from '@tolvar/common-kit/accounts';
 import { useCallback } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type Status = Partial<AccountLabelStatus> | null | undefined;
 
 export function useAccountStatusChip(status: Status) {
-  const { t } = useIATranslation();
   const statusKey = getAccountStatusKey(status);
   return {
     statusKey,
@@ -33,7 +31,6 @@ export function AccountStatusLabel({ status, ...props }: AccountStatusLabelProps
 
 /** For screens that tell the status within the account's second line. */
 export function useAccountStatusLabel(status: Status) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { statusKey, label } = useAccountStatusChip(status);
   const statusPrefix = statusKey

@@ -12,7 +12,6 @@ import { allAccountOption } from '@tolvar/common-kit/accounts';
 import { IS_IOS } from '@tolvar/platform/os';
 import { useState } from 'react';
 import { useHomeNavigation } from '../../home/model/useHomeNavigation';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { useParams } from '../../model/navigation';
 import { initialOaaApplicationParams, ProdRoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -82,9 +81,8 @@ function useWayHome(routeLevel?: string) {
 /** Loads the accounts again, then chooses this one if it is there. */
 function useAccountsReload() {
   const dispatch = useAppDispatch();
-  const { t } = useIATranslation();
   return async (key?: string) => {
-    await dispatch(fetchAccounts({ t }));
+    await dispatch(fetchAccounts());
     if (key) setTimeout(() => dispatch(setSelectedAccount(key)), SELECT_ACCOUNT_TIMEOUT);
   };
 }

@@ -10,8 +10,7 @@ import { Icon } from '@tolvar/design-system';
 import { ScrollView } from 'react-native';
 import { BannerContainer } from '../../banners/BannerContainer';
 import { MenuListItem } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 
 const baseId = 'open-account-screen';
@@ -24,7 +23,6 @@ const accTypesList = [openAccountType.sd, openAccountType.sv] as const;
 
 /** Leads to the firm's web site, where accounts are opened while the app can't do it. */
 export function OpenAccountScreen() {
-  const { t } = useIATranslation();
   const { onBackPress } = useGoBackToDrawer();
   const { promptInAppBrowser } = useInAppBrowser();
   return (

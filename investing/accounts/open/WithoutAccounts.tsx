@@ -2,8 +2,7 @@ import { Box, LoadingView, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { LoadFailure } from '../../components/kit/LoadFailure';
 import ThemedIcon from '../../components/kit/ThemedIcon';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { selectIsAccountsError } from '../store/selectors';
 import { fetchAccounts } from '../store/slice';
@@ -11,7 +10,6 @@ import { useOpenNewAccount } from './useOpenNewAccount';
 
 /** Until the accounts are there, when they can't be had, and for who has none. */
 export function WithoutAccounts() {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { handleOpenAccount } = useOpenNewAccount();
   const isError = useAppSelector(selectIsAccountsError);
@@ -19,7 +17,7 @@ export function WithoutAccounts() {
   if (isError) {
     return (
       <Box flex={1} justifyContent="center" px={24}>
-        <LoadFailure parentId="home" onTryAgain={() => void dispatch(fetchAccounts({ t }))} />
+        <LoadFailure parentId="home" onTryAgain={() => void dispatch(fetchAccounts())} />
       </Box>
     );
   }

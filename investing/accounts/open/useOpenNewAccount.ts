@@ -5,10 +5,10 @@ import {
   useNewAccountNavigation,
 } from '@tolvar/app';
 import { useDialog } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useAnnualReviewNavigation } from '@tolvar/profile';
 import { useStore } from 'react-redux';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { ProdRoute } from '../../model/routes';
 import { useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
@@ -29,7 +29,6 @@ const texts = LOCALES.drawer;
 
 /** Every way to a new account leads through here: not each client may open one right now. */
 export function useOpenNewAccount({ onTrackNavigationEvent }: Options = {}) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalytics();
   const { openDialog, closeDialog } = useDialog();
   const { navigateTo } = useNewAccountNavigation();
@@ -45,7 +44,7 @@ export function useOpenNewAccount({ onTrackNavigationEvent }: Options = {}) {
       category: '2plus_account',
       subcategory: '',
     });
-  const tell = (dialog: { title: string; body: string }, button: string) =>
+  const tell = (dialog: { title: TextKey; body: TextKey }, button: TextKey) =>
     openDialog({
       title: t(dialog.title),
       body: t(dialog.body),

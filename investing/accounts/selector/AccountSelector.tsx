@@ -5,7 +5,8 @@ import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
 import { Chip, POP_UP } from '@tolvar/design-system';
 import type { ViewStyle } from 'react-native';
 import { HintCard } from '../../education/HintCard';
-import { LOCALES } from '../../locales/keys';
+import type { HintTexts } from '../../education/hint';
+import { LOCALES, t } from '../../locales/keys';
 import { FormattedAccountName } from '../names/FormattedAccountName';
 import { AccountItemPure } from '../sheet/AccountItemPure';
 import { type AccountChoice, useAccountSelector } from './useAccountSelector';
@@ -16,7 +17,7 @@ export type AccountSelectorProps = AccountChoice & {
   mx?: number;
   labelAbove?: string;
   hasDisabledState?: boolean;
-  hintLocaleBase?: { account: { label: string; description: string } };
+  hintLocaleBase?: { account: HintTexts };
 };
 
 const baseId = 'account-selector';
@@ -33,7 +34,7 @@ export function AccountSelector({
 }: AccountSelectorProps) {
   const { colors } = useAppTheme();
   const selector = useAccountSelector(choice);
-  const { t, options, currentAccount, hintsEnabled, accountExceptionName } = selector;
+  const { options, currentAccount, hintsEnabled, accountExceptionName } = selector;
   if (!currentAccount) return null;
 
   const hasChoice = options.length > 1;

@@ -7,8 +7,7 @@ import {
 import { useEffect, useMemo, useRef } from 'react';
 import { selectAllAccountsBalance } from '../../balances/data/selectors';
 import { selectHintsEnabled } from '../../education/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { filterAccountOptionsByProductType } from '../model/options';
 import {
@@ -42,7 +41,6 @@ export function useAccountSelector(choice: AccountChoice) {
   const { selectedAccount, onAccountSelect, selectedAccountKey, isDefaultFirst } = choice;
   const { productTypes, symbol, isShowAll, isShowWithBalances } = choice;
   const dispatch = useAppDispatch();
-  const { t } = useIATranslation();
   const source = useAppSelector(selectSource(choice));
   const all = useAppSelector(selectAccountOptions).find(({ isAllAccounts }) => isAllAccounts);
   const balances = useAppSelector(selectAllAccountsBalance);
@@ -60,7 +58,7 @@ export function useAccountSelector(choice: AccountChoice) {
   const isSelfDirected = productTypes?.length === 1 && productTypes[0] === 'SD' && !symbol;
   const accountExceptionName = useMemo(
     () => ({ allAccounts: isSelfDirected ? t(LOCALES.common.selfDirectedAccounts) : undefined }),
-    [isSelfDirected, t],
+    [isSelfDirected],
   );
 
   function onAccountSelected(key: string) {
@@ -86,7 +84,6 @@ export function useAccountSelector(choice: AccountChoice) {
   const status = selectedAccount?.accountStatus;
   const isPendingOrHold = !!status && pendingAndHoldStatuses.includes(status);
   return {
-    t,
     options,
     currentAccount: selectedAccount ?? stored,
     hintsEnabled: hints && !isPendingOrHold,

@@ -14,8 +14,9 @@ import type { AccountOption } from '@tolvar/common-kit/accounts';
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import type { ViewStyle } from 'react-native';
 import { HintCard } from '../../education/HintCard';
+import type { HintTexts } from '../../education/hint';
 import { selectHintsEnabled } from '../../education/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { AccountFlatList } from './AccountFlatList';
 import { CurrentAccountText } from './CurrentAccountText';
@@ -48,7 +49,7 @@ type Props = ListProps &
     accounts: readonly AccountOption[];
     selectedAccount?: AccountOption | null;
     alignItems?: ViewStyle['alignItems'];
-    hintLocaleBase?: { account: { label: string; description: string } };
+    hintLocaleBase?: { account: HintTexts };
     renderAccount: (row: {
       account: AccountOption;
       index: number;
@@ -72,7 +73,6 @@ export function BottomSheetAccountSelector({
   ItemSeparatorComponent,
   ...sheet
 }: Props) {
-  const { t } = useIATranslation();
   const { name } = sheet;
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const { bottom: bottomInset } = useSafeBoxInsets(16);
@@ -81,16 +81,15 @@ export function BottomSheetAccountSelector({
   const { onClose } = useBottomSheet(name);
   if (!selectedAccount) return null;
 
-  const hint = {
-    label: t(hintLocaleBase?.account.label),
-    description: t(hintLocaleBase?.account.description),
+  const hint = hintLocaleBase && {
+    label: t(hintLocaleBase.account.label),
+    description: t(hintLocaleBase.account.description),
   };
   return (
     <Box mx={16} alignItems={alignItems}>
       <HintCard
         hint={hint}
         fullWidth
-        disabled={!hintLocaleBase}
         parentId={`${parentId}-${BOTTOM_SHEET_ACCOUNT_SELECTOR.HINT_ACCOUNT_SELECTION}`}
       >
         <TouchableBox

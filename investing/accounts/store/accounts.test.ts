@@ -35,7 +35,7 @@ const opened = { ...application, id: 'one', type: 'account', accountNumber: '51'
 
 async function load(answers: Parameters<typeof answerWith>[0], store = createTestStore()) {
   answerWith(answers);
-  await store.dispatch(fetchAccounts({ t: (key) => key }));
+  await store.dispatch(fetchAccounts());
   return store;
 }
 const keysOf = (list: { key: string }[]) => list.map(({ key }) => key);

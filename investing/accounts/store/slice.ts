@@ -7,7 +7,6 @@ import {
   accountApplicationToAccountDto,
   getAccountOptionsFromDtos,
   isAccountApplication,
-  type Translate,
 } from '../model/options';
 import type { AccountApplicationDto, KycStatusDto } from '../model/replies';
 import { getAccounts, getAccountsApplications, getCustomerProfileKycStatus } from './api';
@@ -43,11 +42,13 @@ export const initialState: AccountsState = {
 };
 
 type Loaded = { accounts: AccountDto[]; accountOptions: AccountOption[] };
-type Wanted = { productType?: string; t: Translate };
+type Wanted = { productType?: string };
 
-export const fetchAccounts = defineRequest<Loaded, Wanted>('accounts').carryOut(loadAccounts);
+export const fetchAccounts = defineRequest<Loaded, Wanted | undefined>('accounts').carryOut(
+  loadAccounts,
+);
 
-async function loadAccounts({ productType, t }: Wanted): Promise<Loaded> {
+async function loadAccounts({ productType }: Wanted = {}): Promise<Loaded> {
   const [listed, onboarding] = await Promise.allSettled([
     getAccounts({ productType }),
     getAccountsApplications(),
@@ -61,12 +62,10 @@ async function loadAccounts({ productType, t }: Wanted): Promise<Loaded> {
       : listed.status === 'rejected' && items.some(({ accountNumber }) => accountNumber);
   if (isUnknown) throw new Error('No accounts available');
 
-  const applications = items
-    .filter(isAccountApplication)
-    .map((item) => accountApplicationToAccountDto(item, t));
+  const applications = items.filter(isAccountApplication).map(accountApplicationToAccountDto);
   return {
     accounts,
-    accountOptions: getAccountOptionsFromDtos([...accounts, ...applications], items, t),
+    accountOptions: getAccountOptionsFromDtos([...accounts, ...applications], items),
   };
 }
 

@@ -1,6 +1,5 @@
 import { getTestId, HighlightText, useInAppBrowserV2 } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 
 const { cash } = LOCALES.education.hints.accountBalances;
@@ -10,7 +9,6 @@ const baseId = 'trelmo:education.hints.accountBalances.cash';
 
 /** What cash is, with a way to the whole story. */
 export function BalancesCashEducation({ parentId }: { parentId?: string }) {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowserV2();
   const link = {
     text: t(cash.descriptionLink),

@@ -4,6 +4,7 @@ import {
   accountProductType,
 } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, type CurrencyMode } from '@tolvar/common-kit/money';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import type { ComponentType } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { LOCALES } from '../../locales/keys';
@@ -30,18 +31,18 @@ export const BalancesCategories = {
 export type BalancesCategory = (typeof BalancesCategories)[keyof typeof BalancesCategories];
 
 export type BalanceHint = {
-  label: string;
-  description: string;
+  label: TextKey;
+  description?: TextKey;
   /** Drawn in place of the description. */
   DescriptionComponent?: ComponentType<{ parentId?: string }>;
-  moreInfo?: { learnMoreTitle: string; title: string; description: string };
+  moreInfo?: { learnMoreTitle: TextKey; title: TextKey; description: TextKey };
 };
 
 export type BalanceDetails = {
-  title: string;
+  title: TextKey;
   balance: BalanceCategoryKey;
   hint?: BalanceHint;
-  description?: string;
+  description?: TextKey;
   /** A sub-row, drawn indented. */
   isAdditionalInformation?: boolean;
   categoryValue?: CategoryValue;
@@ -127,11 +128,7 @@ const ROWS: Record<BalancesCategory, (context: Context) => BalanceItem[]> = {
     {
       title: titles.cash,
       balance: BalanceCategory.Cash,
-      hint: {
-        label: baseLocale.cash.label,
-        description: '',
-        DescriptionComponent: BalancesCashEducation,
-      },
+      hint: { label: baseLocale.cash.label, DescriptionComponent: BalancesCashEducation },
     },
     ...banners,
     {

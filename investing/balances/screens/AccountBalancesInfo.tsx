@@ -14,8 +14,7 @@ import type { CurrencyMode } from '@tolvar/common-kit/money';
 import { Icon } from '@tolvar/design-system';
 import { memo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { type BalanceSection, BalancesCategories } from '../data/categories';
 import type { BalanceCategoryKey } from '../data/values';
@@ -102,7 +101,6 @@ const BalancesCategory = memo(function BalancesCategory({
   parentId,
   index,
 }: BalancesCategoryProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const ids = { parentId, baseId, index };
   const hasNote =

@@ -9,14 +9,14 @@ import {
   useRef,
   useState,
 } from 'react';
+import { setBalancesCurrenciesPreference } from '../../preferences/changes';
+import { selectBalanceCurrencies } from '../../preferences/selectors';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import {
   type CurrencyModeOption,
   DEFAULT_CURRENCY_MODE_OPTIONS,
   getCurrencyModes,
-} from '../../model/preferenceValues';
-import { setBalancesCurrenciesPreference } from '../../preferences/changes';
-import { selectBalanceCurrencies } from '../../preferences/selectors';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+} from '../data/currencyModes';
 import { useNegativeBalance } from '../data/useNegativeBalance';
 
 type BalanceCurrencies = {

@@ -9,11 +9,10 @@ import {
 import { Chip, Icon, POP_UP } from '@tolvar/design-system';
 import { HintCard } from '../../education/HintCard';
 import { selectHintsEnabled } from '../../education/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
-import type { CurrencyModeOption } from '../../model/preferenceValues';
 import { useAppSelector } from '../../store/hooks';
+import type { CurrencyModeOption } from '../data/currencyModes';
 import { BALANCE_CURRENCY_MODE_ID } from '../data/values';
 import { useBalanceCurrenciesContextValues } from './BalanceCurrenciesProvider';
 
@@ -36,13 +35,14 @@ export function BalanceCurrencyMode({
   onPressIn,
   onCurrencySelect,
 }: BalanceCurrencyModeProps) {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowserV2();
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const { currencyModes, selectedCurrencyMode, setCurrencyModeOption } =
     useBalanceCurrenciesContextValues();
-  const getLabel = ({ titleArgs }: CurrencyModeOption) => t(...titleArgs);
-  const dropdownItems = currencyModes.map((mode) => ({ label: getLabel(mode), value: mode.key }));
+  const dropdownItems = currencyModes.map(({ key, titleArgs }) => ({
+    label: t(...titleArgs),
+    value: key,
+  }));
 
   function onSelect(option: Option) {
     const mode = currencyModes.find(({ key }) => key === option.value);
@@ -112,7 +112,7 @@ export function BalanceCurrencyMode({
             id: BALANCE_CURRENCY_MODE_ID.SELECTED_CURRENCY_TITLE_HINT,
           })}
         >
-          {getLabel(selectedCurrencyMode)}
+          {t(...selectedCurrencyMode.titleArgs)}
         </TypographyBox>
         <Icon name="dropArrowDown" size={24} />
       </Box>

@@ -7,7 +7,7 @@ import type { MoneyValue } from '../../components/market-change/texts';
 import { HintCard } from '../../education/HintCard';
 import type { Hint } from '../../education/hint';
 import { selectHintsEnabled } from '../../education/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { BalanceHint } from '../data/categories';
 import { isSummaryComplexValue, type SummaryComplexValue } from '../data/values';
@@ -31,13 +31,12 @@ export type BalanceValueProps = {
   description?: string;
 };
 
-function useHint(hint: BalanceHint | undefined, parentId: string): Hint | undefined {
-  const { t } = useIATranslation();
+function toHint(hint: BalanceHint | undefined, parentId: string): Hint | undefined {
   if (!hint) return undefined;
   const { label, description, DescriptionComponent, moreInfo } = hint;
   return {
     label: t(label),
-    description: t(description),
+    description: description ? t(description) : '',
     DescriptionComponent: DescriptionComponent && <DescriptionComponent parentId={parentId} />,
     moreInfo: moreInfo && {
       learnMoreTitle: t(moreInfo.learnMoreTitle),
@@ -67,7 +66,7 @@ export function BalanceValue({
   const isPercentageMode = useAppSelector(selectHoldingsPnL);
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const hintId = getTestId({ parentId, baseId: 'balance', id: 'title-hint' });
-  const shownHint = useHint(hint, hintId);
+  const shownHint = toHint(hint, hintId);
   const fontWeight = isBold ? '700' : '200';
   const valueId = { parentId, baseId: 'balance', id: 'value' };
 

@@ -1,6 +1,6 @@
 import { getTestId } from '@tolvar/common-kit';
 import { DividerBox } from '../../components/rows/rows';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { type BalanceItem, isBalanceDetails } from '../data/categories';
 import type { AnnualizedReturn } from '../data/replies';
 import { BALANCE_BANNER, BalanceCategory, type BalanceCategoryKey } from '../data/values';
@@ -40,8 +40,6 @@ export function BalancesAndBanners({
   isAccordionExpanded = false,
   earningsAsOfDate,
 }: BalancesAndBannersProps) {
-  const { t } = useIATranslation();
-
   return balances.map((item, index) => {
     if (!isBalanceDetails(item)) {
       const Banner =

@@ -22,13 +22,12 @@ import { HintCard } from '../../education/HintCard';
 import { HintDialogProvider } from '../../education/HintDialogProvider';
 import { ScreenTitleHint } from '../../education/ScreenTitleHint';
 import { selectHintsEnabled } from '../../education/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getAmplitudeScreenPath } from '../../model/analytics';
-import type { CurrencyModeOption } from '../../model/preferenceValues';
 import { refreshGroup } from '../../model/refreshGroup';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppSelector } from '../../store/hooks';
+import type { CurrencyModeOption } from '../data/currencyModes';
 import { AccountBalancesInfo } from './AccountBalancesInfo';
 import { BalanceCurrenciesProvider } from './BalanceCurrenciesProvider';
 import { BalanceCurrencyMode } from './BalanceCurrencyMode';
@@ -39,7 +38,6 @@ const hints = LOCALES.education.hints.accountBalances;
 const texts = LOCALES.screens.balances;
 
 export function BalancesDetails() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const [selectedAccount, setSelectedAccount] = useState<AccountOption>();
@@ -115,7 +113,6 @@ export function BalancesDetails() {
 }
 
 function AddFunds() {
-  const { t } = useIATranslation();
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const addFunds = useAddFunds({
     path: 'Account Balances Modal',
@@ -149,7 +146,6 @@ function getScreenName(account: AccountOption) {
 }
 
 function useBalancesAnalytics(account: AccountOption | undefined) {
-  const { t } = useIATranslation();
   const { onLogScreenView } = useAnalyticsV2();
   const { onTrack } = useAmplitude();
   const screenName = account && getScreenName(account);

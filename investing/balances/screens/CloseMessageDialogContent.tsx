@@ -7,8 +7,7 @@ import {
 } from '@tolvar/common-kit';
 import { Checkbox } from '@tolvar/design-system';
 import { useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { setHideBorrowingSDMarginBannerForMonth } from '../../preferences/changes';
 import { useAppDispatch } from '../../store/hooks';
 import { setHideBorrowingSDMarginBanner } from '../data/bannerSession';
@@ -18,7 +17,6 @@ const texts = LOCALES.screens.balances.banners.borrowingSDMargin;
 
 /** Asks for how long the client doesn't want to hear that they borrow. */
 export function CloseMessageDialogContent({ closeDialog }: { closeDialog: () => void }) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const [hideForMonth, setHideForMonth] = useState(false);
 

@@ -1,8 +1,7 @@
 import { Box, TypographyBox, useInAppBrowserV2 } from '@tolvar/common-kit';
 import { Button, Link } from '@tolvar/design-system';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { BalanceBannerProps } from '../data/categories';
 import { useAddFunds } from './useAddFunds';
@@ -16,7 +15,6 @@ const texts = LOCALES.screens.balances.banners.negativeME;
 
 /** Cash below zero in an account that can't borrow. */
 export function NegativeMEBanner({ currentAccountKey }: BalanceBannerProps) {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowserV2();
   const onAddFunds = useAddFunds({
     path: 'Borrowing Money Banner',

@@ -10,8 +10,7 @@ import {
 import { Button, Link, type MessageBoxProps } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { BalanceBannerProps } from '../data/categories';
 import { isSingleCurrency } from '../data/values';
@@ -42,7 +41,6 @@ const Frame = ({
 );
 
 function Borrowing({ currentAccountKey }: BalanceBannerProps) {
-  const { t } = useIATranslation();
   const { openInAppBrowser, promptInAppBrowser } = useInAppBrowserV2();
   const onAddFunds = useAddFunds({
     path: 'Borrowing Money Banner',
@@ -87,7 +85,6 @@ function Borrowing({ currentAccountKey }: BalanceBannerProps) {
 }
 
 function SeeDetails({ negativeMargins }: BalanceBannerProps) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { setSelectedCurrencyMode } = useBalanceCurrenciesContextValues();
   const { onOpenDialogContainer, closeDialog } = useDialog();

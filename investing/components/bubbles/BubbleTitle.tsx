@@ -3,8 +3,7 @@ import { Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { HintCard } from '../../education/HintCard';
 import type { Hint } from '../../education/hint';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { bubbleHeaderMargin } from './spacing';
 
 const baseId = 'bubble-title';
@@ -32,7 +31,6 @@ export function BubbleTitle({
   children,
   ...props
 }: BubbleTitleProps) {
-  const { t } = useIATranslation();
   const text = (
     <TypographyBox
       variant={variant}

@@ -1,7 +1,6 @@
 import { ApiVitalityGate } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 /** In place of what didn't load, where no pull can ask for it again. */
 export function LoadFailure({
@@ -11,7 +10,6 @@ export function LoadFailure({
   parentId: string;
   onTryAgain: () => void;
 }) {
-  const { t } = useIATranslation();
   return (
     <>
       <ApiVitalityGate error testID={`${parentId}-error`} />

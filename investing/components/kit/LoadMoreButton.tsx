@@ -1,7 +1,6 @@
 import { Box } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type LoadMoreButtonProps = {
   isVisible: boolean;
@@ -23,7 +22,6 @@ export function LoadMoreButton({
   isLinkVariant = false,
   testID,
 }: LoadMoreButtonProps) {
-  const { t } = useIATranslation();
   if (!isVisible) return null;
   return (
     <Box alignItems="center" style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>

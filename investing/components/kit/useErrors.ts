@@ -1,13 +1,11 @@
 import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { useContext } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const texts = LOCALES.common.error.refresh;
 
 /** Tells that a pull to refresh could not do anything. */
 export function useErrors(baseId: string) {
-  const { t } = useIATranslation();
   const { openSnackBar } = useContext(SnackBarContext);
   const showRefreshError = () =>
     openSnackBar([

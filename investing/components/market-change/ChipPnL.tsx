@@ -1,8 +1,7 @@
 import { Box, getTestId, space, TouchableBox } from '@tolvar/common-kit';
 import { Chip } from '@tolvar/design-system';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getChipVariant, getMarketChange, type MarketChangeData } from './texts';
 
 export const CHIP_MIN_WIDTH = space[56];
@@ -66,7 +65,6 @@ export function useMarketChange(
   tipValue = 'dollar',
   multiplyPercentage = true,
 ) {
-  const { t } = useIATranslation();
   const today = t(LOCALES.common.time.today);
   return getMarketChange(isQuotable, marketData, tipValue, multiplyPercentage, today);
 }

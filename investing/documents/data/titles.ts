@@ -1,7 +1,5 @@
-import { getLocalePath, localeAccountProductTypePath } from '@tolvar/common-kit/accounts';
-import type { useIATranslation } from '../../locales/useIATranslation';
-
-export type Translate = ReturnType<typeof useIATranslation>['t'];
+import { localeAccountProductTypePath } from '@tolvar/common-kit/accounts';
+import { textOf } from '../../locales/keys';
 
 type AccountNames = { accountName?: string; accountNumber?: string; accountType?: string };
 
@@ -15,7 +13,5 @@ export function formatDocumentSectionTitle({
   return `${accountName.split(' ').at(-1)} - ${accountNumber}`;
 }
 
-export const getProductLabel = (t: Translate, lobProductType = '') => {
-  const type = lobProductType.toUpperCase();
-  return t([getLocalePath(localeAccountProductTypePath, type), lobProductType]);
-};
+export const getProductLabel = (lobProductType = '') =>
+  textOf(localeAccountProductTypePath, lobProductType.toUpperCase(), lobProductType);

@@ -1,6 +1,4 @@
-import { useMemo } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import type { TaxSlipAccountDTO } from '../data/replies';
 import type { RecentStatementItem, StatementSectionItem } from '../statements/sections';
 import type { TaxSlipSection } from '../tax-slips/sections';
@@ -19,43 +17,34 @@ export const isTaxSlipSection = (
 
 /** What the client finds a statement under, without the file's extension. */
 export function useStatementsNameFormatter() {
-  const { t } = useIATranslation();
-  return useMemo(
-    () => ({
-      onGetPdfFileName: (item: RecentStatementItem | StatementSectionItem) =>
-        t(names.statements.pdf, {
-          title: isRecentSearchDocument(item) ? item.subtitle : item.title,
-          date: getYearAndMonth(item.date),
-        }),
-      onGetMonthZipFileName: (items: StatementSectionItem[]) =>
-        t(names.statements.monthZip, { date: getYearAndMonth(items[0]?.date) }),
-      onGetAllAZipFileName: (year: number) => t(names.statements.yearZip, { taxYear: year }),
-    }),
-    [t],
-  );
+  return {
+    onGetPdfFileName: (item: RecentStatementItem | StatementSectionItem) =>
+      t(names.statements.pdf, {
+        title: isRecentSearchDocument(item) ? item.subtitle : item.title,
+        date: getYearAndMonth(item.date),
+      }),
+    onGetMonthZipFileName: (items: StatementSectionItem[]) =>
+      t(names.statements.monthZip, { date: getYearAndMonth(items[0]?.date) }),
+    onGetAllAZipFileName: (year: number) => t(names.statements.yearZip, { taxYear: year }),
+  };
 }
 
 type NamedAccount = Pick<TaxSlipAccountDTO, 'accountDetailType' | 'accountNumber'>;
 
 export function useTaxSlipsNameFormatter() {
-  const { t } = useIATranslation();
-  return useMemo(
-    () => ({
-      onGetPdfFileName(id: string, section: TaxSlipSection | TaxSlipAccountDTO) {
-        const slips = isTaxSlipSection(section) ? section.data : section.documents;
-        const { title = '', taxYear = '' } = slips.find((slip) => slip.id === id) ?? {};
-        const { accountDetailType, accountNumber } = section;
-        return t(names.taxSlips.pdf, { accountDetailType, accountNumber, title, taxYear });
-      },
-      onGetAccountZipFileName: (account: NamedAccount, taxYear: number) =>
-        t(names.taxSlips.singleAccountZip, {
-          accountDetailType: account.accountDetailType,
-          accountNumber: account.accountNumber,
-          taxYear,
-        }),
-      onGetAllAccountZipFileName: (taxYear: number) =>
-        t(names.taxSlips.allAccountsZip, { taxYear }),
-    }),
-    [t],
-  );
+  return {
+    onGetPdfFileName(id: string, section: TaxSlipSection | TaxSlipAccountDTO) {
+      const slips = isTaxSlipSection(section) ? section.data : section.documents;
+      const { title = '', taxYear = '' } = slips.find((slip) => slip.id === id) ?? {};
+      const { accountDetailType, accountNumber } = section;
+      return t(names.taxSlips.pdf, { accountDetailType, accountNumber, title, taxYear });
+    },
+    onGetAccountZipFileName: (account: NamedAccount, taxYear: number) =>
+      t(names.taxSlips.singleAccountZip, {
+        accountDetailType: account.accountDetailType,
+        accountNumber: account.accountNumber,
+        taxYear,
+      }),
+    onGetAllAccountZipFileName: (taxYear: number) => t(names.taxSlips.allAccountsZip, { taxYear }),
+  };
 }

@@ -5,8 +5,7 @@ import { type LocalFile, removeFile, shareFile, viewFile } from '@tolvar/platfor
 import { useNetwork } from '@tolvar/platform/network';
 import { askPermission } from '@tolvar/platform/permissions';
 import { useRef, useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppStore } from '../../store/hooks';
 import type { DownloadTask } from '../data/api';
 
@@ -37,7 +36,6 @@ const show = ({ isPreview }: Operation, file: LocalFile) =>
 
 /** Fetches one document at a time, shows or shares it, and keeps it until the next one has come. */
 export function useDocumentsHandler({ onLoadingStarted, onLoadingFinished }: DrawerCallbacks) {
-  const { t } = useIATranslation();
   const store = useAppStore();
   const { isDisconnected } = useNetwork();
   const { openDialog, closeDialog } = useDialog();

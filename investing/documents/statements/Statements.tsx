@@ -2,8 +2,7 @@ import { Box, TypographyBox } from '@tolvar/common-kit';
 import { useMemo, useState } from 'react';
 import { BubbleSectionList } from '../../components/bubbles/BubbleSectionList';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { DocumentsRoute } from '../../model/routes';
 import { DocumentsGaTrackingScreenName } from '../../model/screenNames';
@@ -35,7 +34,6 @@ const texts = LOCALES.screens.documents.statements;
 const statementsItemHeight = 72;
 
 function useStatements() {
-  const { t } = useIATranslation();
   const { recentYear } = useParams(DocumentsRoute.Statements);
   const { logClick, logChoice } = useDocumentEvents();
   const names = useStatementsNameFormatter();
@@ -45,7 +43,7 @@ function useStatements() {
   const { response, showError, fetchStatements } = useFetchStatements({ year });
   // Of another year until the reply for this one has come.
   const accounts = response.data?.query.year === year ? response.data.data : undefined;
-  const sections = useMemo(() => getStatementsMonthsSections(accounts, t), [accounts, t]);
+  const sections = useMemo(() => getStatementsMonthsSections(accounts), [accounts]);
   const rows = sections.flatMap(({ data }) => data);
 
   const begin = (row: StatementSectionItem, event: string) => {
@@ -55,7 +53,6 @@ function useStatements() {
     return { id: row.id, fileName: names.onGetPdfFileName(row) };
   };
   return {
-    t,
     year,
     sections,
     documentsNumber: rows.length,
@@ -99,7 +96,7 @@ type StatementsModel = ReturnType<typeof useStatements>;
 /** The client's statements of one year, latest month first. */
 export function Statements() {
   const screen = useStatements();
-  const { t, year, handler } = screen;
+  const { year, handler } = screen;
   return (
     <DocumentsScreen
       title={t(texts.title)}
@@ -149,7 +146,6 @@ export function Statements() {
 }
 
 const ListHeader = ({
-  t,
   year,
   sections,
   documentsNumber,
@@ -180,7 +176,6 @@ const ListHeader = ({
 
 const SectionHeader = ({
   section,
-  t,
   year,
   handler,
   onDownloadMonthZip,
@@ -207,7 +202,6 @@ const SectionHeader = ({
 );
 
 function ListFooter() {
-  const { t } = useIATranslation();
   const { accounts, emailNotification, available } = texts.list.footer;
   return (
     <Box px={24} pb={16}>

@@ -1,5 +1,5 @@
 import type { StatementAccountDTO } from '../data/replies';
-import { formatDocumentSectionTitle, getProductLabel, type Translate } from '../data/titles';
+import { formatDocumentSectionTitle, getProductLabel } from '../data/titles';
 import { getCurrentYear } from '../data/years';
 
 export const YEARS_AMOUNT = 8;
@@ -57,7 +57,6 @@ export const getGADate = (date: string) => `${getDateMonth(date)} ${getDateYear(
 
 export const getStatementDocuments = (
   accounts: StatementAccountDTO[] | undefined,
-  translate: Translate,
 ): RecentStatementItem[] =>
   (accounts ?? [])
     .flatMap((account) =>
@@ -66,7 +65,7 @@ export const getStatementDocuments = (
         .map(({ id, date, statementPeriod }) => ({
           id,
           title: getGADate(date),
-          subtitle: `${getProductLabel(translate, account.lobProductType)} ${formatDocumentSectionTitle(account)}`,
+          subtitle: `${getProductLabel(account.lobProductType)} ${formatDocumentSectionTitle(account)}`,
           statementPeriod,
           date,
           accountType: account.accountDetailType,
@@ -78,7 +77,6 @@ export const getStatementDocuments = (
 /** Of one year, whose months they are. */
 export function getStatementsMonthsSections(
   accounts: StatementAccountDTO[] | undefined,
-  translate: Translate,
 ): StatementMonthSection[] {
   const items = (accounts ?? []).flatMap((account) =>
     account.documents.map(({ id, date, statementPeriod }) => ({
@@ -86,7 +84,7 @@ export function getStatementsMonthsSections(
       title: formatDocumentSectionTitle(account),
       date,
       statementPeriod,
-      productType: getProductLabel(translate, account.lobProductType),
+      productType: getProductLabel(account.lobProductType),
       lobProductType: account.lobProductType,
       accountDetailType: account.accountDetailType,
     })),

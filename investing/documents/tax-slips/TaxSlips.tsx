@@ -1,7 +1,7 @@
 import { Box, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { BubbleSectionList } from '../../components/bubbles/BubbleSectionList';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { DocumentsGaTrackingScreenName } from '../../model/screenNames';
 import type { TaxSlipDTO } from '../data/replies';
 import { formatDocumentSectionTitle } from '../data/titles';
@@ -23,7 +23,7 @@ const taxSlipHeight = 56;
 /** The client's tax slips of one year, by account. */
 export function TaxSlips() {
   const screen = useTaxSlips();
-  const { t, selectedYear, handler } = screen;
+  const { selectedYear, handler } = screen;
   return (
     <DocumentsScreen
       title={t(texts.title)}
@@ -60,7 +60,7 @@ export function TaxSlips() {
 
 type InSection = TaxSlipsModel & { section: TaxSlipSection };
 
-const AccountHeader = ({ section, t, handler, onDownloadAccountZip }: InSection) => (
+const AccountHeader = ({ section, handler, onDownloadAccountZip }: InSection) => (
   <Box
     flexDirection="row"
     justifyContent="space-between"

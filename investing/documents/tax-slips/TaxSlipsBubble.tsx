@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Box } from '@tolvar/common-kit';
 import { useMemo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate } from '../../model/navigation';
 import { DocumentsRoute } from '../../model/routes';
 import type { TaxSlipAccountDTO, TaxSlipDTO } from '../data/replies';
@@ -14,13 +13,13 @@ import { useTaxSlipsNameFormatter } from '../files/names';
 import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
 import { useTaxSlipsDocumentsHandler } from '../files/useTaxSlipsDocumentsHandler';
 import { ArchiveButton } from '../widgets/ArchiveButton';
+import { countSlips } from '../widgets/countSlips';
 import { DocumentItem } from '../widgets/DocumentItem';
 import { DocumentsErrorGate } from '../widgets/DocumentsErrorGate';
 import { LoadingDrawer, useLoadingDrawer } from '../widgets/LoadingDrawer';
 import { NoDocuments } from '../widgets/NoDocuments';
 import { SectionTitle } from '../widgets/SectionTitle';
 import { useDocumentEvents } from '../widgets/useDocumentEvents';
-import { useSlipCount } from '../widgets/useSlipCount';
 import type { YearOption } from '../widgets/YearList';
 import { TaxSlipsFilter } from '../widgets/YearSelectionDrawer';
 import { hasSlipsOf } from './sections';
@@ -31,7 +30,6 @@ const texts = LOCALES.screens.documents;
 const NONE: TaxSlipAccountDTO[] = [];
 
 function useTaxSlipsBubble() {
-  const { t } = useIATranslation();
   const navigation = useNavigation();
   const { logClick, logChoice } = useDocumentEvents();
   const names = useTaxSlipsNameFormatter();
@@ -61,7 +59,6 @@ function useTaxSlipsBubble() {
     return { id, fileName, accountNumber, year: taxYear, name: title };
   };
   return {
-    t,
     handler,
     loadingDrawerRef,
     showError,
@@ -114,7 +111,7 @@ type BubbleModel = ReturnType<typeof useTaxSlipsBubble>;
 /** The tax slips of one year: each of them when one account has any, else one row an account. */
 export function TaxSlipsBubble() {
   const bubble = useTaxSlipsBubble();
-  const { t, isEmpty, accounts, isLoading, handler } = bubble;
+  const { isEmpty, accounts, isLoading, handler } = bubble;
   const { empty, emptyYear } = texts.taxSlips.list;
   const [single, ...others] = accounts;
   return (
@@ -157,7 +154,7 @@ const YearRow = (bubble: BubbleModel) => {
       {rows > 1 && (
         <ArchiveButton
           variant="TextSecondary"
-          title={bubble.t(texts.taxSlips.list.downloadAll, { documents: allDocumentsNumber })}
+          title={t(texts.taxSlips.list.downloadAll, { documents: allDocumentsNumber })}
           taskId={LOAD_ALL_DOCUMENTS}
           handler={bubble.handler}
           onPress={() => void bubble.onDownloadAllAccountsZip()}
@@ -168,8 +165,7 @@ const YearRow = (bubble: BubbleModel) => {
   );
 };
 
-function AccountRows({ t, accounts, handler, onDownloadAccount }: BubbleModel) {
-  const countSlips = useSlipCount();
+function AccountRows({ accounts, handler, onDownloadAccount }: BubbleModel) {
   return accounts.map((account, index) => {
     const { accountNumber = '', lobProductType, documents } = account;
     return (
@@ -177,7 +173,7 @@ function AccountRows({ t, accounts, handler, onDownloadAccount }: BubbleModel) {
         key={accountNumber}
         containerTestId={accountNumber}
         title={formatDocumentSectionTitle(account)}
-        subtitle={getProductLabel(t, lobProductType)}
+        subtitle={getProductLabel(lobProductType)}
         chipText={countSlips(documents.length)}
         isLast={index === accounts.length - 1}
         isDownloading={handler.isLoadingDocuments && handler.activeLoadingTaskId === accountNumber}
@@ -189,7 +185,6 @@ function AccountRows({ t, accounts, handler, onDownloadAccount }: BubbleModel) {
 }
 
 const SlipRows = ({
-  t,
   account,
   handler,
   onPreviewSlip,
@@ -200,7 +195,7 @@ const SlipRows = ({
       key={slip.id}
       containerTestId={slip.id}
       title={slip.title}
-      subtitle={`${getProductLabel(t, account.lobProductType)} ${formatDocumentSectionTitle(account)}`}
+      subtitle={`${getProductLabel(account.lobProductType)} ${formatDocumentSectionTitle(account)}`}
       isLast={index === account.documents.length - 1}
       isDownloading={handler.isLoadingDocuments && handler.activeLoadingTaskId === slip.id}
       onTextPress={() => void onPreviewSlip(slip, account)}

@@ -1,7 +1,7 @@
 import { Box, HighlightText, IconButton, TypographyBox } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { Bubble } from '../../components/bubbles/Bubble';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
 import { ArchiveButton } from '../widgets/ArchiveButton';
 import { TaxSlipsFilter } from '../widgets/YearSelectionDrawer';
@@ -27,7 +27,7 @@ export const TaxSlipsHeader = (screen: TaxSlipsModel) => (
       {screen.showDownloadAllButton && (
         <ArchiveButton
           variant="TextSecondary"
-          title={screen.t(texts.list.downloadAll, { documents: screen.allDocumentsNumber })}
+          title={t(texts.list.downloadAll, { documents: screen.allDocumentsNumber })}
           taskId={LOAD_ALL_DOCUMENTS}
           handler={screen.handler}
           onPress={() => void screen.onDownloadAllAccountsZip()}
@@ -38,7 +38,7 @@ export const TaxSlipsHeader = (screen: TaxSlipsModel) => (
   </>
 );
 
-const NotReadyBanner = ({ t, lastYear, onCloseBanner }: TaxSlipsModel) => (
+const NotReadyBanner = ({ lastYear, onCloseBanner }: TaxSlipsModel) => (
   <Bubble
     flexDirection="row"
     alignItems="flex-start"
@@ -65,7 +65,7 @@ const NotReadyBanner = ({ t, lastYear, onCloseBanner }: TaxSlipsModel) => (
   </Bubble>
 );
 
-export function TaxSlipsFooter({ t, showTaxSlipsBanner, onLearnMore }: TaxSlipsModel) {
+export function TaxSlipsFooter({ showTaxSlipsBanner, onLearnMore }: TaxSlipsModel) {
   const { accounts, emailNotification, about } = texts.list.footer;
   const link = t(about.link);
   return (

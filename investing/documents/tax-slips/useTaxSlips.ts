@@ -1,7 +1,6 @@
 import { useInAppBrowser } from '@tolvar/common-kit';
 import { LINKS } from '@tolvar/common-kit/links';
 import { useMemo } from 'react';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { useParams } from '../../model/navigation';
 import { DocumentsRoute } from '../../model/routes';
 import { setTaxSlipsBannerHidden } from '../../preferences/changes';
@@ -47,7 +46,6 @@ function useBanner(accounts: TaxSlipAccountDTO[]) {
 }
 
 export function useTaxSlips() {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowser();
   const { logClick, logChoice } = useDocumentEvents();
   const names = useTaxSlipsNameFormatter();
@@ -67,7 +65,6 @@ export function useTaxSlips() {
     return { id, fileName, name, year, accountNumber: section.accountNumber };
   };
   return {
-    t,
     ...useBanner(accounts),
     ...options,
     handler,

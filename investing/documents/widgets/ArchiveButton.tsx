@@ -1,6 +1,5 @@
 import { Button, type ButtonProps } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import type { useDocumentsHandler } from '../files/useDocumentsHandler';
 
 /** Of inner spacing; the button's line reaches as far into the right margin. */
@@ -22,7 +21,6 @@ type ArchiveButtonProps = {
 
 /** Downloads several documents as one file. */
 export function ArchiveButton({ taskId, handler, ...props }: ArchiveButtonProps) {
-  const { t } = useIATranslation();
   return (
     <Button
       {...props}

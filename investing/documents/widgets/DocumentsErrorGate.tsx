@@ -2,8 +2,7 @@ import { HighlightText, TypographyBox } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const { error: errorTexts } = LOCALES.screens.documents;
 
@@ -21,7 +20,6 @@ export function DocumentsErrorGate({
   texts = errorTexts,
   children,
 }: DocumentsErrorGateProps) {
-  const { t } = useIATranslation();
   if (!error) return children;
   const link = t(texts.link);
   return (

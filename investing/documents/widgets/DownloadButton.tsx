@@ -1,7 +1,6 @@
 import { SpinnerBox, TouchableBox, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type DownloadButtonProps = {
   /** Of the document, for those who hear the button. */
@@ -13,7 +12,6 @@ type DownloadButtonProps = {
 
 /** Keeps its place while the document comes, and can be pressed again. */
 export function DownloadButton({ title, isDownloading, onPress, testID }: DownloadButtonProps) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   return (
     <TouchableBox

@@ -9,8 +9,7 @@ import {
 
 import { Button } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 export const LOADING_DRAWER_TEST_ID = {
   CONTAINER: 'loading-drawer-bottom-sheet-container',
@@ -29,7 +28,6 @@ const side = <Box width={40} />;
 
 /** What the client sees while a document comes. Only its button, or its owner, closes it. */
 export function LoadingDrawer({ ref, onDrawerClosed }: LoadingDrawerProps) {
-  const { t } = useIATranslation();
   const { bottom } = useSafeBoxInsets(16);
   const sheet = useRef<BottomSheetRef>(null);
   const [label, setLabel] = useState('');

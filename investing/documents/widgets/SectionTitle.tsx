@@ -1,8 +1,7 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
 import { bubbleHeaderMargin } from '../../components/bubbles/spacing';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type SectionTitleProps = {
   title: string;
@@ -12,7 +11,6 @@ type SectionTitleProps = {
 };
 
 export function SectionTitle({ title, onSeeAll, testIDs }: SectionTitleProps) {
-  const { t } = useIATranslation();
   return (
     <Box
       flexDirection="row"

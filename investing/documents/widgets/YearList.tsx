@@ -7,7 +7,7 @@ import {
 } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import type { LayoutChangeEvent } from 'react-native';
-import { useSlipCount } from './useSlipCount';
+import { countSlips } from './countSlips';
 
 export const SELECTION_ID = {
   DRAWER: 'selection-drawer-drawer',
@@ -32,7 +32,6 @@ type YearListProps = SelectionProps & { onActiveLayout: (event: LayoutChangeEven
 export function YearList({ drawerList, selectedYear, onPress, onActiveLayout }: YearListProps) {
   const { blue, grey, primary } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(16);
-  const countSlips = useSlipCount();
   return (
     <Box pb={bottom} role="radiogroup">
       {drawerList.map((option) => {

@@ -1,9 +1,7 @@
 import { toLocalDate } from '@tolvar/common-kit/date-picker';
+import { registerTexts } from '../../testing/open';
 import { getPeriods } from './periods';
 import { getListDates, getSummaryDates } from './requestDates';
-
-const texts: Record<string, string> = { month: 'Month', months: 'Months', year: 'Year' };
-const t = (key: string | readonly string[]) => texts[String(key).split('.').at(-1) ?? ''] ?? '';
 
 afterEach(() => jest.useRealTimers());
 
@@ -14,7 +12,8 @@ test.each([
   ['2024-04-10T02:30:00', ['2024-03-10', '2024-01-10', '2023-10-10', '2023-04-10']],
 ])('periods that end at %s begin on %j', (now, days) => {
   jest.useFakeTimers({ now: new Date(now) });
-  const periods = getPeriods(t);
+  registerTexts();
+  const periods = getPeriods();
   expect(periods.map(({ label }) => label)).toEqual(['1 month', '3 months', '6 months', '1 year']);
   expect(periods.map((period) => getSummaryDates(period).fromDate)).toEqual(days);
   expect(new Set(periods.map((period) => getSummaryDates(period).toDate))).toEqual(

@@ -1,10 +1,8 @@
 import { Box, getTestIdProps, TypographyBox } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 export function NoHistory({ parentId }: { parentId?: string }) {
-  const { t } = useIATranslation();
   return (
     <Box alignItems="center" px={24} mt={56}>
       <Icon name="history" size={24} />

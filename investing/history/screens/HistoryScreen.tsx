@@ -13,8 +13,7 @@ import { useState } from 'react';
 import { AccountSelectorWithScroll } from '../../accounts/selector/AccountSelectorWithScroll';
 import { BannerContainer } from '../../banners/BannerContainer';
 import { useErrors } from '../../components/kit/useErrors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute, ProdRoute } from '../../model/routes';
@@ -49,7 +48,6 @@ function useHistory() {
 }
 
 export function HistoryScreen() {
-  const { t } = useIATranslation();
   const navigation = useNavigation();
   const history = useHistory();
   const { selectedAccount, currentPeriod, groupViewEnabled } = history;

@@ -13,8 +13,7 @@ import { List } from '@tolvar/common-kit/lists';
 import { memo, useMemo } from 'react';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { groupTransactionsByMonth } from '../data/groupTransactionsByMonth';
 import type { TransactionDTO } from '../data/replies';
@@ -41,7 +40,6 @@ export function ListHistory({
   onSelectTransaction,
   parentId,
 }: ListHistoryProps) {
-  const { t } = useIATranslation();
   const { bottom } = useSafeBoxInsets();
   const history = useHistoryData({ accountUuid, period, limit: PAGE });
   const rows = useMemo(() => toRows(history.transactions), [history.transactions]);

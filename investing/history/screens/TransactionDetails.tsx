@@ -26,8 +26,7 @@ import {
   ShadowDivider,
 } from '../../components/kit/ModalScreen';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { useAppSelector } from '../../store/hooks';
@@ -61,7 +60,6 @@ export const isSymbolEmpty = (symbol: unknown) => typeof symbol !== 'string' || 
 type Row = { label: string; value?: string; ItemComponent?: ReactNode; testID: string };
 
 function useTransactionDetails() {
-  const { t } = useIATranslation();
   const params = useParams(ModalRoute.TransactionDetails);
   const [{ data, isLoading }, load] = useFetch(getTransactionDetails);
   const account = useAppSelector(selectAccount(params.accountUuid));

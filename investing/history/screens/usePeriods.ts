@@ -1,12 +1,10 @@
 import { getYearToDate, type Period, PeriodValues } from '@tolvar/common-kit/date-picker';
 import { useMemo } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getPeriods } from '../data/periods';
 
 /** What the client can choose from; the dates stand still while the screen is open. */
 export function usePeriods() {
-  const { t } = useIATranslation();
   return useMemo(() => {
     const now = new Date();
     const ytd: Period = {
@@ -20,6 +18,6 @@ export function usePeriods() {
       toDate: now,
       value: PeriodValues.CUSTOM,
     };
-    return { periods: [...getPeriods(t), ytd, custom], customPeriods: { ytd, custom } };
-  }, [t]);
+    return { periods: [...getPeriods(), ytd, custom], customPeriods: { ytd, custom } };
+  }, []);
 }

@@ -2,8 +2,7 @@ import { useAnalyticsV2 } from '@tolvar/app';
 import { type BottomSheetRef, Box, TypographyBox } from '@tolvar/common-kit';
 import type { Ref } from 'react';
 import { DetailsSheet } from '../../disclosure/DetailsSheet';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { DAYS_FROM_TODAY_EVENTS } from '../../market-events/events';
 
 const ABOUT_EVENTS_TEST_ID = {
@@ -15,10 +14,8 @@ const ABOUT_EVENTS_TEST_ID = {
 const texts = LOCALES.screens.events;
 
 function useAboutEvents() {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   return {
-    t,
     description: t(texts.aboutDescription, { days: DAYS_FROM_TODAY_EVENTS + 1 }),
     onOk: () =>
       onLogEvent('tolvarmobile_interaction', {
@@ -31,7 +28,7 @@ function useAboutEvents() {
 
 /** Explains which events are listed. */
 export function AboutEvents({ ref }: { ref: Ref<BottomSheetRef> }) {
-  const { t, description, onOk } = useAboutEvents();
+  const { description, onOk } = useAboutEvents();
   return (
     <DetailsSheet
       ref={ref}

@@ -3,7 +3,7 @@ import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { bubbleBorderRadius } from '../../components/bubbles/spacing';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { ErrorContainer } from '../list/ErrorContainer';
 import { IconText } from '../list/IconText';
 import { tabListStyles } from '../list/styles';
@@ -19,7 +19,7 @@ const { error: errorText } = LOCALES.screens.home.pinnedTabsArea.events;
 const texts = LOCALES.screens.events;
 
 export function EventsTab({ account }: { account: AccountOption }) {
-  const { t, rows, ...tab } = useEventsTab({ account });
+  const { rows, ...tab } = useEventsTab({ account });
   const { grey } = useAppTheme().colors;
   const id = account.isAllAccounts ? undefined : account.key;
   const eventId = (index: number) =>

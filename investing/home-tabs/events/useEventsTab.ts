@@ -13,8 +13,7 @@ import type { ScrollView } from 'react-native';
 import { useCompleteAccountRefresher } from '../../account-page/completeAccountView';
 import { fetchCalendarEvents } from '../../api/events';
 import { getShortDateET, getShortISOStartDate } from '../../dates/easternTime';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import {
   DAYS_FROM_TODAY_EVENTS,
   eventType,
@@ -55,7 +54,6 @@ const bySymbol = (a: MarketEventItem, b: MarketEventItem) =>
 
 /** What is coming up for the securities that the client holds, or for those of a watchlist. */
 export function useEventsTab({ account }: { account: AccountOption }) {
-  const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalyticsV2();
   const { openQuoteDetails } = useOpenQuoteDetails();
@@ -72,7 +70,7 @@ export function useEventsTab({ account }: { account: AccountOption }) {
       { title: t(texts.positionsChip), value: positionsChipId },
       ...watchlists.map(({ id, name }) => ({ title: name, value: id })),
     ],
-    [watchlists, t],
+    [watchlists],
   );
   const [selectedChipId, selectChip] = useState<string>(positionsChipId);
   const isPositionsChipSelected = selectedChipId === positionsChipId;
@@ -92,14 +90,13 @@ export function useEventsTab({ account }: { account: AccountOption }) {
   }, [isChipGone, onSelectChip]);
 
   return {
-    t,
     chips,
     selectedChipId,
     onSelectChip,
     isPositionsChipSelected,
     scrollViewRef,
     aboutEventsRef,
-    rows: useMemo(() => getRows(events, t), [events, t]),
+    rows: useMemo(() => getRows(events), [events]),
     isLoading: isLoading && !events,
     error: Boolean(hasNoWatchlists && hasNoSummary),
     onAbout() {
@@ -168,10 +165,8 @@ function useToday() {
   return today;
 }
 
-type Translate = ReturnType<typeof useIATranslation>['t'];
-
 /** The events day by day; the first of a day carries its title. */
-function getRows(events: GroupedMarketEvents = {}, t: Translate) {
+function getRows(events: GroupedMarketEvents = {}) {
   const nearDays: Record<string, string> = { 0: t(texts.today), 1: t(texts.tomorrow) };
   const days = Object.keys(events).sort((a, b) => Number(a) - Number(b));
   return days.flatMap((offset, index) => {

@@ -1,8 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Box, type BoxProps, canReach, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Button, Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
 
@@ -37,7 +36,6 @@ export function EmptyListComponent({
   priorPath,
   ...props
 }: EmptyListProps) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   const { openModal } = useModalScreen();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

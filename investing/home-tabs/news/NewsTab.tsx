@@ -4,7 +4,7 @@ import { Chip, POP_UP } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { useViewStatus } from '../../account-page/completeAccountView';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { filtersNames } from '../../model/preferenceValues';
 import { NewsCard } from '../../news/NewsCard';
 import { ErrorContainer } from '../list/ErrorContainer';
@@ -20,7 +20,7 @@ const { error: errorText } = LOCALES.screens.home.pinnedTabsArea.news;
 type NewsTabProps = { accountProductType?: string };
 
 export function NewsTab({ accountProductType }: NewsTabProps) {
-  const { t, news, hasNews, isLoading, ...tab } = useNewsTab({ accountProductType });
+  const { news, hasNews, isLoading, ...tab } = useNewsTab({ accountProductType });
   return (
     <Box style={tabListStyles.container}>
       <ErrorContainer text={t(errorText)} error={tab.error}>

@@ -7,8 +7,7 @@ import {
 } from '../../account-page/completeAccountView';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { getNews } from '../../api/news';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getAmplitudeScreenPath } from '../../model/analytics';
 import { useModalScreen } from '../../model/navigation';
 import { filters, filtersNames, filtersValues } from '../../model/preferenceValues';
@@ -43,7 +42,6 @@ const FILTERED_BY = { allNews: 'All News', bySymbol: 'Symbol', byPositions: 'Pos
 
 /** News of all, of what the client holds, or of one symbol. */
 export function useNewsTab({ accountProductType }: { accountProductType?: string }) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const { onTrack } = useAmplitude();
   const { openModal } = useModalScreen();
@@ -88,7 +86,6 @@ export function useNewsTab({ accountProductType }: { accountProductType?: string
   const offered = filters.filter((name) => hasPositions || name !== byPositions);
   const [symbol] = symbolsOfInterest;
   return {
-    t,
     news: list.rows,
     newsKey: list.rowsKey,
     hasNews: list.rows.length > 0,

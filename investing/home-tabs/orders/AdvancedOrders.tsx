@@ -3,8 +3,7 @@ import { Box, ModalFooter, ModalScrollScreen, TypographyBox } from '@tolvar/comm
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { Button } from '@tolvar/design-system';
 import { useDeepLink } from '../../korvane/useDeepLink';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 
@@ -45,7 +44,6 @@ function useAdvancedOrders() {
 
 /** Sends the client to the app that can change an order which this one can't. */
 export function AdvancedOrders() {
-  const { t } = useIATranslation();
   const { closeModal } = useModalScreen();
   const { onOpenBrimvelKorvane } = useAdvancedOrders();
   return (

@@ -1,13 +1,11 @@
 import { Box, getTestIdProps, TypographyBox } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const { noOrdersTitle, noOrdersDescription } = LOCALES.screens.orders;
 const centred = { textAlign: 'center' } as const;
 
 export function NoOrders({ parentId }: { parentId: string }) {
-  const { t } = useIATranslation();
   const label = getTestIdProps({ parentId, baseId: 'no-orders', id: 'label' });
   return (
     <Box alignItems="center" px={24} pt={56}>

@@ -14,8 +14,7 @@ import { memo } from 'react';
 import { FormattedAccountName } from '../../accounts/names/FormattedAccountName';
 import { Bubble, type BubbleProps } from '../../components/bubbles/Bubble';
 import { StatusText } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { OrderExecutions } from './OrderExecutions';
 import { executionsStatuses } from './orderRules';
 import { type OrderOfCard, useOrderCard } from './useOrderCard';
@@ -40,13 +39,11 @@ export const OrderCardPure = memo(function OrderCard({
   parentId,
   ...frame
 }: OrderCardProps) {
-  const { t } = useIATranslation();
   const { grey, transparent } = useAppTheme().colors;
   const card = useOrderCard({ order, isStatic, category });
   const { account, isModifiable, isCancellable, isExpanded } = card;
   const cardId = getTestId({ parentId, baseId });
   const idOf = (id: string) => getTestIdProps({ parentId, baseId, id });
-  const statusText: Partial<Record<string, string>> = texts.status;
 
   const drawButton = (id: string, iconName: string, onPress: () => void) => (
     <IconButton
@@ -69,7 +66,7 @@ export const OrderCardPure = memo(function OrderCard({
             {card.securityName}
           </TypographyBox>
           <StatusText
-            title={t([statusText[order.status], order.status])}
+            title={textOf(texts.status, order.status, order.status)}
             color={transparent}
             textColor={card.statusColor}
             parentId={cardId}

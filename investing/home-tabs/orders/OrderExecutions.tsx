@@ -9,8 +9,7 @@ import {
 import type { getExecutions } from '../../api/orders';
 import type { OrderServerState } from '../../api/replies';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type ExecutionDTO = Awaited<ReturnType<typeof getExecutions>>['data'][number];
 
@@ -50,7 +49,6 @@ type Props = {
 
 /** What has been filled of an order, for how much. */
 export function OrderExecutions({ order, executions, isLoading, parentId }: Props) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   const idOf = (id: string, index?: number) => getTestIdProps({ parentId, index, id });
   const totalValues = [

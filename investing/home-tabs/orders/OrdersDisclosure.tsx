@@ -9,8 +9,7 @@ import {
 import { type Ref, useRef } from 'react';
 import { DetailsSheet } from '../../disclosure/DetailsSheet';
 import { DisclosureLink } from '../../disclosure/DisclosureLink';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
@@ -28,7 +27,6 @@ const onHome = { action: 'click', category: 'home' };
 
 /** Which orders the list shows, and where the older ones are. */
 export function OrdersDisclosure() {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const details = useRef<BottomSheetRef>(null);
   const onDisclosureDetails = () => {
@@ -44,7 +42,6 @@ export function OrdersDisclosure() {
 }
 
 function DisclosureDetails({ ref }: { ref: Ref<BottomSheetRef> }) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   const { onClose } = useBottomSheet();
   const { openModal } = useModalScreen();

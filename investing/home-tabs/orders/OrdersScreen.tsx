@@ -19,8 +19,7 @@ import { LAST_THIRTY_DAYS_FOR_ORDERS } from '../../api/orders';
 import { BannerContainer } from '../../banners/BannerContainer';
 import { useErrors } from '../../components/kit/useErrors';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { ProdRoute } from '../../model/routes';
@@ -68,7 +67,6 @@ function useOrdersScreen() {
 
 /** All orders for one security that were placed lately. */
 export function OrdersScreen() {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { orders, totalOrders, symbol, selectedAccount, ...screen } = useOrdersScreen();
   const isComplete = orders.length > 0 && orders.length === totalOrders;

@@ -2,8 +2,7 @@ import { Box, IconButton, SpinnerBox } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import { OrderStatusGroup } from '../../api/orders';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { EmptyListComponent } from '../list/EmptyListComponent';
 import { ErrorContainer } from '../list/ErrorContainer';
 import { tabListStyles } from '../list/styles';
@@ -24,7 +23,6 @@ const TEXTS = {
 } as const;
 
 export function OrdersTab({ account }: { account: AccountOption }) {
-  const { t } = useIATranslation();
   const { accountUuid, orders, hasOrders, isLoading, isAddFunds, selectedFilter, ...tab } =
     useOrdersTab({ account });
   const ofAccount = accountUuid ? `-${accountUuid}` : '';

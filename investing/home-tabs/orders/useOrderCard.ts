@@ -13,8 +13,7 @@ import { selectAccount } from '../../accounts/store/selectors';
 import { getExecutions, LAST_NINETY_DAYS_FOR_ORDERS } from '../../api/orders';
 import type { OrderServerState } from '../../api/replies';
 import { getDaysSince } from '../../dates/easternTime';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { orderStatus } from '../../model/orders';
 import { useAppSelector } from '../../store/hooks';
 import { getSecurityName } from '../../watchlists/data/records';
@@ -39,7 +38,6 @@ export type OrderOfCard = {
 const expandedOrders = new WeakSet<OrderServerState>();
 
 export function useOrderCard({ order, isStatic = false, category }: OrderOfCard) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { onLogEvent } = useAnalyticsV2();
   const { status, security, bracket, rejectionReason, createdDateTime } = order;

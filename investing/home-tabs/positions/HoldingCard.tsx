@@ -8,8 +8,7 @@ import {
 } from '../../components/kit/useAssetAllocationColors';
 import { useMarketChange } from '../../components/market-change/ChipPnL';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { securityType } from '../../model/preferenceValues';
 import { usePositionPress } from '../../quote-links/usePositionPress';
 import { blankValue, type PositionCardProps, useTrackPosition } from './usePositionCard';
@@ -17,7 +16,6 @@ import { blankValue, type PositionCardProps, useTrackPosition } from './usePosit
 const baseId = 'holding-item';
 
 function useHoldingCard({ position, accountProductType, parentId }: PositionCardProps) {
-  const { t } = useIATranslation();
   const { security, openQuantity, openPnl, percentageOfPnl, marketValue, marketData } = position;
   const isQuotable = security.isQuotable ?? false;
   const trackPosition = useTrackPosition(accountProductType);
@@ -48,7 +46,6 @@ function useHoldingCard({ position, accountProductType, parentId }: PositionCard
 
 /** One holding of a managed portfolio. */
 export const HoldingCard = memo(function HoldingCard(props: PositionCardProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { getAssetAllocationColor } = useAssetAllocationColors();
   const { price, change, additionalInfo, onHoldingPress } = useHoldingCard(props);

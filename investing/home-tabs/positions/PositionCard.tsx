@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { Price } from '../../components/market-change/Price';
 import { DividerBox } from '../../components/rows/rows';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import {
   PositionItemContainer,
   PositionItemEllipsize,
@@ -15,7 +15,6 @@ const { price, sections } = positionCardLocaleBase;
 
 /** One position of a self-directed account, or of all of them together. */
 export const PositionCard = memo(function PositionCard({ parentId, ...props }: PositionCardProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const card = usePositionCard(props);
   const idOf = (id: string) => `${parentId}-position-card-${id}`;

@@ -2,8 +2,7 @@ import { Box, IconButton, SpinnerBox } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import type { ReactNode } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { EmptyListComponent } from '../list/EmptyListComponent';
 import { ErrorContainer } from '../list/ErrorContainer';
 import { tabListStyles } from '../list/styles';
@@ -23,7 +22,6 @@ type PositionsTabProps = {
 };
 
 export function PositionsTab({ account, Disclosure }: PositionsTabProps) {
-  const { t } = useIATranslation();
   const { positions, accountUuid, hasPositions, isLoading, isSorvAccount, isAddFunds, ...tab } =
     usePositionsTab({ account });
   const ofAccount = accountUuid ? `-${accountUuid}` : '';

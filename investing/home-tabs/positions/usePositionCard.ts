@@ -4,8 +4,7 @@ import type { PositionDTO } from '../../api/replies';
 import { valueColor } from '../../components/kit/valueColor';
 import { getChangeText } from '../../components/market-change/texts';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getAmplitudeScreenPath } from '../../model/analytics';
 import { securityType } from '../../model/preferenceValues';
 import { usePositionPress } from '../../quote-links/usePositionPress';
@@ -44,7 +43,6 @@ export function usePositionCard({
   position,
   accountProductType,
 }: Omit<PositionCardProps, 'parentId'>) {
-  const { t } = useIATranslation();
   const { colors, dark } = useAppTheme();
   const { onLogEvent } = useAnalyticsV2();
   const trackPosition = useTrackPosition(accountProductType);

@@ -8,13 +8,13 @@ import {
   useMount,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
 import { Fragment, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { selectWatchlistSummaries } from '../../watchlists/data/selectors';
 import { type DrawerEntry, SORTINGS } from './sortings';
@@ -27,7 +27,7 @@ export const TABS_SORTING_ID = {
 } as const;
 
 const sortingTitle = LOCALES.screens.orders.filters.title;
-const TITLES: Partial<Record<PinnedTabsAreaKey, string>> = {
+const TITLES: Partial<Record<PinnedTabsAreaKey, TextKey>> = {
   [PinnedTabsAreaKey.Orders]: sortingTitle,
   [PinnedTabsAreaKey.Positions]: sortingTitle,
   [PinnedTabsAreaKey.Watchlists]: LOCALES.screens.home.pinnedTabsArea.watchlists.bottomDrawerTitle,
@@ -50,7 +50,6 @@ export function TabsSortingDrawer({
   onChangeValue,
   onClosed,
 }: TabsSortingDrawerProps) {
-  const { t } = useIATranslation();
   const { primary } = useAppTheme().colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeBoxInsets();
@@ -66,12 +65,13 @@ export function TabsSortingDrawer({
     void sheet.current?.close();
   }
 
+  const title = TITLES[currentTab];
   const isWatchlists = currentTab === PinnedTabsAreaKey.Watchlists;
   return (
     <BottomSheet
       ref={sheet}
       testID={TABS_SORTING_ID.DRAWER}
-      headerTitle={t(TITLES[currentTab])}
+      headerTitle={title && t(title)}
       headerTitleVariant="DisplayXS"
       headerTitlePosition="left"
       headerRight={<Box />}
@@ -119,7 +119,6 @@ export function TabsSortingDrawer({
 }
 
 function useDrawerList(tab: PinnedTabsAreaKey): DrawerEntry[] {
-  const { t } = useIATranslation();
   const watchlists = useAppSelector(selectWatchlistSummaries);
   if (tab === PinnedTabsAreaKey.Watchlists) {
     return watchlists.map(({ id, name }) => ({ label: name, value: id, groupIndex: 0 }));

@@ -1,3 +1,4 @@
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { LOCALES } from '../../locales/keys';
 import { ordersSorting, positionsSorting } from '../../model/preferenceValues';
 
@@ -9,9 +10,9 @@ export type DrawerEntry = {
   groupIndex: number;
 };
 
-type Sorting = DrawerEntry & { analyticsName: string };
+type Sorting = DrawerEntry & { label: TextKey; analyticsName: string };
 
-const toSortings = (rows: [value: string, groupIndex: number, label: string, name: string][]) =>
+const toSortings = (rows: [value: string, groupIndex: number, label: TextKey, name: string][]) =>
   rows.map(
     ([value, groupIndex, label, analyticsName]): Sorting => ({
       value,
@@ -24,7 +25,7 @@ const toSortings = (rows: [value: string, groupIndex: number, label: string, nam
 const orders = LOCALES.screens.orders.filters;
 const positions = LOCALES.screens.positions.filters;
 
-/** Each tab's sort orders, labelled by the key of a text. */
+/** Each tab's sort orders. */
 export const SORTINGS = {
   orders: toSortings([
     [ordersSorting.LatestToOldest, 0, orders.latestToOldest, 'order_sort_latest'],

@@ -1,12 +1,10 @@
 import type { AccountOption } from '@tolvar/common-kit/accounts';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { PINNED_TAB_BAR_AREA_ID } from '../tabs/PinnedTabBarArea';
 
 /** On the page of all accounts: the tabs are about those in which the client trades. */
 export function PinnedHeaderArea({ account }: { account: AccountOption }) {
-  const { t } = useIATranslation();
   if (!account.isAllAccounts) return null;
   return (
     <BubbleTitle

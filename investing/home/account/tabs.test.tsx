@@ -102,7 +102,7 @@ test('an account that was asked for is chosen once, whatever is loaded again lat
   await fireEvent.press(screen.getByTestId('home-screen-search'));
   await screen.findByText('Back');
   await act(async () => void store.dispatch(setSelectedAccount(toKey(2))));
-  await act(async () => void (await store.dispatch(fetchAccounts({ t: String }))));
+  await act(async () => void (await store.dispatch(fetchAccounts())));
   await fireEvent.press(screen.getByText('Back'));
   await screen.findByTestId('home-screen-search');
   expect(selectSelectedAccount(store.getState())?.key).toBe(toKey(2));

@@ -1,8 +1,7 @@
 import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
 import { useMemo } from 'react';
 import type { PinnedTabsAreaKey, TabRoute } from '../../account-page/tabs';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { ACCOUNT_TABS } from '../tabs/tabs';
 
 const MANAGED: PinnedTabsAreaKey[] = ['holdings', 'watchlists', 'events', 'news'];
@@ -11,11 +10,10 @@ const SELF_DIRECTED: PinnedTabsAreaKey[] = ['positions', 'orders', 'watchlists',
 export function useCompleteAccountRoutes({
   productType,
 }: Pick<AccountOption, 'productType'>): TabRoute[] {
-  const { t } = useIATranslation();
   return useMemo(() => {
     const keys = productType === accountProductType.SORV ? MANAGED : SELF_DIRECTED;
     return keys
       .filter((key) => ACCOUNT_TABS[key])
       .map((key) => ({ key, title: t(LOCALES.screens.home.pinnedTabsArea.tabs[key]) }));
-  }, [productType, t]);
+  }, [productType]);
 }

@@ -1,10 +1,12 @@
 import { ApiVitalityGate, Box, getTestId, getTestIdProps, LoadingView } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { type ComponentProps, memo } from 'react';
 import { useViewStatus } from '../../account-page/completeAccountView';
 import { BalancesCashEducation } from '../../balances/data/BalancesCashEducation';
 import { BalanceCurrencyMode } from '../../balances/screens/BalanceCurrencyMode';
-import { LOCALES } from '../../locales/keys';
+import type { HintTexts } from '../../education/hint';
+import { LOCALES, t } from '../../locales/keys';
 import { ColorRow, SummaryRow } from './cells';
 import { useBalanceSummary } from './useBalanceSummary';
 
@@ -22,11 +24,11 @@ export const SdBalanceSummary = memo(function SdBalanceSummary({
   parentId,
   account,
 }: SdBalanceSummaryProps) {
-  const { t, data, isDiscreet, ...summary } = useBalanceSummary({ account });
+  const { data, isDiscreet, ...summary } = useBalanceSummary({ account });
   const ids = { parentId, baseId };
 
-  /** What all cells have: texts by their keys, ids by the part that they share. */
-  const cellOf = (title: string, id: string, titleId: string, hint: HintTexts) => ({
+  /** What all cells have: their texts, and ids by the part that they share. */
+  const cellOf = (title: TextKey, id: string, titleId: string, hint: CellHint) => ({
     ...ids,
     title: t(title),
     titleTestID: `${parentId}-summary-${titleId}-text`,
@@ -122,8 +124,6 @@ const CurrencyMode = (props: ComponentProps<typeof BalanceCurrencyMode>) => (
   <BalanceCurrencyMode key={useViewStatus()} {...props} />
 );
 
-type HintTexts = {
-  label: string;
-  description: string;
-  moreInfo?: { learnMore: string; title: string; description: string };
+type CellHint = HintTexts & {
+  moreInfo?: { learnMore: TextKey; title: TextKey; description: TextKey };
 };

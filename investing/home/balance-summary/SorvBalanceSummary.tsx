@@ -5,8 +5,7 @@ import { useSteadyProps } from '../../account-page/sharedProps';
 import { useBalance } from '../../balances/data/useBalance';
 import { BalanceCategory, getCategoryBalanceValue } from '../../balances/data/values';
 import { BalanceValue, type BalanceValueProps } from '../../balances/screens/BalanceValue';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const baseLocale = LOCALES.screens.home.SVSummary;
 
@@ -35,7 +34,6 @@ type SorvBalanceSummaryProps = { accountUuid: string; parentId: string };
 
 /** How a managed portfolio has done. Its balances come with the chart above. */
 export function SorvBalanceSummary({ accountUuid, parentId }: SorvBalanceSummaryProps) {
-  const { t } = useIATranslation();
   const { isDiscreet } = useSteadyProps();
   const { data, error, isLoading } = useBalance(accountUuid, productType.SORV, false);
   const idOf = (id: string) => `${parentId}-sorv-balance-summary-${id}`;

@@ -4,15 +4,14 @@ import { type AccountOption, accountDetailType } from '@tolvar/common-kit/accoun
 import { CURRENCY_MODE, type CurrencyMode } from '@tolvar/common-kit/money';
 import { useEffect } from 'react';
 import { useSteadyProps } from '../../account-page/sharedProps';
+import type { CurrencyModeOption } from '../../balances/data/currencyModes';
 import { useBalanceData } from '../../balances/data/useBalance';
 import { useNegativeBalance } from '../../balances/data/useNegativeBalance';
 import { getSummaryData } from '../../balances/data/values';
 import { useBalanceCurrenciesContextValues } from '../../balances/screens/BalanceCurrenciesProvider';
 import { useAddFunds } from '../../balances/screens/useAddFunds';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getAmplitudeScreenPath } from '../../model/analytics';
-import type { CurrencyModeOption } from '../../model/preferenceValues';
 
 const texts = LOCALES.positions.currentHoldings;
 
@@ -25,7 +24,6 @@ const currencyModeToGa: Record<CurrencyMode, string> = {
 
 /** The figures of a self-directed account, or of all accounts, in the chosen currency. */
 export function useBalanceSummary({ account }: { account: AccountOption }) {
-  const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalyticsV2();
   const { isDiscreet } = useSteadyProps();
@@ -49,7 +47,6 @@ export function useBalanceSummary({ account }: { account: AccountOption }) {
     onLogEvent('tolvarmobile_interaction', { action, category: 'home', field_name });
 
   return {
-    t,
     isLoading,
     error,
     data,
@@ -78,7 +75,6 @@ type Log = (action: string, name: string) => void;
 
 /** Cash below zero is a mistake to mend in one account, and a loan in another. */
 function useCashWarning(account: AccountOption, log: Log) {
-  const { t } = useIATranslation();
   const { yellow, grey } = useAppTheme().colors;
   const { openDialog, closeDialog } = useDialog();
   const { isNegativeME, isSDMarginBorrowing } = useNegativeBalance({ account });

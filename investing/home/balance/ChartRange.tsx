@@ -1,19 +1,19 @@
 import { Box, getTestId, momentET, useAppTheme } from '@tolvar/common-kit';
 import { dropMenuScrollProps } from '@tolvar/common-kit/rows';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Chip, POP_UP } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { memo, useDeferredValue, useMemo } from 'react';
 import { isBefore2013 } from '../../accounts/model/options';
 import { selectSelectedAccount } from '../../accounts/store/selectors';
 import { balanceDurations } from '../../dates/chartRanges';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 
 export type BalanceDuration = (typeof balanceDurations)[number];
 
 const { range, since2013, sinceDate, sinceInception } = LOCALES.common;
-const UNITS: Record<string, string> = {
+const UNITS: Record<string, TextKey> = {
   D: range.day.short,
   M: range.month.short,
   Y: range.year.short,
@@ -23,10 +23,8 @@ const UNITS: Record<string, string> = {
 const YOUNG = 6;
 const FIRST_YEAR = 2014;
 
-type Translate = ReturnType<typeof useIATranslation>['t'];
-
 /** Since when everything is shown. */
-function getSinceText(t: Translate, createdOn?: string) {
+function getSinceText(createdOn?: string) {
   if (!createdOn) return t(sinceInception);
   if (isBefore2013(createdOn)) return t(since2013);
   const opened = momentET(createdOn);
@@ -35,18 +33,17 @@ function getSinceText(t: Translate, createdOn?: string) {
 }
 
 function useChartRange(onSetRange: (range: BalanceDuration) => void, createdOn?: string) {
-  const { t } = useIATranslation();
   const options = useMemo(
     () =>
       balanceDurations.map(([value]) => {
         const unit = UNITS[value.slice(-1)];
         const text =
           value === 'MAX' || !unit
-            ? getSinceText(t, createdOn)
+            ? getSinceText(createdOn)
             : `${Number.parseInt(value, 10)}${t(unit)}`;
         return { value, label: text.toUpperCase() };
       }),
-    [t, createdOn],
+    [createdOn],
   );
   const onOptionPress = ({ value }: { value: unknown }) => {
     const chosen = balanceDurations.find(([key]) => key === value);

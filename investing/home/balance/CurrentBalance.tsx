@@ -9,7 +9,8 @@ import {
 import { Button, Icon } from '@tolvar/design-system';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { HintCard } from '../../education/HintCard';
-import { LOCALES } from '../../locales/keys';
+import type { HintTexts } from '../../education/hint';
+import { LOCALES, t } from '../../locales/keys';
 import { type CurrentBalanceOptions, useCurrentBalance } from './useCurrentBalance';
 
 const DISCRETE_MODE_ICON_SIZE = 18;
@@ -39,9 +40,9 @@ export function CurrentBalance({
 }: CurrentBalanceProps) {
   const { colors } = useAppTheme();
   const balance = useCurrentBalance(options);
-  const { t, baseId, marketChange, onAddFunds } = balance;
+  const { baseId, marketChange, onAddFunds } = balance;
   const idOf = (id: string) => ({ parentId, baseId, id });
-  const hintOf = ({ label, description }: { label: string; description: string }) => ({
+  const hintOf = ({ label, description }: HintTexts) => ({
     label: t(label),
     description: t(description),
   });
@@ -123,7 +124,6 @@ export function CurrentBalance({
 }
 
 function ChangeLine({
-  t,
   baseId,
   isChartActive,
   marketChange,

@@ -21,8 +21,7 @@ import { getAccountOptionHistoricalBalances } from '../../balances/data/api';
 import { useBalanceData } from '../../balances/data/useBalance';
 import { getMoneyValue } from '../../components/market-change/texts';
 import { balanceDurations, getISODateFromRange } from '../../dates/chartRanges';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getAmplitudeHomeChartValue, getAmplitudeScreenPath } from '../../model/analytics';
 import { useModalScreen } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
@@ -47,7 +46,6 @@ export function useChartBalancesArea({
   parentId,
   isAccountSelected,
 }: ChartBalancesAreaProps) {
-  const { t } = useIATranslation();
   const { openModal } = useModalScreen();
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalyticsV2();
@@ -114,7 +112,6 @@ export function useChartBalancesArea({
     ...shared,
     ...useChartsData(equityValue, series),
     ...selection,
-    t,
     series,
     selectedIndex,
     equityValue,

@@ -10,8 +10,7 @@ import {
 } from '../../balances/data/values';
 import { useAddFunds } from '../../balances/screens/useAddFunds';
 import { useMarketChangeText } from '../../components/market-change/MarketChangeText';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { setDiscreetModeMaskEnabled } from '../../preferences/changes';
 import { selectDiscreetModeMaskEnabled } from '../../preferences/selectors';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -40,7 +39,6 @@ export function useCurrentBalance({
   productType,
   isDiscreet,
 }: CurrentBalanceOptions) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { data } = useNegativeBalance({ account, productType });
   const currentEquity =
@@ -61,7 +59,6 @@ export function useCurrentBalance({
   });
   const since = t(LOCALES.screens.balances.asDate, { date: sinceDate });
   return {
-    t,
     isChartActive: selectedIndex === null,
     sinceDate,
     marketChange,

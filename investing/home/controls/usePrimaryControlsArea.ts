@@ -8,7 +8,7 @@ import {
   selectAccountsLengthByType,
   selectIsAllAccountPending,
 } from '../../accounts/store/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { getAmplitudeScreenPath } from '../../model/analytics';
 import { navigate, useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
@@ -24,7 +24,6 @@ const selectManaged = selectAccountsLengthByType(SORV);
 const STATEMENTS_PROMO = 'statements';
 
 export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: AccountOption }) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const taxSlipsMovedBannerHidden = useAppSelector(selectTaxSlipsMovedBannerHidden);
@@ -52,7 +51,6 @@ export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: 
     })),
     taxSlipsMovedBannerHidden,
     colors,
-    t,
     // What can't be saved stays, for another try.
     onCloseBanner: () => void dispatch(setTaxSlipsMovedBannerHidden()).catch(() => undefined),
   };

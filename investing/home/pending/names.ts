@@ -1,19 +1,8 @@
-import {
-  getLocalePath,
-  type LocalePaths,
-  localeAccountProductTypePath,
-  productType,
-} from '@tolvar/common-kit/accounts';
-import type { Translate } from '../../accounts/model/options';
-
-/** What a table doesn't know is shown as it came. */
-export function nameOf(t: Translate, paths: LocalePaths, type: string) {
-  const path = getLocalePath(paths, type);
-  return path ? t(path) : type;
-}
+import { localeAccountProductTypePath, productType } from '@tolvar/common-kit/accounts';
+import { textOf } from '../../locales/keys';
 
 /** In the middle of a sentence: "self-directed", but "Sorvest". */
-export function getProductName(t: Translate, product: string) {
-  const name = nameOf(t, localeAccountProductTypePath, product);
+export function getProductName(product: string) {
+  const name = textOf(localeAccountProductTypePath, product, product);
   return product === productType.SORV ? name : name.toLocaleLowerCase();
 }

@@ -6,17 +6,16 @@ import {
   productType,
 } from '@tolvar/common-kit/accounts';
 import { useOpenNewAccount } from '../../accounts/open/useOpenNewAccount';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { textOf } from '../../locales/keys';
 import { navigate } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
 import { useHomeNavigation } from '../model/useHomeNavigation';
-import { getProductName, nameOf } from './names';
+import { getProductName } from './names';
 
 const UNKNOWN = '--';
 
 /** Names the account, and leads to where the client does what it still needs. */
 export function usePendingAccount({ account }: { account: AccountOption }) {
-  const { t } = useIATranslation();
   const navigation = useNavigation();
   const { handleOpenAccount } = useOpenNewAccount();
   const { navigateToAddFunds } = useHomeNavigation();
@@ -24,10 +23,12 @@ export function usePendingAccount({ account }: { account: AccountOption }) {
   const resumeAt = (pendingAccountNavigationType: string) => () =>
     handleOpenAccount({ pendingAccountUuid, pendingAccountNavigationType });
   return {
-    accountTypeText: accountDetailType
-      ? nameOf(t, localeAccountDetailTypePath, accountDetailType)
-      : UNKNOWN,
-    productTypeText: product && product !== productType.ALL ? getProductName(t, product) : UNKNOWN,
+    accountTypeText: textOf(
+      localeAccountDetailTypePath,
+      accountDetailType,
+      accountDetailType || UNKNOWN,
+    ),
+    productTypeText: product && product !== productType.ALL ? getProductName(product) : UNKNOWN,
     onResumeAccount: resumeAt('eSign'),
     onVerifyIdentity: resumeAt('idVerification'),
     onAddFunds: navigateToAddFunds,

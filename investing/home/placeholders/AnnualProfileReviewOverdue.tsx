@@ -3,8 +3,7 @@ import { Box, TypographyBox, useSafeBoxInsets } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { selectKycStatus } from '../../accounts/store/selectors';
 import { useHandleAnnualProfileReview } from '../../banners/useHandleAnnualProfileReview';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 
 const annualProfileReviewOverdueBaseLocale = LOCALES.banners.annualProfileReview.overdue;
@@ -12,17 +11,16 @@ const { header, headerWithoutName, p1, p2, p3, cta } = annualProfileReviewOverdu
 const annualProfileReviewOverdueParagraphs = [p1, p2, p3];
 
 function useAnnualProfileReviewOverdue() {
-  const { t } = useIATranslation();
   const name = useAppSelector(selectUserGivenName);
   const kycStatus = useAppSelector(selectKycStatus)?.kycStatus ?? '';
   const { bottom } = useSafeBoxInsets(16);
   const { onStartReview, isInProgress } = useHandleAnnualProfileReview(kycStatus);
-  return { t, name, bottom, onStartReview, isInProgress };
+  return { name, bottom, onStartReview, isInProgress };
 }
 
 /** In place of the accounts once the client should have gone over their profile. */
 export function AnnualProfileReviewOverdue() {
-  const { t, name, bottom, onStartReview, isInProgress } = useAnnualProfileReviewOverdue();
+  const { name, bottom, onStartReview, isInProgress } = useAnnualProfileReviewOverdue();
   return (
     <Box flex={1} px={24} pb={bottom}>
       <Box flex={1}>

@@ -8,8 +8,7 @@ import {
 import { Button } from '@tolvar/design-system';
 import { DrawerButton } from '../../components/kit/DrawerButton';
 import ThemedIcon from '../../components/kit/ThemedIcon';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { NAV_HEADER_HEIGHT } from '../model/home';
 
 export const MAINTENANCE = {
@@ -22,7 +21,6 @@ type MaintenanceProps = { onRefresh: () => void; parentId: string };
 
 /** In place of the home when the client's accounts could not be loaded. */
 export function Maintenance({ onRefresh, parentId }: MaintenanceProps) {
-  const { t } = useIATranslation();
   const { red } = useAppTheme().colors;
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const id = `${parentId}-${MAINTENANCE.BASE}`;

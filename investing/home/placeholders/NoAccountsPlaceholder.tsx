@@ -13,8 +13,7 @@ import {
 import { Button, Icon, PageColumn } from '@tolvar/design-system';
 import { useOpenNewAccount } from '../../accounts/open/useOpenNewAccount';
 import ThemedIcon from '../../components/kit/ThemedIcon';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useAppSelector } from '../../store/hooks';
 
@@ -38,7 +37,6 @@ const texts = LOCALES.screens.home.inProgressAccounts;
 const { openBrowser, webBrowserLeave, button } = LOCALES.common.prompt;
 
 function useInProgressAccount() {
-  const { t } = useIATranslation();
   const { signOut } = useAuthContext();
   const { openDialog, closeDialog } = useDialog();
   const { promptInAppBrowser } = useInAppBrowser();
@@ -61,7 +59,6 @@ function useInProgressAccount() {
       ],
     });
   return {
-    t,
     bottomInset,
     isOpenAccountEnabled: useAppSelector(selectOaaFeatureEnabled),
     onGoToBrimvel,
@@ -73,7 +70,7 @@ function useInProgressAccount() {
 
 /** In place of the home for a client who has no account and has applied for none. */
 export function NoAccountsPlaceholder({ parentId }: { parentId: string }) {
-  const { t, bottomInset, ...actions } = useInProgressAccount();
+  const { bottomInset, ...actions } = useInProgressAccount();
   return (
     <PageColumn>
       <Box flex={1} px={24} justifyContent="center">

@@ -1,7 +1,7 @@
 import { Box, useAppTheme } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { BottomSheetAccountSelector } from '../../accounts/sheet/BottomSheetAccountSelector';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { SelectorAccountOption } from './SelectorAccountOption';
 import {
   HOME_ACCOUNT_SELECTOR_SHEET,
@@ -15,8 +15,7 @@ export const HOME_ACCOUNT_SELECTOR = {
 
 /** Names the account that the home shows, and opens the list of all of them. */
 export function HomeAccountSelector({ parentId }: { parentId: string }) {
-  const { t, accounts, selectedAccount, currentProductType, ...selector } =
-    useHomeAccountSelector();
+  const { accounts, selectedAccount, currentProductType, ...selector } = useHomeAccountSelector();
   return (
     <BottomSheetAccountSelector
       ref={selector.sheetRef}

@@ -22,8 +22,7 @@ import { FormattedAccountName } from '../../accounts/names/FormattedAccountName'
 import { selectIsAccountSelected } from '../../accounts/store/selectors';
 import { useBalance } from '../../balances/data/useBalance';
 import { valueColor } from '../../components/kit/valueColor';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 
 export const ITEM_HEIGHT = 68;
@@ -155,7 +154,6 @@ export function SelectorAccountOption({
 }
 
 function ActionRequired({ parentId }: { parentId: string }) {
-  const { t } = useIATranslation();
   const { yellow } = useAppTheme().colors;
   return (
     <Box flexDirection="row" alignItems="center" px={8} py={4} borderRadius={100} bg={yellow.lvl1}>

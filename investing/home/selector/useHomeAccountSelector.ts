@@ -14,7 +14,6 @@ import {
   selectAccountIndexByTypeSorted,
   selectAccountOptionsSorted,
 } from '../../balances/data/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { getAmplitudeScreenPath } from '../../model/analytics';
 import { useParams } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
@@ -42,7 +41,6 @@ function getRowLayouts(accounts: readonly AccountOption[]) {
 }
 
 export function useHomeAccountSelector() {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalytics();
@@ -96,7 +94,6 @@ export function useHomeAccountSelector() {
     [layouts],
   );
   return {
-    t,
     onOpened: () => onLogScreenView(GACustomScreenNames.AccountsDropdown, { category: 'accounts' }),
     onSelectAccount,
     onOpenAccount,

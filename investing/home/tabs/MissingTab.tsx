@@ -1,12 +1,10 @@
 import { Box } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { IconText } from '../../home-tabs/list/IconText';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 /** In place of a tab whose code could not be fetched. */
 export function MissingTab({ onTryAgain }: { onTryAgain: () => void }) {
-  const { t } = useIATranslation();
   return (
     <Box alignItems="center" py={40}>
       <IconText icon="infoOutline" text={t(LOCALES.common.error.charts)} textID="missing-tab" />

@@ -3,7 +3,7 @@ import { Button } from '@tolvar/design-system';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { bubblePadding } from '../../components/bubbles/spacing';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { PortfolioRecord } from '../data/replies';
 import { PortfolioIncome } from '../income/PortfolioIncome';
 import { SORVNotifications } from '../notices/SORVNotifications';
@@ -30,7 +30,7 @@ type ActivePortfolioProps = {
 
 /** What a managed account is invested by, and what the client has to do about it. */
 export function ActivePortfolio({ refreshGroup, parentId, ...options }: ActivePortfolioProps) {
-  const { t, drawer, phones, isRetakeable, ...active } = useActivePortfolio(options);
+  const { drawer, phones, isRetakeable, ...active } = useActivePortfolio(options);
   const testID = getTestId({ parentId, baseId });
   const [firstPhone, secondPhone] = phones;
   return (

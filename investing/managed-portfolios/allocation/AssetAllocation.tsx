@@ -3,8 +3,7 @@ import { getAssetAllocation } from '../../api/positions';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { useAssetAllocationColors } from '../../components/kit/useAssetAllocationColors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { HorizontalBarChart } from './HorizontalBarChart';
 import { getShares } from './shares';
 
@@ -15,7 +14,7 @@ type AssetAllocationProps = { accountUuid: string; parentId: string };
 
 /** What kinds of assets a managed account is made of. Absent while that isn't known. */
 export function AssetAllocation({ accountUuid, parentId }: AssetAllocationProps) {
-  const { t, isLoading, chartData } = useAssetAllocation(accountUuid);
+  const { isLoading, chartData } = useAssetAllocation(accountUuid);
   const testID = getTestId({ parentId, baseId: 'asset-allocation' });
   if (!chartData.length) return null;
   return (
@@ -39,7 +38,6 @@ export function AssetAllocation({ accountUuid, parentId }: AssetAllocationProps)
 }
 
 export function useAssetAllocation(accountUuid: string) {
-  const { t } = useIATranslation();
   const { getAssetAllocationColor } = useAssetAllocationColors();
   const { data, isLoading } = useChoice(getAssetAllocation, { accountUuid }, { keepsFormer: true });
   const chartData = getShares(data?.assetAllocation ?? []).map(({ group, percent }) => ({
@@ -47,5 +45,5 @@ export function useAssetAllocation(accountUuid: string) {
     percent,
     color: getAssetAllocationColor(group),
   }));
-  return { t, isLoading, chartData };
+  return { isLoading, chartData };
 }

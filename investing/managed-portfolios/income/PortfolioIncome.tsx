@@ -6,8 +6,7 @@ import {
   useRefreshListener,
 } from '@tolvar/common-kit';
 import { PortfolioBarChart } from '@tolvar/common-kit/risk-levels';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getPortfolioName } from '../data/status';
 import { usePortfolioRiskLevelData, usePortfolios } from '../data/usePortfolios';
 
@@ -39,7 +38,7 @@ export function PortfolioIncome({
   containerStyles,
   ...portfolio
 }: PortfolioIncomeProps) {
-  const { t, onRefresh, isLoading, portfolioType, currentRiskLevel, previousRiskLevel } =
+  const { onRefresh, isLoading, portfolioType, currentRiskLevel, previousRiskLevel } =
     usePortfolioIncome(portfolio);
   useRefreshListener(parentId, onRefresh, refreshGroup);
   return (
@@ -78,14 +77,12 @@ export function PortfolioIncome({
 }
 
 export function usePortfolioIncome({ accountUuid, showNewRiskLevel }: Portfolio) {
-  const { t } = useIATranslation();
   const { portfolio, currentRiskLevel, previousRiskLevel } = usePortfolioRiskLevelData({
     accountUuid,
     showNewRiskLevel,
   });
   const type = (previousRiskLevel ? portfolio?.portfolioReviewChanges : portfolio)?.portfolioType;
   return {
-    t,
     ...usePortfolios(accountUuid),
     portfolioType: currentRiskLevel ? getPortfolioName(currentRiskLevel, type) : '--',
     currentRiskLevel,

@@ -1,6 +1,5 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { PortfolioRecord } from '../data/replies';
 import {
@@ -33,7 +32,7 @@ type SORVNotificationsProps = Options & { accountUuid: string; parentId: string 
 
 /** The one notice that matters most about a portfolio, if there is any. */
 export function SORVNotifications({ parentId, ...options }: SORVNotificationsProps) {
-  const { t, colors, handleReview } = useSORVNotifications(options);
+  const { colors, handleReview } = useSORVNotifications(options);
   const { accountUuid, profileStatusData: portfolio } = options;
   if (!portfolio) return null;
 
@@ -119,12 +118,10 @@ function useSORVNotifications({
   isRetakeable = true,
   onOpenNonRetakeableDrawer,
 }: Options) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { onReview } = useReviewPortfolio(profileStatusData);
   const logClick = useLogClick();
   return {
-    t,
     colors,
     handleReview() {
       logClick('review_portfolio_warning');

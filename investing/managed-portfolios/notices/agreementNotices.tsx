@@ -1,5 +1,4 @@
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { PortfolioMessage, type PortfolioMessageProps } from './PortfolioMessage';
@@ -75,7 +74,6 @@ type AgreementNoticeProps = Look &
   };
 
 function AgreementNotice({ texts, ...props }: AgreementNoticeProps) {
-  const { t } = useIATranslation();
   return (
     <PortfolioMessage
       {...props}

@@ -13,8 +13,7 @@ import { Button } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { useHomeNavigation } from '../../home/model/useHomeNavigation';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { ERROR_CONTAINER } from './ids';
 
@@ -30,7 +29,7 @@ export const ErrorContainer = ({ isError, children }: ErrorContainerProps) =>
   isError ? <ErrorScreen /> : children;
 
 function ErrorScreen() {
-  const { t, onClose, paddingBottom, highlightTextProps } = useErrorContainer();
+  const { onClose, paddingBottom, highlightTextProps } = useErrorContainer();
   const { background } = useAppTheme().colors;
   const chat = t(texts.chat);
   return (
@@ -84,7 +83,6 @@ function ErrorScreen() {
 }
 
 export function useErrorContainer() {
-  const { t } = useIATranslation();
   const { navigateToHome } = useHomeNavigation();
   const { openInAppBrowser } = useInAppBrowser();
   const { bottom } = useSafeBoxInsets(16);
@@ -92,7 +90,6 @@ export function useErrorContainer() {
     onPress: () => void callPhoneNumber(number).catch(() => undefined),
   });
   return {
-    t,
     onClose: () => navigateToHome(),
     paddingBottom: bottom,
     highlightTextProps: {

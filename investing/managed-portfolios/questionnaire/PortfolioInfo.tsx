@@ -3,8 +3,7 @@ import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { selectAccount } from '../../accounts/store/selectors';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { selectPortfolioByAccount } from '../data/selectors';
 import { getPortfolioAgreementData, getPortfolioName, isIMA90DaysExpired } from '../data/status';
@@ -17,7 +16,7 @@ type PortfolioInfoProps = { accountUuid: string; children?: ReactNode };
 
 /** Which portfolio and account the answers belong to, and until when they are looked at again. */
 export function PortfolioInfo({ accountUuid, children }: PortfolioInfoProps) {
-  const { t, colors, accountName, portfolioName, translationKey, annualReviewDueDate, portfolio } =
+  const { colors, accountName, portfolioName, translationKey, annualReviewDueDate, portfolio } =
     usePortfolioInfo({ accountUuid });
   return (
     <Box>
@@ -54,7 +53,6 @@ export function PortfolioInfo({ accountUuid, children }: PortfolioInfoProps) {
 }
 
 export function usePortfolioInfo({ accountUuid }: Pick<PortfolioInfoProps, 'accountUuid'>) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const portfolio = useAppSelector(selectPortfolioByAccount(accountUuid));
   const account = useAppSelector(selectAccount(portfolio?.accountUuid));
@@ -67,10 +65,9 @@ export function usePortfolioInfo({ accountUuid }: Pick<PortfolioInfoProps, 'acco
   const hasRisk = level && portfolio.portfolioType !== 'SRI';
   const dueState = isAgreementApproachingDue ? 'approachingDue' : '';
   return {
-    t,
     colors,
     accountName: account ? `${account.name || NOTHING} - ${account.number || NOTHING}` : NOTHING,
-    portfolioName: hasRisk ? `${name} (${t([texts.riskLevel[level], NOTHING])})` : name,
+    portfolioName: hasRisk ? `${name} (${textOf(texts.riskLevel, level, NOTHING)})` : name,
     translationKey: isAgreementPastDue ? ('pastDue' as const) : (dueState as 'approachingDue' | ''),
     annualReviewDueDate,
     portfolio,

@@ -11,8 +11,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button, Card } from '@tolvar/design-system';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { questionnaireQuestionType } from '../data/questionnaires';
 import type { PortfolioQuestionnaireItem } from '../data/replies';
 import { ErrorContainer } from './ErrorContainer';
@@ -32,7 +31,7 @@ const SUBMIT_OFFSET = 110;
 /** The client's answers about a managed portfolio, to be confirmed or changed each year. */
 export function ReviewPortfolioQuestionnaire() {
   const review = useReviewPortfolioQuestionnaire();
-  const { t, isError, isLoading, onClose, sections, accountUuid } = review;
+  const { isError, isLoading, onClose, sections, accountUuid } = review;
   const { reachedEnd, scrollProps } = useReachedEnd(SUBMIT_OFFSET);
   return (
     <ErrorContainer isError={isError}>
@@ -111,7 +110,6 @@ function Recommendation({
   onConfirm,
   onRedo,
 }: RecommendationProps) {
-  const { t } = useIATranslation();
   const { bottom } = useSafeBoxInsets();
   const risk = nextRiskLevel ? t(LOCALES.screens.portfolio.level[nextRiskLevel]) : '';
   return (

@@ -3,8 +3,7 @@ import { Icon } from '@tolvar/design-system';
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { PORTFOLIO_QUESTIONNAIRE } from './ids';
 
 const GRADIENT_POSITIONS = [0, 0.4] as const;
@@ -12,7 +11,6 @@ const [CLEAR, FULL] = GRADIENT_POSITIONS;
 
 /** Tells that the page goes on below, and takes no touches. */
 export function ScrollDownIndicator() {
-  const { t } = useIATranslation();
   const gradient = useId();
   const color = useAppTheme().colors.grey.lvl1;
   return (

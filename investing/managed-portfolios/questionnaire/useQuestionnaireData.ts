@@ -1,12 +1,10 @@
 import { useChoice, useFetch, useMount } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getPortfolioQuestionnaire, getPortfolioQuestionnaireUuids } from '../data/api';
 import { getPortfolioQuestionnaireUuidByAccount } from '../data/questionnaires';
 
 /** The answers that the account's portfolio comes from. */
 export function useQuestionnaireData(accountUuid: string, isExpired?: boolean) {
-  const { t } = useIATranslation();
   const [list, loadList] = useFetch(getPortfolioQuestionnaireUuids);
   useMount(() => void loadList());
   const chosen = getPortfolioQuestionnaireUuidByAccount(list.data, accountUuid, isExpired);

@@ -8,8 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useEffect, useMemo } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -31,7 +30,6 @@ import { useQuestionnaireData } from './useQuestionnaireData';
 const texts = LOCALES.modals.portfolioQuestionnaire;
 
 export function useReviewPortfolioQuestionnaire() {
-  const { t } = useIATranslation();
   const { accountUuid } = useParams(ModalRoute.ReviewPortfolioQuestionnaire);
   const { goBack, replaceWith } = useScreenNavigation();
   const { onLogEvent } = useAnalyticsV2();
@@ -96,7 +94,6 @@ export function useReviewPortfolioQuestionnaire() {
 
   const nextRiskLevel = questionnaire?.riskLevel;
   return {
-    t,
     onRedo: () => void changeAnswers(),
     onConfirm,
     onClose: isSending ? undefined : goBack,
@@ -113,7 +110,6 @@ export function useReviewPortfolioQuestionnaire() {
 
 /** Confirms the answers for another year, once. */
 function useRenewal(accountUuid: string) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useScreenNavigation();
   const { openDialog, closeDialog } = useDialog();

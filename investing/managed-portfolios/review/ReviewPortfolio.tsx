@@ -7,7 +7,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { PortfolioIncome } from '../income/PortfolioIncome';
 import { useReviewPortfolio } from './useReviewPortfolio';
@@ -35,7 +35,6 @@ export function ReviewPortfolio() {
     showNewRiskLevel,
     is90DaysExpired,
     isDiscarding,
-    t,
     closeModal,
   } = useReviewPortfolio();
   const { subTitle, description, updateInformation, contactUs } = screenConfig;

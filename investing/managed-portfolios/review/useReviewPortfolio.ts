@@ -6,8 +6,7 @@ import {
   useScreenNavigation,
   useSingleRun,
 } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
@@ -36,7 +35,6 @@ type ScreenConfig = {
 };
 
 export function useReviewPortfolio() {
-  const { t } = useIATranslation();
   const { accountUuid, signIMA, portfolioApplicationUuid, ...params } = useParams(
     ModalRoute.ReviewPortfolio,
   );
@@ -118,7 +116,6 @@ export function useReviewPortfolio() {
     showNewRiskLevel,
     is90DaysExpired,
     isDiscarding,
-    t,
     closeModal,
   };
 }

@@ -7,8 +7,7 @@ import {
   TypographyBox,
 } from '@tolvar/common-kit';
 import { Icon, Link } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 
 export const CONTACT_US_TEST_ID = {
@@ -44,7 +43,6 @@ const { newAccountPhoneNumber, newAccountSupportEmail } = INVESTING_LINKS;
 const ignore = () => undefined;
 
 export function useContactUsNewAccount() {
-  const { t } = useIATranslation();
   // A phone may have nothing to call or to write with.
   const onOpenPhoneNumber = () => void callPhoneNumber(newAccountPhoneNumber).catch(ignore);
   const onOpenEmail = () => void sendMail(newAccountSupportEmail).catch(ignore);

@@ -10,7 +10,7 @@ import {
 } from '@tolvar/common-kit';
 import { AcceptedChip } from '@tolvar/common-kit/signing';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { ImaWarning } from './ImaWarning';
 import { DOCUMENT_OPTIONS_ID as ID } from './ids';
 import { useDocumentsOptionsScreen } from './useDocumentsOptionsScreen';
@@ -19,7 +19,7 @@ const texts = LOCALES.screens.imaDocumentsSign;
 
 /** The agreement to sign, and the way home. */
 export function DocumentsOptionsScreen() {
-  const { t, isLoading, isSigned, isAvailable, cta, ...screen } = useDocumentsOptionsScreen();
+  const { isLoading, isSigned, isAvailable, cta, ...screen } = useDocumentsOptionsScreen();
   const { background } = useAppTheme().colors;
   if (isLoading) return <ProgressLoading />;
   return (

@@ -1,14 +1,12 @@
 import { HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { DOCUMENT_OPTIONS_ID as ID } from './ids';
 
 const texts = LOCALES.screens.imaDocumentsSign.imaWarning;
 
 /** For an agreement that can't be signed now. */
 export function ImaWarning({ onContactUs }: { onContactUs: () => void }) {
-  const { t } = useIATranslation();
   const color = useAppTheme().colors.yellow.lvl6;
   return (
     <MessageBox

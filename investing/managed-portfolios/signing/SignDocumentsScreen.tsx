@@ -9,8 +9,7 @@ import {
 } from '@tolvar/common-kit';
 import { IMA_SIGN_RETURN_URL, SigningPage, useSigningReport } from '@tolvar/common-kit/signing';
 import { useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { SignIMARoute } from '../../model/routes';
 import { useAppDispatch } from '../../store/hooks';
@@ -22,8 +21,7 @@ const texts = LOCALES.screens.signDocuments;
 
 /** The agreement on the provider's page. Only the page itself leads back, unless it doesn't load. */
 export function SignDocumentsScreen() {
-  const { t, imaSignUrl, hasFailed, isDocumentProcessing, goBack, ...page } =
-    useSignDocumentsScreen();
+  const { imaSignUrl, hasFailed, isDocumentProcessing, goBack, ...page } = useSignDocumentsScreen();
   const { background } = useAppTheme().colors;
   return (
     <PreventNavigationBackAction>
@@ -49,7 +47,6 @@ export function SignDocumentsScreen() {
 }
 
 function useSignDocumentsScreen() {
-  const { t } = useIATranslation();
   const { portfolioApplicationUuid, imaSignUrl } = useParams(SignIMARoute.SignDocuments);
   const dispatch = useAppDispatch();
   const { goBack } = useScreenNavigation();
@@ -65,7 +62,6 @@ function useSignDocumentsScreen() {
     },
   });
   return {
-    t,
     imaSignUrl,
     hasFailed: webContentError || !imaSignUrl,
     isDocumentProcessing,

@@ -3,8 +3,7 @@ import { useDialog, useFetch, useMount, useScreenNavigation } from '@tolvar/comm
 import { IMA_SIGN_RETURN_URL } from '@tolvar/common-kit/signing';
 import { useCallback } from 'react';
 import { useHomeNavigation } from '../../home/model/useHomeNavigation';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { SignIMARoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -19,7 +18,6 @@ const { common, screens } = LOCALES;
 const texts = screens.imaDocumentsSign;
 
 export function useDocumentsOptionsScreen() {
-  const { t } = useIATranslation();
   const { portfolioApplicationUuid, showHeaderControls } = useParams(SignIMARoute.DocumentOptions);
   const dispatch = useAppDispatch();
   const isSigned = useAppSelector(selectIsRTQImaDocumentSigned);
@@ -64,7 +62,6 @@ export function useDocumentsOptionsScreen() {
   const isAvailable = Boolean(page?.isEsignAvailable);
   const homeLabel = isAvailable ? common.done : common.close;
   return {
-    t,
     isLoading: isLoading || (Boolean(portfolioApplicationUuid) && !isInitialCallDone),
     isSigned,
     isAvailable,

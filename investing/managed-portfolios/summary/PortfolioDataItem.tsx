@@ -6,8 +6,7 @@ import { BalanceValue } from '../../balances/screens/BalanceValue';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { bubblePadding } from '../../components/bubbles/spacing';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { PortfolioMessage } from '../notices/PortfolioMessage';
 import { usePortfolioDataItem } from './usePortfolioDataItem';
 
@@ -39,7 +38,6 @@ export function PortfolioDataItem({
   mr,
   onPortfolioCardPress,
 }: PortfolioDataItemProps) {
-  const { t } = useIATranslation();
   const { notice, isDiscreet, totalEquity, onSelectAccount, ...returns } = usePortfolioDataItem({
     accountUuid,
     onPortfolioCardPress,

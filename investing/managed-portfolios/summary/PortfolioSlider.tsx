@@ -9,8 +9,7 @@ import {
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { bubbleMargin } from '../../components/bubbles/spacing';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { HomeReferralPageVariant } from '../../model/analytics';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { fetchPortfolioRiskLevels } from '../data/slice';
@@ -21,7 +20,7 @@ const hint = LOCALES.education.hints.home.sorvestPortfolios;
 
 /** The client's managed accounts on the page of all accounts, a card for each. */
 export function PortfolioSlider({ parentId }: { parentId: string }) {
-  const { t, accounts, isLoading, refresh, createPressTracker } = usePortfolioSlider();
+  const { accounts, isLoading, refresh, createPressTracker } = usePortfolioSlider();
   useMount(() => void refresh());
   useCompleteAccountRefresher(parentId, refresh);
   if (isLoading) return <LoadingView isLoading transparent parentId={baseId} />;
@@ -54,12 +53,10 @@ export function PortfolioSlider({ parentId }: { parentId: string }) {
 }
 
 function usePortfolioSlider() {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { onTrack } = useAmplitude();
   const options = useAppSelector(selectAccountOptionsSORVComplete);
   return {
-    t,
     accounts: useAppSelector(selectCompleteSorvAccounts),
     isLoading: useAppSelector(selectAccountsIsLoading),
     async refresh() {

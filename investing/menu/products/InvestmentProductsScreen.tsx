@@ -10,8 +10,7 @@ import {
 import { ScrollView } from 'react-native';
 import { BannerContainer } from '../../banners/BannerContainer';
 import { MenuListItem } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { ProdRoute } from '../../model/routes';
 import { type InvestmentProduct, investmentProductType } from './productData';
 
@@ -20,7 +19,6 @@ const texts = LOCALES.investmentProducts;
 const productList = Object.keys(investmentProductType) as InvestmentProduct[];
 
 export function InvestmentProductsScreen() {
-  const { t } = useIATranslation();
   const navigation = useNavigation();
   const { onBackPress } = useGoBackToDrawer();
   return (

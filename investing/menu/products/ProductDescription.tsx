@@ -11,8 +11,7 @@ import {
 import { isValidElement } from 'react';
 import { ScrollView } from 'react-native';
 import { BannerContainer } from '../../banners/BannerContainer';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useParams } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
@@ -43,7 +42,6 @@ const isProduct = (name: string): name is InvestmentProduct =>
 export function ProductDescription() {
   const { product: wanted } = useParams(ProdRoute.ProductDescription);
   const product = isProduct(wanted) ? wanted : investmentProductType.stocks;
-  const { t } = useIATranslation();
   const { goBack } = useNavigation();
   const { onLogScreenView } = useAnalyticsV2();
   const useContent = contentOf[product];
@@ -75,7 +73,6 @@ export function ProductDescription() {
 }
 
 function Footer({ product }: { product: string }) {
-  const { t } = useIATranslation();
   const { promptInAppBrowser } = useInAppBrowser();
   return (
     <Box mt={8}>

@@ -9,8 +9,7 @@ import {
   useInAppBrowser,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { Controls } from './productData';
 
@@ -23,7 +22,6 @@ export function TextWithControls({
   button,
   parentId,
 }: Controls & { parentId: string }) {
-  const { t } = useIATranslation();
   const { promptInAppBrowser } = useInAppBrowser();
   const idOf = (id: string) => getTestId({ parentId, baseId, id });
   return (

@@ -6,8 +6,7 @@ import {
   useAppTheme,
   useInAppBrowser,
 } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { ProductFlow } from './productData';
 import { TextWithControls } from './TextWithControls';
@@ -18,7 +17,6 @@ type TradeFlowProps = { flow: ProductFlow; title: string; parentId: string };
 
 /** How a product is bought, step by step. */
 export function TradeFlow({ flow, title, parentId }: TradeFlowProps) {
-  const { t } = useIATranslation();
   const { green, textSecondary } = useAppTheme().colors;
   const { openInAppBrowser } = useInAppBrowser();
   const learnMore = flow.subDescription?.link;

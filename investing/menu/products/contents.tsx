@@ -4,8 +4,8 @@ import {
   HighlightText,
   useInAppBrowser,
 } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import type { TextKey } from '@tolvar/common-kit/translation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
@@ -17,25 +17,26 @@ type Content = { data: ProductData };
 const { products } = LOCALES.investmentProducts;
 const { common } = LOCALES;
 
-type StepTexts = { title: string; description?: string };
+type StepTexts = { title: TextKey; description?: TextKey };
 
-/** What the products have in common: links, and how a step of buying one reads. */
-function useSharedContent() {
-  const { t } = useIATranslation();
-  const step = (texts: StepTexts, controls?: Controls): ProductFlow['options'][number] => ({
-    title: t(texts.title),
-    description: { text: t(texts.description), ...controls },
-  });
-  return {
-    t,
-    step,
-    accountTypes: {
-      label: t(common.learnAboutAccountTypes),
-      url: INVESTING_LINKS.learnAboutAccountTypes,
-    },
-    tools: { label: t(common.learnAboutInvestingTools), url: INVESTING_LINKS.tools },
-  };
-}
+/** How a step of buying a product reads. */
+const step = (
+  { title, description }: StepTexts,
+  controls?: Controls,
+): ProductFlow['options'][number] => ({
+  title: t(title),
+  description: { text: description && t(description), ...controls },
+});
+
+const getAccountTypesLink = () => ({
+  label: t(common.learnAboutAccountTypes),
+  url: INVESTING_LINKS.learnAboutAccountTypes,
+});
+
+const getToolsLink = () => ({
+  label: t(common.learnAboutInvestingTools),
+  url: INVESTING_LINKS.tools,
+});
 
 /** A line that is a link as a whole. */
 const learnMoreLine = (label: string, url: string): ProductFlow['subDescription'] => ({
@@ -67,7 +68,6 @@ function useExchangeTraded(
   learnMoreUrl: string,
   parentId: string,
 ): Content {
-  const { t, step, accountTypes, tools } = useSharedContent();
   const { description, learnMore, tradeFlow } = products[product];
   const { item1, item2, item3 } = tradeFlow;
   const brimvelKorvane = t(item3.brimvelKorvane);
@@ -85,8 +85,8 @@ function useExchangeTraded(
       flow: {
         subDescription: learnMoreLine(t(learnMore), learnMoreUrl),
         options: [
-          step(item1, { link: accountTypes }),
-          step(item2, { link: tools }),
+          step(item1, { link: getAccountTypesLink() }),
+          step(item2, { link: getToolsLink() }),
           step(item3, { text: placeOrder }),
         ],
       },
@@ -101,7 +101,6 @@ export const useEtfs = (parentId: string): Content =>
   useExchangeTraded('etfs', INVESTING_LINKS.learnMoreEtfs, parentId);
 
 export function useOptions(): Content {
-  const { t, step, accountTypes } = useSharedContent();
   const { openModal } = useModalScreen();
   const { description, platformLink, learnMore, learnMoreHighlight, tradeFlow } = products.options;
   const { item1, item2, item3 } = tradeFlow;
@@ -123,14 +122,17 @@ export function useOptions(): Content {
             url: INVESTING_LINKS.learnMoreOptions,
           },
         },
-        options: [step(item1, { link: accountTypes }), step(item2, { link: korvane }), step(item3)],
+        options: [
+          step(item1, { link: getAccountTypesLink() }),
+          step(item2, { link: korvane }),
+          step(item3),
+        ],
       },
     },
   };
 }
 
 export function usePreciousMetals(): Content {
-  const { t, step, accountTypes } = useSharedContent();
   const { description, tradeFlow } = products.preciousMetals;
   const { item1, item2, item3 } = tradeFlow;
   const number = INVESTING_LINKS.tradeDeskPhoneNumber;
@@ -140,7 +142,7 @@ export function usePreciousMetals(): Content {
       description: { text: t(description) },
       flow: {
         options: [
-          step(item1, { link: accountTypes }),
+          step(item1, { link: getAccountTypesLink() }),
           step(item2, {
             link: { label: t(item2.buttonText), url: INVESTING_LINKS.learnPreciousMetals },
           }),
@@ -154,7 +156,6 @@ export function usePreciousMetals(): Content {
 }
 
 export function useIPOs(): Content {
-  const { t, step, accountTypes } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.ipos;
   const { item1, item2 } = tradeFlow;
   return {
@@ -163,7 +164,7 @@ export function useIPOs(): Content {
       flow: {
         subDescription: learnMoreLine(t(learnMore), INVESTING_LINKS.learnMoreIPOs),
         options: [
-          step(item1, { link: accountTypes }),
+          step(item1, { link: getAccountTypesLink() }),
           step(item2, { button: { label: t(item2.buttonText), url: INVESTING_LINKS.ipoCenter } }),
         ],
       },
@@ -172,7 +173,6 @@ export function useIPOs(): Content {
 }
 
 export function useMutualFunds(parentId: string): Content {
-  const { t, step } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.mutualFunds;
   const { item1, item2, item3 } = tradeFlow;
   const login = t(common.logInToBrimvel);
@@ -204,7 +204,6 @@ export function useMutualFunds(parentId: string): Content {
 }
 
 export function useForexAndFds(): Content {
-  const { t, step, tools } = useSharedContent();
   const { description, learnMore, tradeFlow } = products.forexAndFds;
   const { item1, item2, item3, item4 } = tradeFlow;
   const global = { label: t(common.learnAboutBrimvelGlobal), url: INVESTING_LINKS.learnGlobal };
@@ -218,7 +217,7 @@ export function useForexAndFds(): Content {
             button: { label: t(item1.buttonText), url: INVESTING_LINKS.accountSelection },
           }),
           step(item2, { link: global }),
-          step(item3, { link: tools }),
+          step(item3, { link: getToolsLink() }),
           step(item4),
         ],
       },

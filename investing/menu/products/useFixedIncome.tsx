@@ -7,10 +7,10 @@ import {
   useAppTheme,
   useInAppBrowser,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { openOutside } from '@tolvar/platform/openers';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import type { ProductData } from './productData';
 
@@ -28,7 +28,6 @@ const texts = LOCALES.investmentProducts.products.fixedIncome;
 
 /** Bonds and GICs are bought on the web site or by telephone, so there are no steps. */
 export function useFixedIncome(): { data: ProductData } {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowser();
   const learnMore = t(texts.learnMore);
   return {
@@ -57,7 +56,6 @@ export function useFixedIncome(): { data: ProductData } {
 }
 
 function WaysToBuy() {
-  const { t } = useIATranslation();
   const { green } = useAppTheme().colors;
   const { openInAppBrowser } = useInAppBrowser();
   const { online, phone } = texts.flow;
@@ -67,12 +65,12 @@ function WaysToBuy() {
     text,
     props: { color: green.lvl5, role: 'link' as const, onPress },
   });
-  const renderHeader = (title: string, testID: string) => (
+  const renderHeader = (title: TextKey, testID: string) => (
     <TypographyBox variant="Cta2" mt={32} mb={8} testID={testID}>
       {t(title)}
     </TypographyBox>
   );
-  const renderParagraph = (paragraph: string, place: number) => (
+  const renderParagraph = (paragraph: TextKey, place: number) => (
     <TypographyBox variant="BodyS" testID={`${FIXED_INCOME_ID.BUY_ONLINE_PARAGRAPH}-${place}`}>
       {t(paragraph)}
     </TypographyBox>

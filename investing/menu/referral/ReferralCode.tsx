@@ -17,8 +17,7 @@ import { Button, Link } from '@tolvar/design-system';
 import { shareText } from '@tolvar/platform/share';
 import { literal, number, object, string, union } from 'valibot';
 import { BannerContainer } from '../../banners/BannerContainer';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { REST_ENDPOINTS } from '../../model/endpoints';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
@@ -49,7 +48,6 @@ export async function getReferralCode() {
 }
 
 function useReferralCode() {
-  const { t } = useIATranslation();
   const { onTrack } = useAmplitude();
   const { openDialog, closeDialog } = useDialog();
   const { onCopyToClipboard } = useCopyToClipboard(t(LOCALES.common.copiedToClipboard));
@@ -89,7 +87,6 @@ function useReferralCode() {
 
 /** The code that a client gives to friends. */
 export function ReferralCode() {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(24);
   const { onBackPress } = useGoBackToDrawer();

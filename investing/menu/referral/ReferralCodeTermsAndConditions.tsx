@@ -1,7 +1,6 @@
 import { ModalScrollScreen, TypographyBox, useModalScreen } from '@tolvar/common-kit';
 import { Accordion } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { MarkdownView } from '../../markdown/MarkdownView';
 import { INVESTING_LINKS } from '../../model/links';
 
@@ -22,7 +21,6 @@ const sections = (['definitions', 'howTo', 'eligibility', 'terms'] as const).map
 );
 
 export function ReferralCodeTermsAndConditions() {
-  const { t } = useIATranslation();
   const { closeModal } = useModalScreen();
   return (
     <ModalScrollScreen

@@ -21,8 +21,7 @@ import { selectAccountsByType } from '../../accounts/store/selectors';
 import { setSelectedAccount } from '../../accounts/store/slice';
 import { selectAllBalancesPerAccount } from '../../balances/data/selectors';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 import { AccountCard } from './AccountCard';
@@ -111,7 +110,6 @@ type AccountsDrawerProps = {
 const sheet = { name: 'drawer-selector' };
 
 function AccountsDrawer({ ref, accounts, currency }: AccountsDrawerProps) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { onLogEvent } = useAnalyticsV2();
   const { bottom } = useSafeBoxInsets(16);

@@ -3,8 +3,7 @@ import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE } from '@tolvar/common-kit/money';
 import { useAccountNameLabels } from '../../accounts/names/FormattedAccountName';
 import type { AccountBalancesDTO } from '../../balances/data/replies';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import {
   getAccountCurrencyMode,
   getBalanceCurrencyValue,
@@ -24,7 +23,6 @@ export function useAccountFigures(
   balance: Balance,
   currency?: string,
 ) {
-  const { t } = useIATranslation();
   const [name, number] = useAccountNameLabels(account, AccountFormatTypes.Compact);
   const mode = getAccountCurrencyMode(account, currency);
   const cash = getBalanceCurrencyValue(balance?.cash, mode);

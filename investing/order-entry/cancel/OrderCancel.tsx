@@ -11,8 +11,7 @@ import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets'
 import { Button } from '@tolvar/design-system';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useContext, useRef, useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { cancelOrder } from '../api/api';
@@ -32,7 +31,6 @@ export const ORDER_ENTRY_CANCEL_ID = {
 const { title, description, snackBarMessage } = orderEntryBaseLocale.orderCancel;
 
 export function useOrderCancel() {
-  const { t } = useIATranslation();
   const { serverState: order } = useSharedOrderEntryProps().state;
   const { closeOrderEntry } = useOrderEntryScreen();
   const { openSnackBar } = useContext(SnackBarContext);
@@ -63,12 +61,12 @@ export function useOrderCancel() {
     afterTransition(() => void getEmitter(refreshGroup.Home).emit(refreshEvents.doRefresh));
   }
 
-  return { t, onCancelPress, bottomInset, isLoading, order };
+  return { onCancelPress, bottomInset, isLoading, order };
 }
 
 /** Asks whether an open order shall really go. */
 export function OrderCancel() {
-  const { t, onCancelPress, bottomInset, isLoading, order } = useOrderCancel();
+  const { onCancelPress, bottomInset, isLoading, order } = useOrderCancel();
   return (
     <OrderEntryModalWrapper
       isLoading={isLoading}

@@ -11,13 +11,13 @@ import {
 import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { InfoItem } from '@tolvar/common-kit/rows';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Fragment, type ReactNode } from 'react';
 import { FormattedAccountName } from '../../accounts/names/FormattedAccountName';
 import { selectAccount } from '../../accounts/store/selectors';
 import type { OrderServerState } from '../../api/replies';
 import { DividerBox } from '../../components/rows/rows';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { hasLimitPrice } from '../../model/orders';
 import { useAppSelector } from '../../store/hooks';
 import { orderEntryBaseLocale } from '../state/SharedOrderEntryProps';
@@ -37,8 +37,6 @@ export const SUMMARY_ID = {
 } as const;
 
 const texts = orderEntryBaseLocale.orderCancel;
-const durations: Record<string, string> = texts.durationValue;
-const statuses: Record<string, string> = LOCALES.screens.orders.status;
 
 type Row = { testID: string; label: string; value?: string; ItemComponent?: ReactNode };
 
@@ -50,14 +48,13 @@ const toTime = (created?: string) => {
 
 /** What the client knows the order by. */
 export function useSummary({ order }: { order?: OrderServerState }): { uiData: Row[] } {
-  const { t } = useIATranslation();
   const account = useAppSelector(selectAccount(order?.account?.accountUuid));
   if (!order) return { uiData: [] };
 
   const { type = '', action = '', security, dollarValue, totalQuantity, limitPrice } = order;
   const { duration, status } = order;
   const toMoney = (amount: number) => `${formatMoney(amount)} ${security?.currency || '--'}`;
-  const row = (testID: string, label: string, value?: string): Row => ({
+  const row = (testID: string, label: TextKey, value?: string): Row => ({
     testID,
     label: t(label),
     value,
@@ -77,7 +74,7 @@ export function useSummary({ order }: { order?: OrderServerState }): { uiData: R
       row(
         SUMMARY_ID.DURATION,
         texts.duration,
-        duration ? t([durations[duration], duration]) : '--',
+        duration ? textOf(texts.durationValue, duration, duration) : '--',
       ),
       {
         testID: SUMMARY_ID.FROM_ACCOUNT,
@@ -92,7 +89,7 @@ export function useSummary({ order }: { order?: OrderServerState }): { uiData: R
           />
         ),
       },
-      row(SUMMARY_ID.STATUS, texts.status, t([statuses[status], status])),
+      row(SUMMARY_ID.STATUS, texts.status, textOf(LOCALES.screens.orders.status, status, status)),
     ],
   };
 }

@@ -7,17 +7,17 @@ import {
   HighlightText,
   useInAppBrowserV2,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Checkbox } from '@tolvar/design-system';
 import { useWindowDimensions } from 'react-native';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
 
 type DisclaimerProps = {
   baseId: string;
   headerId: string;
-  texts: Record<'title' | 'description' | 'helpArticle' | 'doNotShowAgain', string>;
+  texts: Record<'title' | 'description' | 'helpArticle' | 'doNotShowAgain', TextKey>;
   /** Of the help article. */
   address: string;
   selectIsOn: (state: RootState) => boolean;
@@ -30,7 +30,6 @@ type DisclaimerProps = {
 /** What a client has to know of an order, until they want to hear it no more. */
 export function Disclaimer(props: DisclaimerProps) {
   const { baseId, texts, toggleEvent } = props;
-  const { t } = useIATranslation();
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const { onLogEvent } = useAnalytics();

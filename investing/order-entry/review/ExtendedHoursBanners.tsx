@@ -9,8 +9,7 @@ import { Box, type HighlightEntry, HighlightText, useAppTheme } from '@tolvar/co
 import { InteractiveIcon } from '@tolvar/design-system';
 import { useEffect } from 'react';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
@@ -31,10 +30,10 @@ export const ORDER_ENTRY_REVIEW_EXTENDED_HOUR_ID = {
 
 const { gtemBannerText, canadianExtendedHoursBannerText } = orderEntryBaseLocale.reviewOrder;
 
-function useLearnMore(onPress: () => void): HighlightEntry {
-  const { t } = useIATranslation();
-  return { text: t(LOCALES.common.learnMore), props: { onPress } };
-}
+const toLearnMore = (onPress: () => void): HighlightEntry => ({
+  text: t(LOCALES.common.learnMore),
+  props: { onPress },
+});
 
 /** Logs a view each time that something comes into sight within a screen. */
 function useViewOf(screenName: string, isShown: boolean) {
@@ -46,7 +45,6 @@ function useViewOf(screenName: string, isShown: boolean) {
 }
 
 export function useGtemBanner() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const { quoteDetails } = useSharedOrderEntryProps();
@@ -57,15 +55,14 @@ export function useGtemBanner() {
   return {
     showGtemBanner,
     colors,
-    highlightConfig: useLearnMore(onOpenExtendedHoursDialog),
-    t,
+    highlightConfig: toLearnMore(onOpenExtendedHoursDialog),
     onDisableGtemBanner: () => dispatch(disableGtemBanner()),
   };
 }
 
 /** The security also trades outside regular hours. */
 export function GtemBanner() {
-  const { showGtemBanner, highlightConfig, t, onDisableGtemBanner } = useGtemBanner();
+  const { showGtemBanner, highlightConfig, onDisableGtemBanner } = useGtemBanner();
   if (!showGtemBanner) return null;
   return (
     <Banner
@@ -79,7 +76,6 @@ export function GtemBanner() {
 }
 
 export function useExtendedHourBanner() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const { quoteDetails, quoteMarket } = useSharedOrderEntryProps();
@@ -91,16 +87,15 @@ export function useExtendedHourBanner() {
   return {
     showCanadianExtendedHoursBanner,
     colors,
-    highlightConfig: useLearnMore(onOpenCanadianExtendedHoursDialog),
+    highlightConfig: toLearnMore(onOpenCanadianExtendedHoursDialog),
     quoteDetails,
-    t,
     onDisableCanadianExtendedHoursBanner: () => dispatch(disableCanadianExtendedHoursBanner()),
   };
 }
 
 /** The exchange has closed, and the security still trades at its closing price. */
 export function ExtendedHourBanner() {
-  const { quoteDetails, t, ...banner } = useExtendedHourBanner();
+  const { quoteDetails, ...banner } = useExtendedHourBanner();
   if (!banner.showCanadianExtendedHoursBanner) return null;
   return (
     <Banner

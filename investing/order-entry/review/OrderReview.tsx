@@ -5,7 +5,7 @@ import { InfoItem } from '@tolvar/common-kit/rows';
 import { Button, Chip, InteractiveIcon } from '@tolvar/design-system';
 import { FormattedAccountName } from '../../accounts/names/FormattedAccountName';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { OrderEntryModalWrapper } from '../frame/OrderEntryModalWrapper';
 import {
   orderEntryAvailableDuration,
@@ -27,7 +27,7 @@ type Review = ReturnType<typeof useOrderReview>;
 /** The last look at an order before it is sent. */
 export function OrderReview() {
   const review = useOrderReview();
-  const { t, colors, account, quoteDetails, orderImpactData, submitButton } = review;
+  const { colors, account, quoteDetails, orderImpactData, submitButton } = review;
   return (
     <OrderEntryModalWrapper
       isLoading={review.isLoading}
@@ -103,13 +103,12 @@ export function OrderReview() {
 }
 
 /** Market orders are for the day, others for as long as the client likes. */
-function Duration({ t, editState, orderDurationsOptions, onSetOrderDuration }: Review) {
+function Duration({ editState, orderDurationsOptions, onSetOrderDuration }: Review) {
   const duration = editState?.duration;
   if (editState?.type === orderEntryAvailableType.Market) {
-    const names: Record<string, string> = baseLocale.durations;
     return (
       <TypographyBox variant="Cta2" testID={ID.DURATION_PICKER}>
-        {duration ? t([names[duration], duration]) : '--'}
+        {duration ? textOf(baseLocale.durations, duration, duration) : '--'}
       </TypographyBox>
     );
   }
@@ -144,7 +143,7 @@ function DurationInfo({ editState, isGtemOrder, isCanadianExtendedHours }: Revie
   );
 }
 
-function Rejection({ t, colors, error, isShortSellError, isInsufficientError, ...links }: Review) {
+function Rejection({ colors, error, isShortSellError, isInsufficientError, ...links }: Review) {
   if (!isShortSellError && !error) return null;
   const { title, insufficientTitle, description, korvane } = baseLocale.orderRejected;
   return (

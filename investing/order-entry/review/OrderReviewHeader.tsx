@@ -1,6 +1,6 @@
 import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Ground } from '@tolvar/design-system';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { hasLimitPrice } from '../../model/orders';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
 import {
@@ -23,7 +23,6 @@ const { reviewOrder: texts } = orderEntryBaseLocale;
 type OrderReviewHeaderProps = { action?: string; quantity?: number; price?: number };
 
 export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
-  const { t } = useIATranslation();
   const { green, red } = useAppTheme().colors;
   const { state, quoteDetails } = useSharedOrderEntryProps();
   const { editState = {}, isDollarAmountOrder } = state;
@@ -36,7 +35,6 @@ export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
     isDollarAmountOrder && editState.quantityMode === orderEntryAvailableQuantityMode.Dollar;
   const order = t(texts.order).toLocaleLowerCase();
   return {
-    t,
     orderStatementText: isInDollars
       ? `${action} $${dollarValue ?? '--'} ${t(texts.of)} ${symbol}`
       : `${action} ${quantity || '--'} ${symbol}`,
@@ -50,7 +48,7 @@ export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
 
 /** The order in three lines, in the colour of its side. */
 export function OrderReviewHeader(props: OrderReviewHeaderProps) {
-  const { t, orderStatementText, priceText, orderTypeValue, backgroundColor } =
+  const { orderStatementText, priceText, orderTypeValue, backgroundColor } =
     useOrderReviewHeader(props);
   return (
     <Box>

@@ -2,7 +2,7 @@ import { Box, formatMoney, getTestIdProps, TypographyBox, useAppTheme } from '@t
 import type { ReactNode } from 'react';
 import { DividerBox } from '../../components/rows/rows';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import type { OrderImpact } from '../api/replies';
 import {
   orderEntryAvailableQuantityMode,
@@ -16,12 +16,10 @@ type Props = { orderImpactData: OrderImpact; currencyCode: string; parentId: str
 const toNumber = (amount: string) => Number.parseFloat(amount.replaceAll(',', ''));
 
 export function useReviewOrderCalculations({ orderImpactData }: Props) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { isDollarAmountOrder, editState } = useSharedOrderEntryProps().state;
   const { quantity, price, tradeValue, tradeValueCalculationLabel = '' } = orderImpactData;
   return {
-    t,
     colors,
     quantity,
     tradeValue: formatMoney(toNumber(tradeValueCalculationLabel.split(' ')[0] ?? '')),
@@ -37,7 +35,6 @@ export function useReviewOrderCalculations({ orderImpactData }: Props) {
 export function ReviewOrderCalculations(props: Props) {
   const { currencyCode, parentId } = props;
   const {
-    t,
     colors,
     quantity = 0,
     showDollarCalculations,

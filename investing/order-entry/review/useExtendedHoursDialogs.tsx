@@ -6,9 +6,9 @@ import {
   useDialog,
   useInAppBrowserV2,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import type { ReactNode } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { orderEntryBaseLocale } from '../state/SharedOrderEntryProps';
 
@@ -43,10 +43,9 @@ const GTEM_IDS = {
 
 /** What a client may want to know about trading outside regular hours. */
 export function useExtendedHoursDialogs() {
-  const { t } = useIATranslation();
   const { openDialog, closeDialog } = useDialog();
 
-  const open = (title: string, parentId: string, content: ExplanationProps) =>
+  const open = (title: TextKey, parentId: string, content: ExplanationProps) =>
     openDialog({
       title: t(title),
       parentId,
@@ -54,7 +53,7 @@ export function useExtendedHoursDialogs() {
       buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
     });
   const openExtendedHours = (
-    { title, description, risks }: Record<'title' | 'description' | 'risks', string>,
+    { title, description, risks }: Record<'title' | 'description' | 'risks', TextKey>,
     children?: ReactNode,
   ) =>
     open(title, DIALOG_ID.EXTENDED_HOURS_DIALOG, {
@@ -77,17 +76,16 @@ export function useExtendedHoursDialogs() {
 }
 
 type ExplanationProps = {
-  description: string;
+  description: TextKey;
   descriptionId: string;
   /** In small print, with the way to more. */
-  note: string;
+  note: TextKey;
   noteId: string;
   address: string;
   children?: ReactNode;
 };
 
 function Explanation(props: ExplanationProps) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const { openInAppBrowser } = useInAppBrowserV2();
   const learnMore = {
@@ -114,7 +112,6 @@ function Explanation(props: ExplanationProps) {
 }
 
 function Step({ text, index }: { text: string; index: number }) {
-  const { t } = useIATranslation();
   const words = SEARCH_WORDS.map((word) => ({
     text: t(word),
     props: { fontWeight: 'bold' as const },

@@ -9,13 +9,13 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import type { CurrencyCode } from '@tolvar/common-kit/money';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { selectAccount } from '../../accounts/store/selectors';
 import { setSelectedAccount } from '../../accounts/store/slice';
 import { useDeepLink } from '../../korvane/useDeepLink';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { navigate } from '../../model/navigation';
 import { ProdRoute } from '../../model/routes';
@@ -52,7 +52,6 @@ const askForImpact = async (order?: ReviewedOrder) => order && getOrderImpact(or
 
 /** All that the review of an order knows and does. */
 export function useOrderReview() {
-  const { t } = useIATranslation();
   const shared = useSharedOrderEntryProps();
   const { state, quoteDetails, quoteMarket, stockOrder, accountBalance } = shared;
   const { editState, isDollarAmountOrder, isEditable, oeLibState, serverState } = state;
@@ -125,7 +124,6 @@ export function useOrderReview() {
 
   const offered = oeLibState?.fields.duration?.options ?? [];
   return {
-    t,
     colors: useAppTheme().colors,
     scrollViewRef,
     editState,
@@ -158,7 +156,6 @@ export function useOrderReview() {
 
 /** What the words of the screen lead to. */
 function useLinks(rejection?: string) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { openInAppBrowser } = useInAppBrowserV2();
@@ -173,7 +170,7 @@ function useLinks(rejection?: string) {
     navigate(navigation, ProdRoute.HomeStack, { screen: ProdRoute.MoveMoney, params });
   }
 
-  const link = (text: string, onPress: () => void): HighlightEntry => ({
+  const link = (text: TextKey, onPress: () => void): HighlightEntry => ({
     text: t(text),
     props: { onPress, style },
   });

@@ -1,4 +1,4 @@
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { getOpenQuantity } from '../model/orders';
 import { toErrorText } from '../sending/requestErrors';
 import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
@@ -17,7 +17,6 @@ type Props = {
 
 /** What stands in the way of an order on its review. */
 export function useOrderReviewErrors({ isShortOrder, isSelling, ...errors }: Props) {
-  const { t } = useIATranslation();
   const { state, stockOrder } = useSharedOrderEntryProps();
 
   const message = errors.orderImpactError || errors.orderSubmitError || errors.orderUpdateError;

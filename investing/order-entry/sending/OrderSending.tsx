@@ -3,8 +3,7 @@ import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets'
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { uuid } from '@tolvar/platform/random';
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { submitOrder, updateOrder } from '../api/api';
 import type { RequestError } from '../api/toRequestError';
@@ -43,7 +42,6 @@ const reloadLists = () =>
  * back or opening the review again starts no second one.
  */
 export function OrderSendingProvider({ children }: { children?: ReactNode }) {
-  const { t } = useIATranslation();
   const { openSnackBar } = useContext(SnackBarContext);
   const { finish } = useOrderEntryPlace();
   const [outcome, setOutcome] = useState<Outcome>({ isSending: false });

@@ -1,6 +1,5 @@
 import { getFailedOutcome } from '@tolvar/common-kit/requests';
-import { translate } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { type RequestError, toRequestError } from '../api/toRequestError';
 
 const { insufficientIndicator, insufficientMessage, unconfirmed } =
@@ -9,7 +8,7 @@ const { insufficientIndicator, insufficientMessage, unconfirmed } =
 /** Of an order that was sent. Without an answer nobody knows whether it stands. */
 export function toSendingError(error: unknown): RequestError {
   return getFailedOutcome(error) === 'unknown'
-    ? { message: translate(unconfirmed), code: '0' }
+    ? { message: t(unconfirmed), code: '0' }
     : toRequestError(error);
 }
 
@@ -18,11 +17,9 @@ export const isRefusal = ({ code }: RequestError) => /^4\d\d$/.test(code);
 
 /** What the client reads of a failed request. */
 export function toErrorText({ message, code }: RequestError): string {
-  if (code === '401') return translate(LOCALES.common.error.sessionEnded);
+  if (code === '401') return t(LOCALES.common.error.sessionEnded);
   if (Number.parseInt(code, 10) >= 500 || /bad request/i.test(message)) {
-    return translate(LOCALES.common.error.technicalIssue);
+    return t(LOCALES.common.error.technicalIssue);
   }
-  return message.includes(translate(insufficientIndicator))
-    ? translate(insufficientMessage)
-    : message;
+  return message.includes(t(insufficientIndicator)) ? t(insufficientMessage) : message;
 }

@@ -5,14 +5,12 @@ import {
   useAppTheme,
 } from '@tolvar/common-kit';
 import {
-  getLocalePath,
   isFrozenAccountPlatformStatus,
   localeAccountDetailTypePath,
 } from '@tolvar/common-kit/accounts';
 import { selectAccount } from '../../accounts/store/selectors';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useAppSelector } from '../../store/hooks';
 
@@ -20,12 +18,11 @@ const baseId = 'order-entry-error-component';
 export const ORDER_ENTRY_ERROR_ID = { HIGHLIGHTED_ERROR: `${baseId}-highlighted-error` } as const;
 
 export function useOrderEntryError({ accountUuid }: { accountUuid?: string }) {
-  const { t } = useIATranslation();
   const account = useAppSelector(selectAccount(accountUuid));
   const phoneNumber = `${getFormatedPhoneNumber(INVESTING_LINKS.supportPhoneNumber)}.`;
   const isFrozenMessage = !!account && isFrozenAccountPlatformStatus(account);
   const detailType = account?.accountDetailType ?? '';
-  const type = t([getLocalePath(localeAccountDetailTypePath, detailType), detailType]);
+  const type = textOf(localeAccountDetailTypePath, detailType, detailType);
   return {
     isFrozenMessage,
     errorText: isFrozenMessage

@@ -15,7 +15,7 @@ import { ScrollView } from 'react-native';
 import { AfterInteractionRender } from '../../components/kit/AfterInteractionRender';
 import { HintDialogProvider } from '../../education/HintDialogProvider';
 import { FractionalSharesDisclaimerDrawer } from '../../fractional-shares/FractionalSharesDisclaimerDrawer';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { OrderAccountSelector } from '../account/OrderAccountSelector';
@@ -57,7 +57,7 @@ export const OrderEntrySetup = () => (
 
 function Form() {
   const setup = useOrderEntrySetup();
-  const { t, quoteDetails, isRefreshingLocal } = setup;
+  const { quoteDetails, isRefreshingLocal } = setup;
   const shadows = useShadowController();
   return (
     <>
@@ -128,7 +128,7 @@ const inColumn = {
 } as const;
 
 function Inputs(setup: Setup) {
-  const { t, isLimitOrder, isDollarAmountOrder, quoteCurrency } = setup;
+  const { isLimitOrder, isDollarAmountOrder, quoteCurrency } = setup;
   return (
     <>
       {isLimitOrder && (
@@ -206,7 +206,7 @@ function Inputs(setup: Setup) {
   );
 }
 
-const EstimatedTotal = ({ t, estimatedValue }: Setup) => (
+const EstimatedTotal = ({ estimatedValue }: Setup) => (
   <Box flexDirection="row" justifyContent="space-between" flex={1}>
     <TypographyBox variant="Note" testID={OE_SETUP_ID.ESTIMATED_ORDER_TITLE}>
       {t(texts.estimatedOrderTotal)}

@@ -8,8 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { useEffect, useRef, useState } from 'react';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { hasLimitPrice } from '../../model/orders';
 import { ModalRoute } from '../../model/routes';
 import { useOrderDialogs } from '../dialogs/useOrderDialogs';
@@ -37,7 +36,6 @@ const MAX_QUANTITY_DECIMALS = 4;
 
 /** The order form. What is allowed the engine says; this hands it what is typed. */
 export function useOrderEntrySetup() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const { keyboardOpened } = useKeyboard({ useWillShow: true, useWillHide: true });
@@ -97,7 +95,6 @@ export function useOrderEntrySetup() {
   };
 
   return {
-    t,
     colors,
     quoteDetails,
     editState,

@@ -1,7 +1,6 @@
 import { formatNumber } from '@tolvar/common-kit/format';
-import { translate } from '@tolvar/common-kit/translation';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { type EditedOrder, findErrors } from './findErrors';
 
 export const MIN_DOLLAR_VALUE = 1;
@@ -24,44 +23,43 @@ function getQuantityText(order: Order, errors: Errors): string | undefined {
 
   if (errors.isQuantityMaxValueExceeded()) {
     const max = withFilled(quantity?.max ?? openQuantity?.max ?? 0);
-    return translate(baseLocale.maxQuantity, { value: separated(max) });
+    return t(baseLocale.maxQuantity, { value: separated(max) });
   }
   if (errors.isQuantityMinValueExceeded()) {
     const { text, ...suffixes } = baseLocale.minQuantityFractional;
     const value = withFilled(quantity?.min || 1);
-    return translate(text, { value, suffix: translate(getPluralizedPath(value, suffixes)) });
+    return t(text, { value, suffix: t(getPluralizedPath(value, suffixes)) });
   }
-  if (errors.isQuantityRequired()) return translate(baseLocale.noValue);
+  if (errors.isQuantityRequired()) return t(baseLocale.noValue);
   if (!errors.isQuantityNotAllowed()) return undefined;
   const { forLimit, forSymbol } = baseLocale.quantityNotAllowed;
-  return translate(order.isFractionalSharesEligible ? forLimit : forSymbol);
+  return t(order.isFractionalSharesEligible ? forLimit : forSymbol);
 }
 
 function getDollarText(errors: Errors): string | undefined {
   if (errors.isDollarHasInitialState()) return undefined;
 
   const tooMuch = errors.isDollarMaxValueExceeded();
-  if (tooMuch) return translate(baseLocale.maxValue, { value: separated(tooMuch.maxValue ?? 0) });
+  if (tooMuch) return t(baseLocale.maxValue, { value: separated(tooMuch.maxValue ?? 0) });
   const tooLittle = errors.isDollarMinValueExceeded() ?? errors.isDollarRequired();
   if (tooLittle)
-    return translate(baseLocale.zeroValue, {
+    return t(baseLocale.zeroValue, {
       value: separated(tooLittle.minValue ?? MIN_DOLLAR_VALUE),
     });
   const between = errors.isDollarWrongIncrement();
   return (
-    between &&
-    translate(baseLocale.wrongIncrement, { value: between.minTick ?? MIN_DOLLAR_INCREMENT })
+    between && t(baseLocale.wrongIncrement, { value: between.minTick ?? MIN_DOLLAR_INCREMENT })
   );
 }
 
 function getPriceText(errors: Errors): string | undefined {
   const tooHigh = errors.isLimitPriceMaxValueExceeded();
-  if (tooHigh) return translate(baseLocale.maxValue, { value: separated(tooHigh.maxValue ?? 0) });
+  if (tooHigh) return t(baseLocale.maxValue, { value: separated(tooHigh.maxValue ?? 0) });
   const tooLow = errors.isLimitPriceMinValueExceeded();
-  if (tooLow) return translate(baseLocale.minValue, { value: tooLow.minValue ?? 0 });
-  if (errors.isLimitPriceRequired()) return translate(baseLocale.noValue);
+  if (tooLow) return t(baseLocale.minValue, { value: tooLow.minValue ?? 0 });
+  if (errors.isLimitPriceRequired()) return t(baseLocale.noValue);
   const between = errors.isLimitPriceWrongPriceIncrement();
-  return between && translate(baseLocale.wrongIncrement, { value: between.minTick ?? '--' });
+  return between && t(baseLocale.wrongIncrement, { value: between.minTick ?? '--' });
 }
 
 /** What the order engine finds wrong with the three inputs, in the client's words. */
@@ -73,8 +71,8 @@ export function getValidationTexts(order: Order) {
     dollarAmountErrorText: getDollarText(errors),
     priceErrorText: getPriceText(errors),
     /** What is partly filled in extended hours can't become a market order. */
-    typeErrorText: order.oeLibState?.errors?.orderType && translate(baseLocale.typeNotAllowed),
+    typeErrorText: order.oeLibState?.errors?.orderType && t(baseLocale.typeNotAllowed),
     /** The quantity is fine, only not for a limit order. */
-    isQuantityInfoError: quantityErrorText === translate(baseLocale.quantityNotAllowed.forLimit),
+    isQuantityInfoError: quantityErrorText === t(baseLocale.quantityNotAllowed.forLimit),
   };
 }

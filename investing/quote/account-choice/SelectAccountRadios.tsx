@@ -3,15 +3,13 @@ import { isFrozenAccountPlatformStatus } from '@tolvar/common-kit/accounts';
 import type { AccountDto } from '../../accounts/model/options';
 import { selectAllBalancesPerAccount } from '../../balances/data/selectors';
 import { fetchAccountBalances } from '../../balances/data/slice';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { SelectAccountRadioOption } from './SelectAccountRadioOption';
 
 type Choices = { sdAccounts: readonly AccountDto[]; parentId: string; currencyCode?: string };
 
 export function useSelectAccountRadios({ parentId, sdAccounts, currencyCode }: Choices) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const balances = useAppSelector(selectAllBalancesPerAccount);
   // The home has loaded those of the accounts that the client has looked at.

@@ -10,8 +10,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { AccountDto } from '../../accounts/model/options';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import type { NewOrder } from '../../model/routes';
 import { SelectAccountRadios } from './SelectAccountRadios';
 
@@ -50,7 +49,6 @@ export function useSelectSDAccount({
   openOrder,
   closeDialog,
 }: SelectSDAccountProps) {
-  const { t } = useIATranslation();
   const { height } = useWindowDimensions();
   const { onTrack } = useAmplitude();
   const [selectedAccountIndex, setSelectedAccountIndex] = useState(NONE);
@@ -69,7 +67,6 @@ export function useSelectSDAccount({
   }
 
   return {
-    t,
     styles: { scrollView: { borderRadius: 8, maxHeight: SHARE_OF_WINDOW * height } },
     selectedAccountIndex,
     setSelectedAccountIndex,
@@ -80,7 +77,7 @@ export function useSelectSDAccount({
 /** Asks from which account a security is to be traded. */
 export function SelectSDAccount(props: SelectSDAccountProps) {
   const { sdAccounts, hasSORVAccount, currencyCode, closeDialog } = props;
-  const { t, styles, selectedAccountIndex, setSelectedAccountIndex, onContinue } =
+  const { styles, selectedAccountIndex, setSelectedAccountIndex, onContinue } =
     useSelectSDAccount(props);
   return (
     <AnimatedShadowScrollView

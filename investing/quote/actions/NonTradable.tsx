@@ -6,8 +6,7 @@ import {
   TypographyBox,
   useInAppBrowser,
 } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 
 const baseId = 'non-tradable';
@@ -23,10 +22,8 @@ const texts = LOCALES.quote.nonTradable;
 const helpNumber = getFormatedPhoneNumber(INVESTING_LINKS.supportPhoneNumber);
 
 export function useNonTradable() {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowser();
   return {
-    t,
     questionsChat: () => openInAppBrowser(INVESTING_LINKS.supportUrl),
     // A phone that can't call leaves the number on the screen.
     questionsCall: () =>
@@ -36,7 +33,7 @@ export function useNonTradable() {
 
 /** Whom to ask about a security that can't be traded. */
 export function NonTradable() {
-  const { t, questionsChat, questionsCall } = useNonTradable();
+  const { questionsChat, questionsCall } = useNonTradable();
   const chat = t(texts.chat);
   return (
     <>

@@ -2,7 +2,7 @@ import { Box, getTestId, space } from '@tolvar/common-kit';
 import { Banner, Button, Link } from '@tolvar/design-system';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { orderEntryAvailableAction } from '../../model/orders';
 import { SellButton } from './SellButton';
 import { type OrderOptions, useQuoteActions } from './useQuoteActions';
@@ -22,7 +22,7 @@ export const QuoteActions = memo(function QuoteActions({
   parentId,
   ...options
 }: QuoteActionsProps) {
-  const { t, onOpenOrder, onBeginTrade } = useQuoteActions(options, baseId);
+  const { onOpenOrder, onBeginTrade } = useQuoteActions(options, baseId);
   const idOf = (id: string) => getTestId({ parentId, baseId, id });
   if (isOnlySORVAccounts || !canTrade) {
     return (

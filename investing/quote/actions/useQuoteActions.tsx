@@ -6,8 +6,7 @@ import {
   selectAccountsByType,
   selectSelectedAccount,
 } from '../../accounts/store/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useModalScreen } from '../../model/navigation';
 import { orderEntryAvailableAction } from '../../model/orders';
@@ -45,7 +44,6 @@ export function useQuoteActions(
   }: OrderOptions,
   baseId: string,
 ) {
-  const { t } = useIATranslation();
   const store = useAppStore();
   const { openModal } = useModalScreen();
   const { openDialog, onOpenDialogContainer, closeDialog } = useDialog();
@@ -148,5 +146,5 @@ export function useQuoteActions(
     logView(GACustomScreenNames.QuoteTradeStocks);
   }
 
-  return { t, onOpenOrder, onBeginTrade };
+  return { onOpenOrder, onBeginTrade };
 }

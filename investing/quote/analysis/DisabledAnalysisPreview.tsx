@@ -3,8 +3,7 @@ import { Box, getStaticTestIdProps, TypographyBox } from '@tolvar/common-kit';
 import { Badge, Button } from '@tolvar/design-system';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { bubbleHeaderMargin, compensateBubbleMargin } from '../../components/bubbles/spacing';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { AspectCard } from '../../stock-analysis/AspectCard';
@@ -28,7 +27,6 @@ const texts = LOCALES.tipRanks.sample;
 type DisabledAnalysisPreviewProps = { symbol?: string };
 
 function useDisabledAnalysisPreview({ symbol }: DisabledAnalysisPreviewProps) {
-  const { t } = useIATranslation();
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   function onEnableTool() {
@@ -41,12 +39,12 @@ function useDisabledAnalysisPreview({ symbol }: DisabledAnalysisPreviewProps) {
     openModal(ModalRoute.TipRanksAgreement, { agreementType: 'tipRanks' });
     onLogEvent('button_click', { button_name: 'enableTipranks' });
   }
-  return { t, onEnableTool };
+  return { onEnableTool };
 }
 
 /** Shows with samples what the client gets by accepting the vendor's terms. */
 export function DisabledAnalysisPreview(props: DisabledAnalysisPreviewProps) {
-  const { t, onEnableTool } = useDisabledAnalysisPreview(props);
+  const { onEnableTool } = useDisabledAnalysisPreview(props);
   const id = DISABLED_ANALYSIS_PREVIEW;
   return (
     <>

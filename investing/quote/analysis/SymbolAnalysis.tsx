@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { bubbleHeaderMargin } from '../../components/bubbles/spacing';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { AnalysisExplanationLink } from '../../stock-analysis/AnalysisExplanationLink';
 import { AspectCard } from '../../stock-analysis/AspectCard';
 import { CompanyAnalysis } from '../../stock-analysis/CompanyAnalysis';
@@ -33,8 +33,7 @@ export const SymbolAnalysis = memo(function SymbolAnalysis({
   parentId,
   ...props
 }: SymbolAnalysisProps & { parentId?: string }) {
-  const { t, data, error, isLoading, noDataAvailable, onSeeFullAnalysis } =
-    useSymbolAnalysis(props);
+  const { data, error, isLoading, noDataAvailable, onSeeFullAnalysis } = useSymbolAnalysis(props);
   const symbol = data?.symbol ?? props.symbol;
   const sectionId = getTestId({ parentId, baseId: 'symbol-analysis' });
   return (

@@ -8,8 +8,9 @@ import {
   TouchableBox,
   TypographyBox,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button, Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useTipRanksAgreement } from './useTipRanksAgreement';
 
@@ -27,11 +28,11 @@ const { title, description } = LOCALES.modals.tipRanks.tipRanksDisclaimer;
 
 /** The terms of the vendor of analyses, which the client accepts once. */
 export function TipRanksAgreement() {
-  const { t, colors, scrolledDown, bottomInset, ...agreement } = useTipRanksAgreement();
+  const { colors, scrolledDown, bottomInset, ...agreement } = useTipRanksAgreement();
   const id = TIP_RANKS_AGREEMENT;
 
-  const drawLinked = (text: string, linkKey: string, address: string, testID: string) => {
-    const linkTitle = t(linkKey);
+  const drawLinked = (text: TextKey, link: TextKey, address: string, testID: string) => {
+    const linkTitle = t(link);
     return (
       <HighlightText
         mb={16}

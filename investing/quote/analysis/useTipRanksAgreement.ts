@@ -9,7 +9,6 @@ import {
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
@@ -32,7 +31,6 @@ const ANALYTICS = {
 } as const;
 
 export function useTipRanksAgreement() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { bottom: bottomInset } = useSafeBoxInsets();
   const dispatch = useAppDispatch();
@@ -48,7 +46,6 @@ export function useTipRanksAgreement() {
   useMount(() => void onLogScreenView(view.name, { category: view.category }));
 
   return {
-    t,
     colors,
     bottomInset,
     closeModal,

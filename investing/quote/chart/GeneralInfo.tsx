@@ -13,7 +13,7 @@ import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { Price } from '../../components/market-change/Price';
 import { HintCard } from '../../education/HintCard';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
 import { CHART_BOTTOM_EXTENSION } from '../../market-data/useChartData';
 import { refreshGroup } from '../../model/refreshGroup';
@@ -68,7 +68,7 @@ export function GeneralInfo({
   );
 }
 
-const getHint = ({ t, hintLocaleBase }: Info, name: keyof Info['hintLocaleBase']) => ({
+const getHint = ({ hintLocaleBase }: Info, name: keyof Info['hintLocaleBase']) => ({
   label: t(hintLocaleBase[name].label),
   description: t(hintLocaleBase[name].description),
 });
@@ -154,7 +154,7 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
 
 /** Keeps its room while it can't be seen, so that the chart stays where it is. */
 function ExtendedHours({ info, data, parentId }: PartProps) {
-  const { t, colors, extendedHoursTranslationKey: key } = info;
+  const { colors, extendedHoursTranslationKey: key } = info;
   const { marketData } = data ?? {};
   const ids = { parentId, baseId, id: 'extended-hours' };
   return (
@@ -193,7 +193,7 @@ function PriceChart({
   swipeEnabled,
   parentId,
 }: Omit<PartProps, 'data'> & { swipeEnabled: boolean }) {
-  const { t, colors, dataSets, chartProps, hintsEnabled } = info;
+  const { colors, dataSets, chartProps, hintsEnabled } = info;
   return (
     <Box height={CHART_HEIGHT} pt={4} testID={`${baseId}-chart-container`}>
       <Freeze freeze={info.isLoading}>

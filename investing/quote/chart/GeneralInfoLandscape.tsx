@@ -8,7 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
 import { SegmentTabControl } from './SegmentTabControl';
 import { useGeneralInfoLandscape } from './useGeneralInfoLandscape';
@@ -21,7 +21,7 @@ type GeneralInfoLandscapeProps = { securityUuid?: string; quote?: QuoteDetailsDT
 /** The chart of a price on the whole screen, with all ranges and labelled axes. */
 export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandscapeProps) {
   const info = useGeneralInfoLandscape(securityUuid, quote);
-  const { t, colors, currentPoint, dataSets } = info;
+  const { colors, currentPoint, dataSets } = info;
   const grey = colors.grey.lvl6;
   return (
     <Box flex={1}>

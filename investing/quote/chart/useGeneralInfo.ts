@@ -13,8 +13,7 @@ import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { getISODateFromRange, getPointTime, getSinceWhen } from '../../dates/chartRanges';
 import { endOfDay, getISO24HDate, startOfDay } from '../../dates/easternTime';
 import { selectHintsEnabled } from '../../education/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { getHistoricalDataForChart } from '../../market-data/history';
 import { getExtendedHoursRules } from '../../market-data/prices';
 import type { HistoricalDataDTO, HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
@@ -52,7 +51,6 @@ export function useGeneralInfo(
   { useExtendedHours = false }: Options = {},
   subcategory?: string,
 ) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { onLogEvent } = useAnalyticsV2();
   const hintsEnabled = useAppSelector(selectHintsEnabled);
@@ -102,7 +100,6 @@ export function useGeneralInfo(
   const point = selectedHistoryPoint ?? points.at(-1);
   const returnFrom = history?.historicalReturn?.from ?? undefined;
   return {
-    t,
     colors,
     hintsEnabled,
     hintLocaleBase: LOCALES.education.hints.symbolGeneral,
@@ -115,7 +112,7 @@ export function useGeneralInfo(
     currentPoint,
     marketChange: getMarketChange(),
     sinceWhen: history
-      ? getSinceWhen(displayedRange, { from: returnFrom }, t, enabledExtendedHours)
+      ? getSinceWhen(displayedRange, { from: returnFrom }, enabledExtendedHours)
       : '',
     pointTime:
       history && selectedHistoryPoint ? getPointTime(displayedRange, selectedHistoryPoint) : '',
@@ -150,12 +147,11 @@ export function useGeneralInfo(
 }
 
 function useHistory(uuid: string | undefined, [range, granularity]: RangeTuple) {
-  const { t } = useIATranslation();
   const [{ data, error, isLoading }, load] = useFetch(getHistoricalDataForChart);
   const onRefresh = useCallback(async () => {
     if (!uuid) return undefined;
-    return load({ uuid, granularity, tradingHoursOnly: true, ...getPeriod(range) }, t, 0);
-  }, [load, uuid, granularity, range, t]);
+    return load({ uuid, granularity, tradingHoursOnly: true, ...getPeriod(range) });
+  }, [load, uuid, granularity, range]);
   useEffect(() => void onRefresh(), [onRefresh]);
 
   useReturn(() => {

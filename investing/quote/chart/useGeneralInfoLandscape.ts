@@ -3,7 +3,7 @@ import type { XAxis, YAxis } from '@tolvar/common-kit/charts';
 import { useFernlightProvider } from '@tolvar/design-system';
 import { useMemo } from 'react';
 import { getValueFormatter } from '../../dates/chartRanges';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
 import { useModalScreen } from '../../model/navigation';
 import { quotesLandscapeDurations } from './constants';
@@ -32,7 +32,7 @@ export function getChartProps(
 export function useGeneralInfoLandscape(securityUuid?: string, quote?: QuoteDetailsDTO) {
   const { closeModal } = useModalScreen();
   const info = useGeneralInfo(securityUuid, quotesLandscapeDurations, quote);
-  const { t, colors, chartData, fakeData, currentPoint } = info;
+  const { colors, chartData, fakeData, currentPoint } = info;
   const { regular } = useFernlightProvider().theme.typography.fontFamily.body;
   const [selectedRange] = info.selectedRangeTuple;
 

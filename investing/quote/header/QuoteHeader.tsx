@@ -9,7 +9,7 @@ import {
 } from '@tolvar/common-kit';
 import Animated from 'react-native-reanimated';
 import { HintCard } from '../../education/HintCard';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
 import { AddToWatchlist } from '../index';
 import { type QuoteHeaderOptions, useQuoteHeader } from './useQuoteHeader';
@@ -31,7 +31,7 @@ export function QuoteHeader({
   quoteDetails,
   ...options
 }: QuoteHeaderProps) {
-  const { t, colors, symbolOpacity, hintsEnabled, handleCloseModal, onSearch, onEmitQuoteRefresh } =
+  const { colors, symbolOpacity, hintsEnabled, handleCloseModal, onSearch, onEmitQuoteRefresh } =
     useQuoteHeader(options);
   const { symbol, currency, marketData, securityUuid } = quoteDetails ?? {};
   const grey = colors.grey.lvl6;

@@ -3,7 +3,6 @@ import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
 import { canReach, getEmitter, refreshEvents, useAppTheme } from '@tolvar/common-kit';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { selectHintsEnabled } from '../../education/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute } from '../../model/routes';
@@ -17,7 +16,6 @@ export type QuoteHeaderOptions = {
 };
 
 export function useQuoteHeader({ symbol, scrollY, setIsRefreshingLocal }: QuoteHeaderOptions) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params = useParams(ModalRoute.QuoteDetails);
@@ -58,7 +56,6 @@ export function useQuoteHeader({ symbol, scrollY, setIsRefreshingLocal }: QuoteH
   }
 
   return {
-    t,
     colors,
     symbolOpacity,
     hintsEnabled,

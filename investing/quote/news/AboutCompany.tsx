@@ -2,8 +2,7 @@ import { ApiVitalityGate, getTestId } from '@tolvar/common-kit';
 import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { SymbolNewsList } from './SymbolNewsList';
 
 const baseId = 'about-company';
@@ -17,7 +16,6 @@ export const AboutCompany = memo(function AboutCompany({
   symbol?: string;
   parentId?: string;
 }) {
-  const { t } = useIATranslation();
   const sectionId = getTestId({ parentId, baseId });
   return (
     <>

@@ -8,8 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { getNews } from '../../api/news';
 import { LoadMoreButton } from '../../components/kit/LoadMoreButton';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { refreshGroup } from '../../model/refreshGroup';
 import { NewsCard } from '../../news/NewsCard';
 
@@ -19,14 +18,12 @@ const SYMBOLS_BATCH_SIZE = 5;
 type SymbolNewsListProps = { symbolsOfInterest: string[]; parentId: string };
 
 function useSymbolNewsList({ symbolsOfInterest, parentId }: SymbolNewsListProps) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const { onTrack } = useAmplitude();
   const [symbol] = symbolsOfInterest;
   const list = usePagedChoice(getNews, { symbols: symbolsOfInterest, limit: SYMBOLS_BATCH_SIZE });
   useRefreshListener(`markets.News.${parentId}`, list.refresh, refreshGroup.QuoteDetails);
   return {
-    t,
     news: list.isReloading ? [] : list.rows,
     error: list.error,
     isLoading: list.isLoading,
@@ -49,7 +46,7 @@ function useSymbolNewsList({ symbolsOfInterest, parentId }: SymbolNewsListProps)
 /** The newest articles about some symbols, a few at a time. */
 export function SymbolNewsList(props: SymbolNewsListProps) {
   const { symbolsOfInterest, parentId } = props;
-  const { t, news, error, isLoading, canLoadMore, onTrackAmplitudeEvent, onLoadMore } =
+  const { news, error, isLoading, canLoadMore, onTrackAmplitudeEvent, onLoadMore } =
     useSymbolNewsList(props);
   const listId = getTestId({ parentId, baseId });
   return (

@@ -5,7 +5,7 @@ import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
 import { OrderCardPure } from '../../home-tabs/orders/OrderCard';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { ImageExplanation } from '../../markdown/ImageExplanation';
 import { type SecurityOrdersProps, useSecurityOrders } from './useSecurityOrders';
 
@@ -16,7 +16,7 @@ const explanations = Object.values(moreInfo.explanations);
 /** The client's latest orders for a security; nothing while there are none. */
 export const SecurityOrders = memo(function SecurityOrders(props: SecurityOrdersProps) {
   const { symbol, parentId } = props;
-  const { t, orders, error, hintsEnabled, onShowAllOrders, handleScrollBeginDrag } =
+  const { orders, error, hintsEnabled, onShowAllOrders, handleScrollBeginDrag } =
     useSecurityOrders(props);
   const sectionId = getTestId({ parentId, baseId });
   const isSingle = orders.length === 1;

@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAnalyticsV2 } from '@tolvar/app';
 import { selectHintsEnabled } from '../../education/selectors';
 import { useLoadSecurityOrdersData } from '../../home-tabs/orders/useLoadSecurityOrdersData';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { navigate } from '../../model/navigation';
 import { refreshGroup } from '../../model/refreshGroup';
 import { ProdRoute } from '../../model/routes';
@@ -14,7 +13,6 @@ const MOST_ORDERS = 5;
 export type SecurityOrdersProps = { symbol?: string; securityUuid: string; parentId: string };
 
 export function useSecurityOrders({ symbol = '', securityUuid, parentId }: SecurityOrdersProps) {
-  const { t } = useIATranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { openQuoteDetails } = useOpenQuoteDetails();
   const { onLogEvent } = useAnalyticsV2();
@@ -33,7 +31,6 @@ export function useSecurityOrders({ symbol = '', securityUuid, parentId }: Secur
     });
 
   return {
-    t,
     orders,
     error: !!error,
     hintsEnabled: useAppSelector(selectHintsEnabled),

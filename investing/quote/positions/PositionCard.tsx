@@ -15,8 +15,7 @@ import type { PositionDTO } from '../../api/replies';
 import { Bubble, type BubbleProps } from '../../components/bubbles/Bubble';
 import { HintCard } from '../../education/HintCard';
 import { selectHintsEnabled } from '../../education/selectors';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { type DataRow, getDataRows, getShareText } from './getDataRows';
 import { PercentagePieChart } from './PercentagePieChart';
@@ -41,7 +40,6 @@ type PositionCardProps = Pick<BubbleProps, 'ml' | 'mr'> & {
 };
 
 export function usePositionCard({ data }: Pick<PositionCardProps, 'data'>) {
-  const { t } = useIATranslation();
   const { colors, dark } = useAppTheme();
   const account = useAppSelector(selectAccount(data.account?.accountUuid));
   const hintsEnabled = useAppSelector(selectHintsEnabled);
@@ -51,7 +49,6 @@ export function usePositionCard({ data }: Pick<PositionCardProps, 'data'>) {
   const displayName = security.option?.displayName;
   const price = formatMoney(averagePrice);
   return {
-    t,
     rows,
     colors,
     account,
@@ -71,9 +68,9 @@ export const PositionCard = memo(function PositionCard({
   ml,
   mr,
 }: PositionCardProps) {
-  const { t, rows, colors, account, hintsEnabled, percentageLabel, summaryLabel } = usePositionCard(
-    { data },
-  );
+  const { rows, colors, account, hintsEnabled, percentageLabel, summaryLabel } = usePositionCard({
+    data,
+  });
   const { PORTION_HINT, PERCENTAGE_HINT, PERCENTAGE_OF_PORTFOLIO, HOLDINGS_SUMMARY_HINT, SUMMARY } =
     POSITION_CARD_ID;
   const idOf = (id: string) => `${parentId}-${id}`;

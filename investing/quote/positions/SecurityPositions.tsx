@@ -3,7 +3,7 @@ import { memo, useCallback } from 'react';
 import type { PositionDTO } from '../../api/replies';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { PositionCard } from './PositionCard';
 import { ToastHint } from './ToastHint';
 import { type SecurityPositionsProps, useSecurityPositions } from './useSecurityPositions';
@@ -14,7 +14,7 @@ const { header, accountPercentage } = LOCALES.education.hints.symbolPositions;
 /** What the client's self-directed accounts hold of a security; nothing while they hold none. */
 export const SecurityPositions = memo(function SecurityPositions(props: SecurityPositionsProps) {
   const { symbol, parentId } = props;
-  const { t, error, positions, onPieChartLongPress, ...section } = useSecurityPositions(props);
+  const { error, positions, onPieChartLongPress, ...section } = useSecurityPositions(props);
   const isSingle = positions.length === 1;
   const renderItem = useCallback(
     ({ item, index }: { item: PositionDTO; index: number }) => (

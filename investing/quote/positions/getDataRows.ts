@@ -1,5 +1,6 @@
 import { type AppTheme, formatMoney, formatNumber, toPercent } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import type { PositionDTO } from '../../api/replies';
 import { valueColor } from '../../components/kit/valueColor';
 import { getChangeText } from '../../components/market-change/texts';
@@ -9,9 +10,9 @@ const labels = LOCALES.quote.holdings;
 const hints = LOCALES.education.hints.symbolPositions;
 
 export type DataRow = {
-  label: string;
+  label: TextKey;
   value: string | number;
-  hint: { label: string; description: string };
+  hint: { label: TextKey; description: TextKey };
   color?: string;
 };
 

@@ -3,7 +3,6 @@ import { useChoice, useRefreshListener, useReturn } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getPositions } from '../../api/positions';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { refreshGroup } from '../../model/refreshGroup';
 
 type PositionsData = {
@@ -43,7 +42,6 @@ export function useSecurityPositions({
   parentId,
   onPositionsLoaded,
 }: SecurityPositionsProps) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const [isHintVisible, setHintVisibility] = useState(false);
   const { positions, hasPositions, isLoading, error, onRefreshPositions } = usePositionsData({
@@ -64,7 +62,6 @@ export function useSecurityPositions({
   }, [isLoading, hasPositions, onPositionsLoaded]);
 
   return {
-    t,
     error,
     positions,
     isHintVisible,

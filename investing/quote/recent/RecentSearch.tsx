@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
 import { SnapCarousel } from '../../components/lists/SnapCarousel';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { MarketDataDTO } from '../../market-data/replies';
 import { Symbol as SymbolCard } from './SymbolCard';
 import { useRecentSearch } from './useRecentSearch';
@@ -30,7 +30,7 @@ export const RecentSearch = memo(function RecentSearch({
   parentId,
   scrollViewRef,
 }: RecentSearchProps) {
-  const { t, recentSearches, onPressSymbol } = useRecentSearch({ symbol });
+  const { recentSearches, onPressSymbol } = useRecentSearch({ symbol });
   if (!recentSearches.length) return null;
   const listId = getTestId({ parentId, baseId });
   return (

@@ -1,5 +1,4 @@
 import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
-import { useIATranslation } from '../../locales/useIATranslation';
 import type { SecuritySearchItem } from '../../market-data/replies';
 import { setRecentSearchPreference } from '../../preferences/changes';
 import { selectRecentSearches } from '../../preferences/selectors';
@@ -9,7 +8,6 @@ import { PositionAction, usePositionPress } from '../../quote-links/usePositionP
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 
 export function useRecentSearch({ symbol }: { symbol?: string }) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { openQuoteDetails } = useOpenQuoteDetails();
   const { getPositionAction, onOptionPress, onNonQuotablePress } = usePositionPress();
@@ -36,5 +34,5 @@ export function useRecentSearch({ symbol }: { symbol?: string }) {
       field_name: 'quote_recent_search',
     });
   };
-  return { t, recentSearches, onPressSymbol };
+  return { recentSearches, onPressSymbol };
 }

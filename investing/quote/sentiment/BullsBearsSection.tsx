@@ -3,7 +3,7 @@ import { Toggle } from '@tolvar/design-system';
 import { memo } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { NoInsights } from './NoInsights';
 import { SeekingAlphaCards } from './SeekingAlphaCards';
 import { SeekingAlphaLogo } from './SeekingAlphaLogo';
@@ -20,7 +20,7 @@ export const BullsBearsSection = memo(function BullsBearsSection({
   symbol?: string;
   parentId?: string;
 }) {
-  const { t, isLoading, noDataAvailable, ...section } = useBullsBearsSection({ symbol });
+  const { isLoading, noDataAvailable, ...section } = useBullsBearsSection({ symbol });
   const idOf = (part: string) => `${parentId}-${baseId}-${part}`;
   const [bulls, bears] = section.seekingAlphaTabs;
   return (

@@ -1,7 +1,6 @@
 import { useAmplitude, useAnalyticsV2 } from '@tolvar/app';
 import { Box, momentET, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { AuthorImage } from './AuthorImage';
@@ -21,7 +20,6 @@ const texts = LOCALES.seekingAlpha;
 type OneSide = { symbol?: string; isBullSay: boolean };
 
 function useSeekingAlphaCards({ symbol, isBullSay }: OneSide) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
@@ -46,14 +44,14 @@ function useSeekingAlphaCards({ symbol, isBullSay }: OneSide) {
       commentCount && `${commentCount} ${t(commentCount > 1 ? texts.comments : texts.comment)}`;
     return [date, comments].filter(Boolean).join(' | ');
   }
-  return { t, colors, onSeeDetails, getNote };
+  return { colors, onSeeDetails, getNote };
 }
 
 export function SeekingAlphaCards({
   data,
   ...side
 }: OneSide & { data?: readonly SeekingAlphaInsightDTO[] }) {
-  const { t, colors, onSeeDetails, getNote } = useSeekingAlphaCards(side);
+  const { colors, onSeeDetails, getNote } = useSeekingAlphaCards(side);
   const { TAB, CARD, CONTENT, COMMENTS_COUNTER } = SEEKING_ALPHA_CARD;
   if (!data?.length) {
     return side.isBullSay ? (

@@ -1,7 +1,6 @@
 import { useAnalyticsV2 } from '@tolvar/app';
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { Disclaimer } from '../../stock-analysis/Disclaimer';
 import { SeekingAlphaLogo } from './SeekingAlphaLogo';
 
@@ -14,7 +13,6 @@ const SEEKING_ALPHA_DISCLAIMER_ID = {
 const texts = LOCALES.seekingAlpha.disclaimer;
 
 function useSeekingAlphaDisclaimer(symbol?: string) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { onLogEvent } = useAnalyticsV2();
   function onToggleAnalytics(opened: boolean) {
@@ -26,12 +24,12 @@ function useSeekingAlphaDisclaimer(symbol?: string) {
       field_name: 'quote_alpha_disclaimer_view_all',
     });
   }
-  return { t, colors, onToggleAnalytics };
+  return { colors, onToggleAnalytics };
 }
 
 /** Stands below all that comes from the vendor. */
 export function SeekingAlphaDisclaimer({ symbol }: { symbol?: string }) {
-  const { t, colors, onToggleAnalytics } = useSeekingAlphaDisclaimer(symbol);
+  const { colors, onToggleAnalytics } = useSeekingAlphaDisclaimer(symbol);
   return (
     <Disclaimer
       expandable

@@ -9,8 +9,7 @@ import {
 } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useParams } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { AuthorImage } from './AuthorImage';
@@ -31,14 +30,12 @@ const texts = LOCALES.seekingAlpha.summary;
 const BULLISH: readonly string[] = [SeekingAlphaType.Bullish, SeekingAlphaType.VeryBullish];
 
 function useSeekingAlphaSummary() {
-  const { t } = useIATranslation();
   const { colors } = useTheme();
   const { goBack } = useNavigation();
   const { item } = useParams(ModalRoute.SeekingAlphaSummary);
   const { promptInAppBrowser } = useInAppBrowserV2();
   return {
     item,
-    t,
     colors,
     goBack,
     onReadFullAnalysis: () => void promptInAppBrowser(item.article.link, true),
@@ -59,8 +56,7 @@ const SeekingAlphaSection = ({ title, testID, children }: SeekingAlphaSectionPro
 
 /** One author's opinion on a security, with the ways to the whole article. */
 export function SeekingAlphaSummary() {
-  const { item, t, colors, goBack, onReadFullAnalysis, promptInAppBrowser } =
-    useSeekingAlphaSummary();
+  const { item, colors, goBack, onReadFullAnalysis, promptInAppBrowser } = useSeekingAlphaSummary();
   const { article, author, type, reason } = item;
   const id = SEEKING_ALPHA_SUMMARY_ID;
   const dateTime = article.publishDateTime

@@ -1,7 +1,6 @@
 import { Box, TypographyBox, useInAppBrowser } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 
 export const KEY_STATISTICS_LONG_MR_DETAILS = {
@@ -17,7 +16,6 @@ const { calculation, example, learnMoreLongMR } =
 
 /** How the part of a purchase that can't be borrowed is worked out. */
 export function LongMarginDetails() {
-  const { t } = useIATranslation();
   const { openInAppBrowser } = useInAppBrowser();
   const ids = KEY_STATISTICS_LONG_MR_DETAILS;
   return (

@@ -8,22 +8,20 @@ import {
   TIME_FORMAT,
   toPercent,
 } from '@tolvar/common-kit';
-import type { Translate } from '../../accounts/model/options';
 import { areSameDates, getShortDateET } from '../../dates/easternTime';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
 
 type Quote = QuoteDetailsDTO | undefined;
 type Names = typeof LOCALES.quote.keyStatistics;
 
-export const getKeyStatisticsLabel = (name: keyof Names, t: Translate) =>
-  t(LOCALES.quote.keyStatistics[name]);
+export const getKeyStatisticsLabel = (name: keyof Names) => t(LOCALES.quote.keyStatistics[name]);
 
-export function getEarningsDateValue(t: Translate, data: Quote) {
+export function getEarningsDateValue(data: Quote) {
   const { earningsDate, earningsDateConfirmed } = data?.stock ?? {};
   if (!earningsDate) return '--';
   const date = getShortDate(earningsDate);
-  return earningsDateConfirmed ? date : `(${getKeyStatisticsLabel('estimated', t)}) ${date}`;
+  return earningsDateConfirmed ? date : `(${getKeyStatisticsLabel('estimated')}) ${date}`;
 }
 
 export function getLastTradeValue(data: Quote) {

@@ -2,8 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAnalyticsV2 } from '@tolvar/app';
 import { getTestId, useAppTheme, useDialog } from '@tolvar/common-kit';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate, useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -72,7 +71,6 @@ export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
 
 /** Leads to where watchlists are made. */
 function useNoWatchlistsDialog() {
-  const { t } = useIATranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { openDialog, closeDialog } = useDialog();
   function goToWatchlists() {

@@ -1,5 +1,5 @@
 import { Box, formatMoney } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { getConsensusColor } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -22,11 +22,11 @@ function useAnalystRating({ analystConsensus }: Props) {
 
 export function AnalystRating(props: Props) {
   const { analystConsensus, priceTarget, parentId } = props;
-  const { t, textOf, colors, consensusColor } = useAnalystRating(props);
+  const { colors, consensusColor } = useAnalystRating(props);
   return (
     <Box>
       <Verdict parentId={parentId} id={RATING_ID.STATUS} color={consensusColor}>
-        {textOf(texts.consensus, analystConsensus)}
+        {textOf(texts.consensus, analystConsensus, '--')}
       </Verdict>
       <Explained parentId={parentId} id="consensus" hint={hints.averagePriceTarget}>
         <Note parentId={parentId} id={RATING_ID.PRICE_TITLE}>

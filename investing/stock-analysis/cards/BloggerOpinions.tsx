@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatPercent, inPercent } from '../verdicts';
 import { getMood } from './moodIcon';
@@ -37,12 +37,12 @@ function useBloggerOpinions(props: Props) {
 
 export function BloggerOpinions(props: Props) {
   const { parentId, bloggerConsensus, symbol } = props;
-  const { t, textOf, rowGap, mood, bullish, average } = useBloggerOpinions(props);
+  const { rowGap, mood, bullish, average } = useBloggerOpinions(props);
   const name = symbol ?? '';
   return (
     <Box>
       <Verdict parentId={parentId} id={BLOGGER_OPINIONS_ID.STATUS} {...mood}>
-        {textOf(texts.consensus, bloggerConsensus)}
+        {textOf(texts.consensus, bloggerConsensus, '--')}
       </Verdict>
       {!props.disabledBloggerBullishSentimentView && (
         <Explained parentId={parentId} id="consensus" hint={hints.sentiment}>

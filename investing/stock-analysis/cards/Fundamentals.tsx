@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatPercent, inPercent } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -31,7 +31,7 @@ function useFundamentals({ fundamentalsReturnOnEquity, fundamentalsAssetGrowth }
 
 export function Fundamentals(props: Props) {
   const { parentId, disabledFundamentalsAssetGrowthView = false } = props;
-  const { t, colors, ...fundamentals } = useFundamentals(props);
+  const { colors, ...fundamentals } = useFundamentals(props);
   const { EQUITY, ASSET_GROWTH } = FUNDAMENTALS_ID;
   return (
     <Box>

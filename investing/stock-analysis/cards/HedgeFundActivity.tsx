@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { FundTrend, formatNumberWithMantissa, getFundTrendColor } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -30,11 +30,11 @@ function useHedgeFundActivity({ hedgeFundTrend }: Props) {
 
 export function HedgeFundActivity(props: Props) {
   const { hedgeFundTrend, hedgeFundTrendValue, parentId } = props;
-  const { t, textOf, trendColor, icon } = useHedgeFundActivity(props);
+  const { trendColor, icon } = useHedgeFundActivity(props);
   return (
     <Box>
       <Verdict parentId={parentId} id={FUND_ACTIVITY_ID.STATUS} color={trendColor} icon={icon}>
-        {textOf(texts.trend, hedgeFundTrend)}
+        {textOf(texts.trend, hedgeFundTrend, '--')}
       </Verdict>
       <Explained
         parentId={parentId}

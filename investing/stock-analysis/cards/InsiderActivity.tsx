@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatNumberWithMantissa, getTrendColor } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -20,11 +20,11 @@ function useInsiderActivity({ insiderTrend }: Props) {
 
 export function InsiderActivity(props: Props) {
   const { insiderTrend, insidersLast3MonthsSum, parentId } = props;
-  const { t, textOf, trendColor } = useInsiderActivity(props);
+  const { trendColor } = useInsiderActivity(props);
   return (
     <Box>
       <Verdict parentId={parentId} id={INSIDER_ID.STATUS} color={trendColor}>
-        {textOf(texts.trend, insiderTrend)}
+        {textOf(texts.trend, insiderTrend, '--')}
       </Verdict>
       <Explained
         parentId={parentId}

@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatPercent, inPercent } from '../verdicts';
 import { getMood } from './moodIcon';
@@ -36,11 +36,11 @@ function useNewsSentiment(props: Props) {
 
 export function NewsSentiment(props: Props) {
   const { parentId, newsSentiment } = props;
-  const { t, textOf, rowGap, mood, bullish, bearish } = useNewsSentiment(props);
+  const { rowGap, mood, bullish, bearish } = useNewsSentiment(props);
   return (
     <Box>
       <Verdict parentId={parentId} id={NEWS_SENTIMENT_ID.STATUS} {...mood}>
-        {textOf(texts.consensus, newsSentiment)}
+        {textOf(texts.consensus, newsSentiment, '--')}
       </Verdict>
       {!props.disabledNewsSentimentsBullishPercentView && (
         <Explained parentId={parentId} id="bullish" hint={hints.bullish}>

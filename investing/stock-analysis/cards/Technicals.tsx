@@ -1,5 +1,5 @@
 import { Box } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatPercent, getInvestorSentimentColor, inPercent } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -28,11 +28,11 @@ function useTechnicals({ simpleMovingAverage, technicalsTwelveMonthsMomentum }: 
 
 export function Technicals(props: Props) {
   const { simpleMovingAverage, parentId } = props;
-  const { t, textOf, averageColor, momentum, momentumColor } = useTechnicals(props);
+  const { averageColor, momentum, momentumColor } = useTechnicals(props);
   return (
     <Box>
       <Verdict parentId={parentId} id={TECHNICALS_ID.STATUS} color={averageColor}>
-        {textOf(texts.average, simpleMovingAverage)}
+        {textOf(texts.average, simpleMovingAverage, '--')}
       </Verdict>
       {!props.disabledTechnicalsTwelveMonthsMomentumView && (
         <>

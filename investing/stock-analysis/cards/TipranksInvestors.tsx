@@ -1,6 +1,6 @@
 import { Box } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import type { SmartScoreDTO } from '../replies';
 import { formatPercent, getInvestorSentimentColor, inPercent } from '../verdicts';
 import { Explained, Note, useCard, Verdict } from './parts';
@@ -39,7 +39,7 @@ function useTipranksInvestors({ investorSentiment, ...changes }: Props) {
 
 export function TipranksInvestors(props: Props) {
   const { parentId, investorSentiment } = props;
-  const { t, textOf, colors, rowGap, sentimentColor, arrow, lastSevenDays, lastThirtyDays } =
+  const { colors, rowGap, sentimentColor, arrow, lastSevenDays, lastThirtyDays } =
     useTipranksInvestors(props);
   const ids = TIPRANKS_INVESTORS_ID;
 
@@ -59,7 +59,7 @@ export function TipranksInvestors(props: Props) {
   return (
     <Box>
       <Verdict parentId={parentId} id={ids.STATUS} color={sentimentColor}>
-        {textOf(texts.sentiment, investorSentiment)}
+        {textOf(texts.sentiment, investorSentiment, '--')}
       </Verdict>
       <Box flexDirection="row" alignItems="center" style={{ flexWrap: 'wrap', columnGap: 4 }}>
         <Explained parentId={parentId} id="seven-days" hint={hints.lastSevenDay}>

@@ -1,22 +1,19 @@
 import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { HintCard } from '../../education/HintCard';
 import { selectHintsEnabled } from '../../education/selectors';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 
 /** What every card needs besides its record. */
 export function useCard() {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   return {
-    t,
     colors,
     /** Two rows that can both be pressed stand apart. */
     rowGap: useAppSelector(selectHintsEnabled) ? 4 : 0,
-    /** The vendor may have words that the app doesn't know yet. */
-    textOf: (texts: Record<string, string>, value?: string | null) => t([texts[value ?? ''], '--']),
   };
 }
 
@@ -46,12 +43,11 @@ export const Verdict = ({ parentId, id, color, icon, children }: VerdictProps) =
 type ExplainedProps = {
   parentId: string;
   id: string;
-  hint: { label: string; description: string };
+  hint: { label: TextKey; description: TextKey };
   children: ReactNode;
 };
 
 export function Explained({ parentId, id, hint, children }: ExplainedProps) {
-  const { t } = useIATranslation();
   return (
     <HintCard
       hint={{ label: t(hint.label), description: t(hint.description) }}

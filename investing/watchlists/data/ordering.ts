@@ -1,4 +1,4 @@
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { watchlistSymbolsOrder } from './records';
 import type { WatchlistBody } from './requests';
 
@@ -36,10 +36,8 @@ export const modelToDTO = ({ id: _, securities, ...model }: Model): WatchlistBod
   securities: watchlistSymbolsToDTO(securities),
 });
 
-type Translate = (key: string, options?: Record<string, unknown>) => string;
-
 /** The next free one of the names that are counted up. */
-export function getDefaultWatchlistName(names: readonly string[], t: Translate) {
+export function getDefaultWatchlistName(names: readonly string[]) {
   const { defaultName } = LOCALES.screens.watchlist.wizzard.manual;
   const prefix = t(defaultName, { index: '' });
   const numbers = names

@@ -1,7 +1,7 @@
 import { SnackBarContext, type SnackBarItem, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useContext } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppStore } from '../../store/hooks';
 import {
   addWatchlistSymbolThunk,
@@ -22,7 +22,6 @@ const texts = LOCALES.quote.addToWatchlist;
 
 /** Puts a security into watchlists and takes it out of others; a strip tells what came of it. */
 export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') => string) {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { openSnackBar } = useContext(SnackBarContext);
@@ -36,8 +35,8 @@ export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') 
       change: 'added' | 'removed',
       { length }: string[],
       hasFailed: boolean,
-      done: string,
-      failed: string,
+      done: TextKey,
+      failed: TextKey,
     ) =>
       length > 0
         ? [

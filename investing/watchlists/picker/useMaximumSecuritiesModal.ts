@@ -1,12 +1,10 @@
 import { getTestId, useDialog } from '@tolvar/common-kit';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const maxSecuritiesCount = 50;
 
 /** How many securities a watchlist takes, and how the client learns that theirs is full. */
 export function useMaximumSecuritiesModal(baseId: string) {
-  const { t } = useIATranslation();
   const { openDialog, closeDialog } = useDialog();
   const { title, body } = LOCALES.quote.maximumSymbols;
   const openMaximumSecuritiesModal = () =>

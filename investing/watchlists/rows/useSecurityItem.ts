@@ -5,7 +5,6 @@ import { useEffect, useMemo } from 'react';
 import { valueColor } from '../../components/kit/valueColor';
 import { useMarketChange } from '../../components/market-change/ChipPnL';
 import { endOfDay, getISO24HDate, startOfDay } from '../../dates/easternTime';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { getHistoricalDataForChart, MAX_ATTEMPTS_COUNT } from '../../market-data/history';
 import type { MarketDataDTO } from '../../market-data/replies';
 import { trendingStocksType, trendingSymbolsType } from '../../market-data/trending';
@@ -91,7 +90,6 @@ export function useSecurityItem({
 
 /** Asked for once, when the row has its turn. */
 function useTodaysHistory(uuid: string | undefined, index: number, isFocused: boolean) {
-  const { t } = useIATranslation();
   const [{ data }, load] = useFetch((security: string) =>
     getHistoricalDataForChart(
       {
@@ -101,7 +99,6 @@ function useTodaysHistory(uuid: string | undefined, index: number, isFocused: bo
         granularity: CHART_GRANULARITY,
         tradingHoursOnly: true,
       },
-      t,
       // A row has no room to say that its line is another day's.
       MAX_ATTEMPTS_COUNT,
     ),

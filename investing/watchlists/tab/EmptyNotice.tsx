@@ -1,12 +1,12 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button, type ButtonProps } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { t } from '../../locales/keys';
 
 type EmptyNoticeProps = {
   picture: ReactNode;
-  /** Keys of its texts. */
-  texts: { title: string; description: string; cta: string };
+  texts: { title: TextKey; description: TextKey; cta: TextKey };
   variant?: ButtonProps['variant'];
   onPress: () => void;
   testIDs: { title: string; description: string; cta: string };
@@ -14,7 +14,6 @@ type EmptyNoticeProps = {
 
 /** In place of a list: why there is none, and the next thing to do. */
 export function EmptyNotice({ picture, texts, variant, onPress, testIDs }: EmptyNoticeProps) {
-  const { t } = useIATranslation();
   return (
     <Box alignItems="center" px={32} py={40}>
       {picture}

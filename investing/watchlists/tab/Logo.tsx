@@ -1,11 +1,9 @@
 import { useAppTheme } from '@tolvar/common-kit';
 import Svg, { Text } from 'react-native-svg';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 /** Of the vendor, on two lines. */
 export function Logo({ width, height }: { width: number; height: number }) {
-  const { t } = useIATranslation();
   const { textSecondary } = useAppTheme().colors;
   const poweredBy = t(LOCALES.tipRanks.disclaimer.poweredBy);
   const line = { fill: textSecondary, x: 43.26, textAnchor: 'middle' } as const;

@@ -1,7 +1,6 @@
 import { Box, SpinnerBox } from '@tolvar/common-kit';
 import { ErrorContainer } from '../../home-tabs/list/ErrorContainer';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import type { TrendingStocksType, TrendingSymbolsType } from '../../market-data/trending';
 import { TipRanksDisclaimer } from '../../stock-analysis/TipRanksDisclaimer';
 
@@ -29,7 +28,6 @@ type TrendingStocksProps = {
 };
 
 export function TrendingStocks({ chipFilter, isFocused, accountProductType }: TrendingStocksProps) {
-  const { t } = useIATranslation();
   const { stocks, isRated, isLoading, error, ...list } = useTrendingStocks(chipFilter);
   if (list.isDisabled) {
     return (

@@ -1,8 +1,7 @@
 import { useAnalyticsV2 } from '@tolvar/app';
 import { Box, IconButton, useActionSheet } from '@tolvar/common-kit';
 import { Chip } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { selectSelectedWatchlist } from '../data/selectors';
 
@@ -28,7 +27,6 @@ function useWatchlistHeader({
   onEditWatchlist,
   onAddSecurity,
 }: WatchlistHeaderProps) {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const { showActionSheet } = useActionSheet();
   const selectedWatchlist = useAppSelector(selectSelectedWatchlist);

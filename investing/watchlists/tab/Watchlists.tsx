@@ -1,7 +1,7 @@
 import { Box, getTestId, SpinnerBox } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import { ErrorContainer } from '../../home-tabs/list/ErrorContainer';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { SecurityItem } from '../rows/SecurityItem';
 import { EmptyNotice } from './EmptyNotice';
 import { useWatchlists, WATCHLIST_ID } from './useWatchlists';
@@ -21,7 +21,7 @@ type WatchlistsProps = { isFocused: boolean; accountProductType?: string };
 
 /** The client's own watchlists, one at a time. */
 export function Watchlists({ isFocused, accountProductType }: WatchlistsProps) {
-  const { t, securitiesList, hasSecurities, hasWatchlists, isLoading, ...list } = useWatchlists();
+  const { securitiesList, hasSecurities, hasWatchlists, isLoading, ...list } = useWatchlists();
   return (
     <ErrorContainer text={t(errorTexts.watchlists)} error={list.showWatchlistsError}>
       <WatchlistHeader {...list} hasWatchlists={hasWatchlists} testID={WATCHLIST_ID.BASE} />

@@ -5,8 +5,7 @@ import type { ChipOption } from '@tolvar/common-kit/rows';
 import { useState } from 'react';
 import { tabListStyles } from '../../home-tabs/list/styles';
 import { TabChipGroup } from '../../home-tabs/list/TabChipGroup';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import {
   type TrendingStocksType,
   type TrendingSymbolsType,
@@ -35,7 +34,6 @@ const watchlistFilterToGa: Record<Chip, string> = {
 };
 
 function useWatchlistTab() {
-  const { t } = useIATranslation();
   const { onLogEvent } = useAnalyticsV2();
   const [chipFilter, setChipFilter] = useState<Chip>(MY_WATCHLISTS);
   // What the vendor rates is new to a client who hasn't turned it on.

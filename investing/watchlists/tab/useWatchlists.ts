@@ -4,7 +4,6 @@ import { useCompleteAccountRefresher } from '../../account-page/completeAccountV
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { useTabsSortingDrawerContextValues } from '../../home-tabs/sorting/tabsSorting';
-import { useIATranslation } from '../../locales/useIATranslation';
 import { useMarketData } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
@@ -40,7 +39,6 @@ type Selection = Parameters<RouteParams['WatchlistSymbolSearch']['onClose']>[0];
 
 /** The watchlist that the client has chosen, and the ways to change it. */
 export function useWatchlists() {
-  const { t } = useIATranslation();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { openModal } = useModalScreen();
@@ -126,7 +124,6 @@ export function useWatchlists() {
   }
 
   return {
-    t,
     securitiesList,
     hasSecurities: securitiesList.length > 0,
     hasWatchlists,
@@ -143,7 +140,7 @@ export function useWatchlists() {
       onLogEvent('tolvarmobile_interaction', { action: 'click', field_name: 'watchlist_create' });
       openModal(ModalRoute.WatchlistWizard, {
         initial: {
-          name: getDefaultWatchlistName(existingWatchlists, t),
+          name: getDefaultWatchlistName(existingWatchlists),
           securities: [],
           defaultSorting: watchlistSymbolsOrder.custom,
         },

@@ -3,7 +3,7 @@ import { Button, Chip, Icon, Input, Link } from '@tolvar/design-system';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DraggableList } from '../../components/lists/DraggableList';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { NoSymbols } from './NoSymbols';
 import { SymbolListItem, SymbolRemove } from './rows';
 import { type ManualWizardProps, useManualWizard } from './useManualWizard';
@@ -30,7 +30,6 @@ const contentOf = ({ name, defaultSorting, securities }: Billet) =>
 export function ManualWizard(props: ManualWizardProps) {
   const { billet } = props;
   const wizard = useManualWizard(props);
-  const { t } = wizard;
   return (
     <Box flex={1}>
       {wizard.isNewWatchList ? (
@@ -131,7 +130,7 @@ export function ManualWizard(props: ManualWizardProps) {
 
 type Wizard = ReturnType<typeof useManualWizard>;
 
-function CreateHeader({ t, closeModal }: Wizard) {
+function CreateHeader({ closeModal }: Wizard) {
   function close() {
     dismissKeyboard();
     closeModal();
@@ -147,7 +146,7 @@ function CreateHeader({ t, closeModal }: Wizard) {
 }
 
 function EditHeader({ billet, ...wizard }: Wizard & { billet: Billet }) {
-  const { t, colors, openDialog, closeDialog, closeModal } = wizard;
+  const { colors, openDialog, closeDialog, closeModal } = wizard;
   const logPress = (name: string) => wizard.onLogEvent('button_click', { button_name: name });
   /** Of a dialog's button. */
   const leave = (name: string, next?: () => void) => () => {

@@ -1,7 +1,6 @@
 import { Box, TypographyBox, useKeyboard, useTinyWindowSize } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const NO_SYMBOLS_ID = {
   TITLE: 'no-symbols-title',
@@ -10,15 +9,14 @@ const NO_SYMBOLS_ID = {
 const texts = LOCALES.screens.watchlist.noSymbols;
 
 function useNoSymbols() {
-  const { t } = useIATranslation();
   const isTinyScreen = useTinyWindowSize('height');
   const { keyboardOpened } = useKeyboard({ useWillShow: true, useWillHide: true });
-  return { t, isTinyScreen, keyboardOpened };
+  return { isTinyScreen, keyboardOpened };
 }
 
 /** Makes way for the keyboard, part by part. */
 export function NoSymbols() {
-  const { t, isTinyScreen, keyboardOpened } = useNoSymbols();
+  const { isTinyScreen, keyboardOpened } = useNoSymbols();
   if (keyboardOpened && isTinyScreen) return null;
   return (
     <Box flex={1} alignItems="center" justifyContent="center" px={32}>

@@ -1,7 +1,6 @@
 import { Box, getTestId, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Chip, Icon, POP_UP } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { watchlistSymbolsOrder } from '../data/records';
 
 const texts = LOCALES.screens.watchlist.sort;
@@ -16,7 +15,6 @@ type WatchListSortProps = {
 };
 
 export function WatchListSort({ sortedBy, onSelectSortedBy, parentId }: WatchListSortProps) {
-  const { t } = useIATranslation();
   const { primary } = useAppTheme().colors;
   const ids = { parentId, baseId: 'period-picker' };
   return (

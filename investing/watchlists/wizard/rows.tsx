@@ -1,7 +1,6 @@
 import { Box, getTestId, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const RADIUS = 6;
 /** How far the red reaches under the row, whose round corners would show a gap. */
@@ -26,7 +25,6 @@ export function SymbolListItem({
   openLeft,
   parentId,
 }: SymbolListItemProps) {
-  const { t } = useIATranslation();
   const { grey, red, background, textSecondary } = useAppTheme().colors;
   const idOf = (id?: string) => getTestId({ parentId, baseId: 'symbol-list-item', id });
   return (
@@ -81,7 +79,6 @@ export function SymbolListItem({
 
 /** Lies under the right end of a row. */
 export function SymbolRemove({ onPress, parentId }: { onPress: () => void; parentId: string }) {
-  const { t } = useIATranslation();
   const { red, white } = useRemoveColors();
   const idOf = (id: string) => getTestId({ parentId, baseId: 'symbol-remove', id });
   return (

@@ -1,10 +1,10 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
 import { capitalize, useAppTheme, useDialog, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
 import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { useContext, useRef, useState } from 'react';
-import { LOCALES } from '../../locales/keys';
-import { useIATranslation } from '../../locales/useIATranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
@@ -28,7 +28,6 @@ export type ManualWizardProps = {
 };
 
 export function useManualWizard({ billet, setBillet, existingWatchlists }: ManualWizardProps) {
-  const { t } = useIATranslation();
   const { colors } = useAppTheme();
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const { openDialog, closeDialog } = useDialog();
@@ -60,7 +59,7 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
   });
 
   /** The wizard has closed by then. */
-  async function tellFailure(request: Promise<object>, text: string) {
+  async function tellFailure(request: Promise<object>, text: TextKey) {
     if (!('error' in (await request))) return;
     openSnackBar([{ text: t(text), type: snackBarType.error, parentId: 'manual-wizard' }]);
   }
@@ -73,7 +72,6 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
     nameError: getNameError(),
     initial,
     isNewWatchList,
-    t,
     colors,
     bottomInset,
     openDialog,

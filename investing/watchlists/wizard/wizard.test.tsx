@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
 import type { ReactNode } from 'react';
 import { View as MockView } from 'react-native';
@@ -57,7 +56,7 @@ test.each([
   [['Watchlist 1', 'Watchlist 3', 'watchlist 8', 'Watchlist x'], 'Watchlist 4'],
 ])('after %j comes %s', (names, next) => {
   registerTexts();
-  expect(getDefaultWatchlistName(names, (key, options) => translate(key, options))).toBe(next);
+  expect(getDefaultWatchlistName(names)).toBe(next);
 });
 
 const press = async (testID: string) => {

@@ -7,7 +7,7 @@ import { getAccountBalances } from '../../api/balances';
 import { AccountStatusLabel } from '../../components/AccountStatusLabel';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { listOfRESPAccountTypes } from '../../model/constants';
 import { FUNDS_ACCOUNTS } from './ids';
 
@@ -21,14 +21,13 @@ type FundingAccountItemProps = {
 };
 
 function useFundingAccountItem({ account }: Pick<FundingAccountItemProps, 'account'>) {
-  const { t } = useTypedTranslation();
   const [label, subLabel] = useAccountNameLabels(account);
   const [{ data }, load] = useFetch(getAccountBalances);
   useMount(() => void load({ accountUuid: account.key }));
   return {
     label,
     subLabel,
-    availableToTrade: t('fundingAccountSelection.availableToTrade', {
+    availableToTrade: t(LOCALES.fundingAccountSelection.availableToTrade, {
       totalBuyingPower: formatMoney(
         getCurrencyValue(data?.totalBuyingPower, CURRENCY_MODE.CAD_COMBINED),
       ),

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Account } from '@tolvar/common-kit/accounts';
 import { useSelector } from 'react-redux';
 import { useAmplitude } from '../../analytics/useAmplitude';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
 import { navigate } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -27,13 +27,12 @@ function useFundingAccountSelection() {
 
 /** The account for a deposit by debit card or e-transfer. */
 export function FundingAccountSelection() {
-  const { t } = useTypedTranslation();
   const { onPressContinue } = useFundingAccountSelection();
   return (
     <FundingAccountSelectionScreen
-      screenName={t('fundingAccountSelection.screenName')}
-      listTitle={t('fundingAccountSelection.description')}
-      warningText={t('fundingAccountSelection.warningRespAccount')}
+      screenName={t(LOCALES.fundingAccountSelection.screenName)}
+      listTitle={t(LOCALES.fundingAccountSelection.description)}
+      warningText={t(LOCALES.fundingAccountSelection.warningRespAccount)}
       onPressContinue={onPressContinue}
     />
   );

@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useMinimumFundingData } from '../../hooks/useMinimumFundingData';
 import { useTypedAmount } from '../../hooks/useTypedAmount';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { defaultAmountFormat, InstantDepositMethod, MAX_E_TRANSFER } from '../../model/constants';
 import { selectInstantDepositMethod, selectMoveMoneySelectedAccount } from '../../store/selectors';
 import { addToAmount, readTyped } from './depositAmountText';
@@ -43,7 +43,6 @@ function useDepositAmountInput({
   requestType,
   autoFocus,
 }: DepositAmountInputProps) {
-  const { t } = useTypedTranslation();
   const inputRef = useRef<TextInputHandle>(null);
   const readAmount = useTypedAmount();
   const isFocused = useIsFocused();
@@ -68,15 +67,14 @@ function useDepositAmountInput({
 
   const getMessage = () => {
     const maxETransfer = format(MAX_E_TRANSFER);
-    if (isFunded) return isInterac ? t('depositAmount.amountMessage', { maxETransfer }) : '';
-    return t(`depositAmount.${isInterac ? 'eTransfer' : 'visa'}.minimumFunding`, {
+    if (isFunded) return isInterac ? t(LOCALES.depositAmount.amountMessage, { maxETransfer }) : '';
+    return t(LOCALES.depositAmount[isInterac ? 'eTransfer' : 'visa'].minimumFunding, {
       remainingAmount: format(remainder),
       minFunding: format(funding.minimumFundingAmount),
       maxETransfer,
     });
   };
   return {
-    t,
     inputRef,
     isReady,
     isFunded,
@@ -93,7 +91,6 @@ function useDepositAmountInput({
 export function DepositAmountInput(props: DepositAmountInputProps) {
   const { currencyCode = 'CAD', currencySymbol = '$', showLabel = true, testIdsAmount } = props;
   const input = useDepositAmountInput(props);
-  const { t } = input;
   if (!input.isReady) return <SpinnerBox size="large" alignItems="center" />;
   return (
     <Box gap={16}>
@@ -105,8 +102,8 @@ export function DepositAmountInput(props: DepositAmountInputProps) {
       <CurrencyInput
         ref={input.inputRef}
         formatType="none"
-        label={showLabel ? t('depositAmount.depositAmount') : undefined}
-        accessibilityLabel={t('depositAmount.depositAmount')}
+        label={showLabel ? t(LOCALES.depositAmount.depositAmount) : undefined}
+        accessibilityLabel={t(LOCALES.depositAmount.depositAmount)}
         returnKeyType="done"
         prefix={currencySymbol}
         suffix={currencyCode}
@@ -119,7 +116,7 @@ export function DepositAmountInput(props: DepositAmountInputProps) {
       {input.isFunded && (
         <Box gap={8}>
           <TypographyBox variant="BodyS" testID={testIdsAmount?.quickSelectTitle}>
-            {t('depositAmount.quickSelect')}
+            {t(LOCALES.depositAmount.quickSelect)}
           </TypographyBox>
           <Box flexDirection="row" gap={8} style={{ flexWrap: 'wrap' }}>
             {QUICK_AMOUNT_VALUES.map((value, index) => (

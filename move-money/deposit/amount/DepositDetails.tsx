@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { FundingSource } from '../../api/replies';
 import type { getDetailIds } from '../../components/detailIds';
 import { MoneyCard, type MoneyCardProps } from '../../components/MoneyCard';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
 import { formatDate } from '../../model/days';
 import { selectPreAuthorizedDepositForm, selectSelectedEftSource } from '../../store/selectors';
@@ -38,12 +38,10 @@ function useDepositDetails({
   fundingSource,
   requestType,
 }: Pick<DepositDetailsProps, 'fundingSource' | 'requestType'>) {
-  const { t } = useTypedTranslation();
   const form = useSelector(selectPreAuthorizedDepositForm);
   const currency = useSelector(selectSelectedEftSource)?.bankAccount?.currencyCode;
   const cardNumber = fundingSource?.card?.cardNumber;
   return {
-    t,
     isPad: requestType === InstantDepositMethod.PreAuthorizedDeposit,
     isInterac: requestType === InstantDepositMethod.Interac,
     cardNumber: cardNumber && formatCardNumber(cardNumber),
@@ -68,29 +66,32 @@ const Detail = ({ title, ...card }: MoneyCardProps) => (
 /** What is deposited, from where, and into which account. */
 export function DepositDetails(props: DepositDetailsProps) {
   const { isEditable = false, fundingSource, depositAmount, method, testIds } = props;
-  const { t, isPad, isInterac, ...details } = useDepositDetails(props);
+  const { isPad, isInterac, ...details } = useDepositDetails(props);
   const card = fundingSource?.card;
   return (
     <Box>
       {!isEditable && !isPad && (
         <Detail
-          title={t('confirmDeposit.details.method')}
-          subTitle={t([`confirmDeposit.method.${method}`, '--'])}
+          title={t(LOCALES.confirmDeposit.details.method)}
+          subTitle={textOf(LOCALES.confirmDeposit.method, method, '--')}
           testIdsCard={testIds.method}
         />
       )}
       <Detail
-        title={t('confirmDeposit.details.accToFund')}
+        title={t(LOCALES.confirmDeposit.details.accToFund)}
         subTitle={props.accountToFundName}
         footer={props.accountToFundSubName ?? undefined}
         testIdsCard={testIds.account}
       />
       {isPad && (
-        <Detail title={t('confirmDeposit.details.fromAccount')} subTitle={props.accountFrom} />
+        <Detail
+          title={t(LOCALES.confirmDeposit.details.fromAccount)}
+          subTitle={props.accountFrom}
+        />
       )}
       {!isPad && !isInterac && (
         <Detail
-          title={t('confirmDeposit.details.debitCard')}
+          title={t(LOCALES.confirmDeposit.details.debitCard)}
           subTitle={fundingSource?.institutionName}
           testIdsCard={testIds.debitCard}
         >
@@ -104,14 +105,14 @@ export function DepositDetails(props: DepositDetailsProps) {
               {details.cardNumber}
             </TypographyBox>
             <TypographyBox variant="BodyS" testID={testIds.debitCard.expiryDate}>
-              {t('cardsOptions.expDate', { date: card?.expireDate })}
+              {t(LOCALES.cardsOptions.expDate, { date: card?.expireDate })}
             </TypographyBox>
           </Box>
         </Detail>
       )}
       {!isEditable && !!depositAmount && (
         <Detail
-          title={t('confirmDeposit.details.amount')}
+          title={t(LOCALES.confirmDeposit.details.amount)}
           testIdsCard={testIds.amount}
           subTitle={
             <Box flexDirection="row" mt={8} testID={testIds.amount.label}>
@@ -128,28 +129,29 @@ export function DepositDetails(props: DepositDetailsProps) {
       {isPad && (
         <>
           <Detail
-            title={t('depositAmount.pad.amount')}
+            title={t(LOCALES.depositAmount.pad.amount)}
             subTitle={details.padAmount + (card?.currency ?? '')}
           />
           {!!details.frequency && (
             <Detail
-              title={t('depositAmount.pad.frequency')}
-              subTitle={t([
-                `preAuthorizedDepositForm.frequencyFields.${details.frequency.toLowerCase()}`,
+              title={t(LOCALES.depositAmount.pad.frequency)}
+              subTitle={textOf(
+                LOCALES.preAuthorizedDepositForm.frequencyFields,
+                details.frequency.toLowerCase(),
                 details.frequency,
-              ])}
+              )}
             />
           )}
-          <Detail title={t('depositAmount.pad.startDate')} subTitle={details.startDate} />
+          <Detail title={t(LOCALES.depositAmount.pad.startDate)} subTitle={details.startDate} />
           {!!details.endDate && (
-            <Detail title={t('depositAmount.pad.endDate')} subTitle={details.endDate} />
+            <Detail title={t(LOCALES.depositAmount.pad.endDate)} subTitle={details.endDate} />
           )}
         </>
       )}
       {isEditable && (
         <Box mt={16} gap={16} testID={testIds.amount.card}>
           <TypographyBox variant="Cta1" testID={testIds.amount.title}>
-            {t('depositAmount.depositAmount')}
+            {t(LOCALES.depositAmount.depositAmount)}
           </TypographyBox>
           <DepositAmountInput
             autoFocus

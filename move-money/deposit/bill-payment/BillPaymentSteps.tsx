@@ -1,39 +1,37 @@
 import { Box, getTestId, HighlightText, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { useState } from 'react';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { romanize } from './romanize';
 import { Section, type SectionProps } from './Section';
 
 const NARROWEST = 17;
 
 function useBillPaymentSteps() {
-  const { t } = useTypedTranslation();
   const [labelWidth, setLabelWidth] = useState(NARROWEST);
   return {
-    t,
     labelWidth,
     /** All texts begin below each other, right of the widest label. */
     onLabel: (width: number) => setLabelWidth((widest) => Math.max(widest, width)),
     steps: [
-      t('billPayment.steps.bankingSteps.1'),
-      t('billPayment.steps.bankingSteps.2'),
-      t('billPayment.steps.bankingSteps.3.text'),
+      t(LOCALES.billPayment.steps.bankingSteps[1]),
+      t(LOCALES.billPayment.steps.bankingSteps[2]),
+      t(LOCALES.billPayment.steps.bankingSteps[3].text),
     ],
     emphasised: [
-      t('billPayment.steps.bankingSteps.3.highlighted1'),
-      t('billPayment.steps.bankingSteps.3.highlighted2'),
+      t(LOCALES.billPayment.steps.bankingSteps[3].highlighted1),
+      t(LOCALES.billPayment.steps.bankingSteps[3].highlighted2),
     ],
   };
 }
 
 /** What the client does in the online banking of their bank. */
 export function BillPaymentSteps({ globalStep, parentId }: SectionProps) {
-  const { t, steps, emphasised, labelWidth, onLabel } = useBillPaymentSteps();
+  const { steps, emphasised, labelWidth, onLabel } = useBillPaymentSteps();
   const { grey } = useAppTheme().colors;
   const testID = getTestId({ parentId, baseId: 'bill-payment' });
   const props = { variant: 'Cta2', color: grey.lvl7 } as const;
   return (
-    <Section globalStep={globalStep} title={t('billPayment.steps.title')} testID={testID}>
+    <Section globalStep={globalStep} title={t(LOCALES.billPayment.steps.title)} testID={testID}>
       {steps.map((step, index) => (
         <Box key={step} flexDirection="row" gap={8}>
           <Box

@@ -10,6 +10,7 @@ import {
 import { Button } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
 import { useMoveMoneyContext } from '../../container/context';
+import { LOCALES, t } from '../../locales/keys';
 import { AccountNumbers } from './AccountNumbers';
 import { BillPaymentSteps } from './BillPaymentSteps';
 import { SelectInstitution } from './SelectInstitution';
@@ -17,14 +18,14 @@ import { baseId, useDepositMoney } from './useDepositMoney';
 
 /** How a client deposits by paying the firm as a bill, in the online banking of their bank. */
 export function BillPayments() {
-  const { t, selectedInstitution, ...screen } = useDepositMoney();
+  const { selectedInstitution, ...screen } = useDepositMoney();
   const { ScreenContainer } = useMoveMoneyContext();
   const { bottom } = useSafeBoxInsets(16);
-  const highlight = t('billPayment.highlightOtherMethods');
+  const highlight = t(LOCALES.billPayment.highlightOtherMethods);
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
-        title={t('billPayment.screenName')}
+        title={t(LOCALES.billPayment.screenName)}
         onBack={screen.onBack}
         onClose={screen.onExitFlow}
         testID={baseId}
@@ -35,14 +36,14 @@ export function BillPayments() {
             variant="BodyM"
             testID={getTestId({ parentId: baseId, id: 'description-text' })}
           >
-            {t('billPayment.description')}
+            {t(LOCALES.billPayment.description)}
           </TypographyBox>
           <HighlightText
             variant="BodyM"
             highlightConfig={{ text: highlight, props: { onPress: screen.onOtherMethods } }}
             testID={getTestId({ parentId: baseId, id: 'other-methods' })}
           >
-            {t('billPayment.otherMethods', { highlight })}
+            {t(LOCALES.billPayment.otherMethods, { highlight })}
           </HighlightText>
           <SelectInstitution
             globalStep={1}
@@ -53,7 +54,7 @@ export function BillPayments() {
           <AccountNumbers globalStep={2} parentId={baseId} />
           <BillPaymentSteps globalStep={3} parentId={baseId} />
           <Button
-            title={t('billPayment.cta')}
+            title={t(LOCALES.billPayment.cta)}
             iconName="launch"
             iconPosition="right"
             isDisabled={!selectedInstitution}

@@ -1,34 +1,32 @@
 import { Box, getTestId, IconButton, TypographyBox, useInAppBrowser } from '@tolvar/common-kit';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { moveMoneyConfig } from '../../model/links';
 
 const { interac, preAuthorized, transferAccount, other } = moveMoneyConfig.otherWaysToDeposit;
 
 function useOtherDepositMethods() {
-  const { t } = useTypedTranslation();
   const { promptInAppBrowser } = useInAppBrowser();
   return {
-    t,
     methods: [
-      { id: 'interac', label: t('billPayment.otherMethodsModal.interac'), url: interac },
+      { id: 'interac', label: t(LOCALES.billPayment.otherMethodsModal.interac), url: interac },
       {
         id: 'pre-authorized',
-        label: t('billPayment.otherMethodsModal.preAuthorized'),
+        label: t(LOCALES.billPayment.otherMethodsModal.preAuthorized),
         url: preAuthorized,
       },
       {
         id: 'transferAccount',
-        label: t('billPayment.otherMethodsModal.transferAccount'),
+        label: t(LOCALES.billPayment.otherMethodsModal.transferAccount),
         url: transferAccount,
       },
       {
         id: 'other',
-        label: t('billPayment.otherMethodsModal.other.label'),
+        label: t(LOCALES.billPayment.otherMethodsModal.other.label),
         url: other,
         lines: [
-          t('billPayment.otherMethodsModal.other.cheque'),
-          t('billPayment.otherMethodsModal.other.moneyOrder'),
-          t('billPayment.otherMethodsModal.other.stockCertificate'),
+          t(LOCALES.billPayment.otherMethodsModal.other.cheque),
+          t(LOCALES.billPayment.otherMethodsModal.other.moneyOrder),
+          t(LOCALES.billPayment.otherMethodsModal.other.stockCertificate),
         ],
       },
     ],
@@ -38,11 +36,11 @@ function useOtherDepositMethods() {
 
 /** Ways of depositing that lie on the firm's web site. */
 export function OtherDepositMethods() {
-  const { t, methods, onOpenLink } = useOtherDepositMethods();
+  const { methods, onOpenLink } = useOtherDepositMethods();
   return (
     <Box gap={8}>
       <TypographyBox variant="BodyM">
-        {t('billPayment.otherMethodsModal.description')}
+        {t(LOCALES.billPayment.otherMethodsModal.description)}
       </TypographyBox>
       {methods.map(({ id, label, url, lines }) => (
         <Box key={id}>

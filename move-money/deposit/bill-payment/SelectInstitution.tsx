@@ -10,7 +10,7 @@ import { useSelector } from 'react-redux';
 import type { FinancialInstitution } from '../../api/replies';
 import { DropDown } from '../../components/DropDown';
 import { useMoveMoneyDispatch } from '../../hooks/useMoveMoneyDispatch';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import {
   selectFinancialInstitutions,
   selectIsLoadingFinancialInstitutions,
@@ -43,14 +43,13 @@ function useSelectInstitution({
 
 /** The bank whose online banking the client uses. */
 export function SelectInstitution({ globalStep, parentId, ...props }: SelectInstitutionProps) {
-  const { t } = useTypedTranslation();
   const { grey } = useAppTheme().colors;
   const { isLoading, options, chosen, onOptionPress } = useSelectInstitution(props);
   const testID = getTestId({ parentId, baseId: 'select-institution' });
   return (
     <Section
       globalStep={globalStep}
-      title={t('billPayment.steps.selectInstitution.title')}
+      title={t(LOCALES.billPayment.steps.selectInstitution.title)}
       testID={testID}
     >
       {isLoading ? (
@@ -65,7 +64,7 @@ export function SelectInstitution({ globalStep, parentId, ...props }: SelectInst
       )}
       <Box bg={grey.lvl2} borderRadius={8} p={16}>
         <TypographyBox variant="BodyS">
-          {t('billPayment.steps.selectInstitution.helpText')}
+          {t(LOCALES.billPayment.steps.selectInstitution.helpText)}
         </TypographyBox>
       </Box>
     </Section>

@@ -3,20 +3,18 @@ import { useDialog, useInAppBrowser } from '@tolvar/common-kit';
 import { useState } from 'react';
 import type { FinancialInstitution } from '../../api/replies';
 import { useTopMenuExit } from '../../hooks/useTopMenuExit';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { OtherDepositMethods } from './OtherDepositMethods';
 
 export const baseId = 'bill-payments';
 
 export function useDepositMoney() {
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
   const { onExitFlow } = useTopMenuExit();
   const { openDialog, closeDialog } = useDialog();
   const { promptInAppBrowser } = useInAppBrowser();
   const [selectedInstitution, setSelectedInstitution] = useState<FinancialInstitution | null>(null);
   return {
-    t,
     selectedInstitution,
     setSelectedInstitution,
     onBack: goBack,
@@ -24,9 +22,9 @@ export function useDepositMoney() {
     onOtherMethods: () =>
       openDialog({
         parentId: baseId,
-        title: t('billPayment.otherMethodsModal.title'),
+        title: t(LOCALES.billPayment.otherMethodsModal.title),
         children: <OtherDepositMethods />,
-        buttons: [{ label: t('common.ok'), onPress: closeDialog }],
+        buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
       }),
     onLoginToOnlineBanking: () =>
       void promptInAppBrowser(selectedInstitution?.onlineBankingURL ?? ''),

@@ -1,6 +1,7 @@
 import { Box, PreventNavigationBackAction } from '@tolvar/common-kit';
 import type { ReactNode } from 'react';
 import { Loading } from '../../components/Loading';
+import { LOCALES, t } from '../../locales/keys';
 import { type TDSecureProps, useTDSecureContainer } from './useTDSecureContainer';
 import { ZumTDSecure } from './ZumTDSecure';
 
@@ -11,13 +12,13 @@ type TDSecureContainerProps = TDSecureProps & {
 /** Has the card checked before its money moves, and covers the screen within meanwhile. */
 export function TDSecureContainer({ children, ...props }: TDSecureContainerProps) {
   const { isLoading, depositAmount, depositFundingSourceId, depositFundingSource } = props;
-  const { t, config, zumTDSecure, isVerifying, isLoadingConfig, ...check } =
+  const { config, zumTDSecure, isVerifying, isLoadingConfig, ...check } =
     useTDSecureContainer(props);
   const expireDate = depositFundingSource?.card?.expireDate;
   const isWaiting = isVerifying || isLoading || isLoadingConfig;
   const title = isVerifying
-    ? t('editDepositAmount.spinner.verifyingTitle')
-    : t('editDepositAmount.spinner.processingTitle');
+    ? t(LOCALES.editDepositAmount.spinner.verifyingTitle)
+    : t(LOCALES.editDepositAmount.spinner.processingTitle);
   return (
     <PreventNavigationBackAction disabled={!isLoading}>
       {zumTDSecure && config && depositAmount && depositFundingSourceId && expireDate && (
@@ -34,7 +35,7 @@ export function TDSecureContainer({ children, ...props }: TDSecureContainerProps
       {isWaiting && (
         <Loading
           title={isLoadingConfig ? undefined : title}
-          subTitle={t('editDepositAmount.spinner.description')}
+          subTitle={t(LOCALES.editDepositAmount.spinner.description)}
         />
       )}
       <Box flex={1} style={{ display: isWaiting || zumTDSecure ? 'none' : 'flex' }}>

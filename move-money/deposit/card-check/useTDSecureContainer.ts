@@ -5,7 +5,6 @@ import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
 import type { FundingSource } from '../../api/replies';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { MINUTE } from '../../model/constants';
 import { readMessage } from '../../model/readMessage';
 import { type CardDeposit, useConfirmDeposit } from '../review/useConfirmDeposit';
@@ -31,7 +30,6 @@ export function useTDSecureContainer({
   onDepositRequest,
   onPressContinueSideEffect,
 }: TDSecureProps) {
-  const { t } = useTypedTranslation();
   const { showErrorModal } = useConfirmDeposit();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { apiBaseUrlWeb } = useContext(AppConfigsContext);
@@ -120,7 +118,6 @@ export function useTDSecureContainer({
   });
 
   return {
-    t,
     config,
     zumTDSecure,
     isVerifying,

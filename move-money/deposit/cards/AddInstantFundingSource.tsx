@@ -4,7 +4,7 @@ import { buildSettings } from '@tolvar/platform/build-settings';
 import { useContext } from 'react';
 import { getFundingSourceToken, postFundingSource } from '../../api/deposits';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { ZOOM_WEB_VIEW_ID, ZumWebview } from '../../provider-page/ZumWebview';
@@ -12,7 +12,6 @@ import { ZOOM_WEB_VIEW_ID, ZumWebview } from '../../provider-page/ZumWebview';
 const getToken = () => getFundingSourceToken({ requestType: 'visaDirect' });
 
 function useAddInstantFundingSource() {
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { zumRailsUrl } = useContext(AppConfigsContext);
   const { onOpenWarningDialog } = useOpenWarningDialog();
@@ -20,8 +19,8 @@ function useAddInstantFundingSource() {
   const onError = () =>
     onOpenWarningDialog({
       parentId: ZOOM_WEB_VIEW_ID.ERROR,
-      title: t('interacDialogs.generalIssue.title'),
-      description: t('interacDialogs.generalIssue.description'),
+      title: t(LOCALES.interacDialogs.generalIssue.title),
+      description: t(LOCALES.interacDialogs.generalIssue.description),
     });
 
   const onSuccess = async ({ UserId, userId }: Record<string, unknown>) => {

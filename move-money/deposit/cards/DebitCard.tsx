@@ -1,22 +1,23 @@
+import { LOCALES, t } from '../../locales/keys';
 import { FundingSourceItem } from './FundingSourceItem';
 import { SourceList } from './SourceList';
 import { useDebitCard } from './useDebitCard';
 
 /** Which debit card pays. */
 export function DebitCard() {
-  const { t, cards, chosen, ...screen } = useDebitCard();
+  const { cards, chosen, ...screen } = useDebitCard();
   return (
     <SourceList
-      title={t('cardsOptions.screenName')}
-      description={t('cardsOptions.description')}
+      title={t(LOCALES.cardsOptions.screenName)}
+      description={t(LOCALES.cardsOptions.description)}
       onBack={screen.goBack}
       onClose={screen.onCloseDepositFlow}
       onPressContinue={screen.onContinue}
       canContinue={screen.canContinue}
       isLoading={screen.isLoading}
       addCard={{
-        title: t('cardsOptions.addDebitCard.title'),
-        subTitle: t('cardsOptions.addDebitCard.subtitle'),
+        title: t(LOCALES.cardsOptions.addDebitCard.title),
+        subTitle: t(LOCALES.cardsOptions.addDebitCard.subtitle),
         onPress: screen.onAdd,
       }}
     >

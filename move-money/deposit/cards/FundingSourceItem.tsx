@@ -1,7 +1,7 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { memo } from 'react';
 import type { FundingSource } from '../../api/replies';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { DEBIT_CARD_ID } from './ids';
 import { SourceCard } from './SourceList';
 
@@ -21,7 +21,6 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   onSelect,
   onRemove,
 }: FundingSourceItemProps) {
-  const { t } = useTypedTranslation();
   const { red } = useAppTheme().colors;
   const { institutionName, card } = source;
   return (
@@ -38,7 +37,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
       >
         <Box flexDirection="row" justifyContent="space-between" mt={12}>
           <TypographyBox variant="BodyS" testID={`${DEBIT_CARD_ID.EXPIRY}-${index}`}>
-            {t('cardsOptions.expDate', { date: card?.expireDate })}
+            {t(LOCALES.cardsOptions.expDate, { date: card?.expireDate })}
           </TypographyBox>
           <TypographyBox variant="BodyS" testID={`${DEBIT_CARD_ID.TYPE}-${index}`}>
             {card?.cardType}
@@ -52,7 +51,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
           mt={4}
           testID={`${DEBIT_CARD_ID.EXPIRED}-${index}`}
         >
-          {t('cardsOptions.cardExpired')}
+          {t(LOCALES.cardsOptions.cardExpired)}
         </TypographyBox>
       )}
     </Box>

@@ -4,6 +4,7 @@ import { InfoItem, type InfoItemProps } from '@tolvar/common-kit/rows';
 import { Button, Checkbox } from '@tolvar/design-system';
 import { Container } from '../../components/Container';
 import { FormattedAccountName } from '../../components/FormattedAccountName';
+import { LOCALES, t } from '../../locales/keys';
 import { E_TRANSFER_CONFIRMATION } from './ids';
 import { useETransferConfirmation } from './useETransferConfirmation';
 
@@ -13,12 +14,12 @@ const Detail = (props: InfoItemProps) => (
 
 /** All of an e-transfer, before the client's bank is asked for it. */
 export function ETransferConfirmation() {
-  const { t, account, amount, hasAgreed, isSending, ...screen } = useETransferConfirmation();
+  const { account, amount, hasAgreed, isSending, ...screen } = useETransferConfirmation();
   const { textSecondary } = useAppTheme().colors;
   return (
     <Container
-      title={t('eTransferConfirmation.screenName')}
-      description={t('eTransferConfirmation.description')}
+      title={t(LOCALES.eTransferConfirmation.screenName)}
+      description={t(LOCALES.eTransferConfirmation.description)}
       onBack={screen.goBack}
       onClose={screen.onCloseDepositFlow}
       isLoading={isSending}
@@ -27,13 +28,13 @@ export function ETransferConfirmation() {
         <Box gap={16} pt={12}>
           <Checkbox
             textSize="small"
-            label={t('eTransferConfirmation.confirmAgreements')}
+            label={t(LOCALES.eTransferConfirmation.confirmAgreements)}
             value={hasAgreed}
             onValueChange={screen.setHasAgreed}
             testID={E_TRANSFER_CONFIRMATION.AGREEMENTS}
           />
           <Button
-            title={t('eTransferConfirmation.cta')}
+            title={t(LOCALES.eTransferConfirmation.cta)}
             isDisabled={!hasAgreed}
             onPress={screen.onConfirm}
             testID={E_TRANSFER_CONFIRMATION.CONFIRM}
@@ -47,7 +48,7 @@ export function ETransferConfirmation() {
     >
       <Detail
         testID={E_TRANSFER_CONFIRMATION.ACCOUNT}
-        label={t('eTransferConfirmation.toAccount')}
+        label={t(LOCALES.eTransferConfirmation.toAccount)}
         ItemComponent={
           <FormattedAccountName
             account={account}
@@ -58,13 +59,15 @@ export function ETransferConfirmation() {
       />
       <Detail
         testID={E_TRANSFER_CONFIRMATION.AMOUNT}
-        label={t('eTransferConfirmation.amount.label')}
-        value={t('eTransferConfirmation.amount.value', { amount: formatMoney(toAmount(amount)) })}
+        label={t(LOCALES.eTransferConfirmation.amount.label)}
+        value={t(LOCALES.eTransferConfirmation.amount.value, {
+          amount: formatMoney(toAmount(amount)),
+        })}
       />
       <Detail
         testID={E_TRANSFER_CONFIRMATION.PROCESSING}
-        label={t('eTransferConfirmation.processingTime.label')}
-        value={t('eTransferConfirmation.processingTime.value')}
+        label={t(LOCALES.eTransferConfirmation.processingTime.label)}
+        value={t(LOCALES.eTransferConfirmation.processingTime.value)}
       />
       <TypographyBox
         variant="Note"
@@ -72,7 +75,7 @@ export function ETransferConfirmation() {
         mt={4}
         testID={E_TRANSFER_CONFIRMATION.PROCESSING_DESCRIPTION}
       >
-        {t('eTransferConfirmation.processingTime.description')}
+        {t(LOCALES.eTransferConfirmation.processingTime.description)}
       </TypographyBox>
     </Container>
   );

@@ -9,6 +9,7 @@ import {
 import { Button, DropMenu, DropMenuOptions, Icon, POP_UP } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
 import { ThemedIcon } from '../../components/ThemedIcon';
+import { LOCALES, t } from '../../locales/keys';
 import { E_TRANSFER_STATUS_ID } from './ids';
 import { useETransferStatus } from './useETransferStatus';
 
@@ -16,7 +17,7 @@ const ETransferMenuOptions = { GoHome: 'GoHome' } as const;
 
 /** Waits with the client until their bank has sent the money, or won't. */
 export function ETransferStatus() {
-  const { t, timeLeft, ...screen } = useETransferStatus();
+  const { timeLeft, ...screen } = useETransferStatus();
   const { background } = useAppTheme().colors;
   const { bottom } = useSafeBoxInsets(16);
   const menu = (
@@ -25,13 +26,13 @@ export function ETransferStatus() {
       menuContent={
         <DropMenuOptions
           options={[
-            { value: ETransferMenuOptions.GoHome, label: t('eTransferStatus.menu.goHome') },
+            { value: ETransferMenuOptions.GoHome, label: t(LOCALES.eTransferStatus.menu.goHome) },
           ]}
           onOptionPress={screen.onGoHome}
           testID={E_TRANSFER_STATUS_ID.MENU_OPTION}
         />
       }
-      accessibilityLabel={t('eTransferStatus.menu.open')}
+      accessibilityLabel={t(LOCALES.eTransferStatus.menu.open)}
       testID={E_TRANSFER_STATUS_ID.OPEN_MENU}
     >
       <Box p={10}>
@@ -51,7 +52,7 @@ export function ETransferStatus() {
           mt={24}
           testID={E_TRANSFER_STATUS_ID.TITLE}
         >
-          {t('eTransferStatus.title')}
+          {t(LOCALES.eTransferStatus.title)}
         </TypographyBox>
         <TypographyBox
           variant="BodyM"
@@ -59,18 +60,18 @@ export function ETransferStatus() {
           mt={16}
           testID={E_TRANSFER_STATUS_ID.DESCRIPTION}
         >
-          {t('eTransferStatus.description', { timeLeft })}
+          {t(LOCALES.eTransferStatus.description, { timeLeft })}
         </TypographyBox>
       </Box>
       <Box px={24} pb={bottom} gap={16}>
         <Button
-          title={t('eTransferStatus.goToBank')}
+          title={t(LOCALES.eTransferStatus.goToBank)}
           onPress={screen.onOpenBank}
           testID={E_TRANSFER_STATUS_ID.OPEN_BANK}
         />
         <Button
           variant="TextPrimary"
-          title={t('eTransferStatus.cancelDeposit')}
+          title={t(LOCALES.eTransferStatus.cancelDeposit)}
           onPress={screen.onCancel}
           testID={E_TRANSFER_STATUS_ID.CANCEL}
         />

@@ -11,7 +11,7 @@ import { isAccountHeld, isUnanswered } from '../../api/outcome';
 import type { InteracDeposit } from '../../api/replies';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { usePopToHomeWithWarning } from '../../hooks/usePopToHomeWithWarning';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { MAX_E_TRANSFER } from '../../model/constants';
 import { navigate } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -25,7 +25,6 @@ function getIssue(failure?: unknown) {
 
 export function useETransferConfirmation() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { openDialog, closeDialog } = useDialog();
   const { promptInAppBrowser } = useInAppBrowser();
@@ -43,8 +42,8 @@ export function useETransferConfirmation() {
     onOpenWarningDialog({
       parentId: E_TRANSFER_CONFIRMATION.ERROR,
       icon: 'cancelDocument',
-      title: t(`interacDialogs.${issue}.title`),
-      description: t(`interacDialogs.${issue}.description`),
+      title: t(LOCALES.interacDialogs[issue].title),
+      description: t(LOCALES.interacDialogs[issue].description),
     });
     onLogMoveMoneyEvent('deposit_error', { subcategory: 'interac', error_name: 'generic' });
   };
@@ -70,18 +69,18 @@ export function useETransferConfirmation() {
   const askAboutAmount = () => {
     openDialog({
       parentId: E_TRANSFER_CONFIRMATION.DIALOG,
-      title: t('eTransferConfirmation.dialog.title'),
-      body: t('eTransferConfirmation.dialog.description'),
+      title: t(LOCALES.eTransferConfirmation.dialog.title),
+      body: t(LOCALES.eTransferConfirmation.dialog.description),
       buttons: [
         {
-          label: t('eTransferConfirmation.dialog.back'),
+          label: t(LOCALES.eTransferConfirmation.dialog.back),
           onPress: () => {
             navigation.goBack();
             closeDialog();
           },
         },
         {
-          label: t('eTransferConfirmation.dialog.cta'),
+          label: t(LOCALES.eTransferConfirmation.dialog.cta),
           onPress: () => {
             void send();
             closeDialog();
@@ -96,7 +95,6 @@ export function useETransferConfirmation() {
   };
 
   return {
-    t,
     account,
     amount,
     hasAgreed,

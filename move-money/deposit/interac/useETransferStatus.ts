@@ -17,7 +17,7 @@ import { useDepositComplete } from '../../hooks/useDepositComplete';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { getMinutesText } from '../../hooks/useRemainingTime';
 import { useTimer } from '../../hooks/useTimer';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { INTERAC_DEPOSIT_STATE_TIMEOUT, InstantDepositMethod, MINUTE } from '../../model/constants';
 import { MoveMoneyExitType } from '../../model/exitType';
 import { useParams } from '../../model/navigation';
@@ -28,7 +28,6 @@ import { ERROR_NAMES, getInteractIssueTranslationPath } from './issues';
 
 export function useETransferStatus() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const { interacDepositData } = useParams(MoveMoneyRoute.ETransferStatus);
   const { requestId, interacUrl = '' } = interacDepositData;
   const { onFinishFlow } = useMoveMoneyContext();
@@ -49,8 +48,8 @@ export function useETransferStatus() {
     onOpenWarningDialog({
       parentId: E_TRANSFER_STATUS_ID.ERROR,
       icon: 'cancelDocument',
-      title: t(`interacDialogs.${issue}.title`),
-      description: t(`interacDialogs.${issue}.description`),
+      title: t(LOCALES.interacDialogs[issue].title),
+      description: t(LOCALES.interacDialogs[issue].description),
     });
     const error_name = ERROR_NAMES[issue];
     if (error_name) log('deposit_error', { error_name });
@@ -64,10 +63,10 @@ export function useETransferStatus() {
     onOpenWarningDialog({
       parentId: E_TRANSFER_STATUS_ID.IN_REVIEW,
       icon: 'warningDocument',
-      title: t('interacDialogs.inReviewDialog.title'),
+      title: t(LOCALES.interacDialogs.inReviewDialog.title),
       description: [
-        t('interacDialogs.inReviewDialog.description1'),
-        t('interacDialogs.inReviewDialog.description2'),
+        t(LOCALES.interacDialogs.inReviewDialog.description1),
+        t(LOCALES.interacDialogs.inReviewDialog.description2),
       ],
     });
     log('deposit_error', { error_name: 'funds_held_by_interac' });
@@ -98,8 +97,7 @@ export function useETransferStatus() {
   };
 
   return {
-    t,
-    timeLeft: getMinutesText(timer, t),
+    timeLeft: getMinutesText(timer),
     onOpenBank: () => {
       void promptInAppBrowser(interacUrl, true, false);
       log('button_click', { button_name: 'interac_take_user_to_bank' });
@@ -112,12 +110,15 @@ export function useETransferStatus() {
     onCancel: () => {
       openDialog({
         parentId: E_TRANSFER_STATUS_ID.CANCEL_DIALOG,
-        title: t('interacDialogs.cancelDepositDialog.title'),
-        body: t('interacDialogs.cancelDepositDialog.description'),
+        title: t(LOCALES.interacDialogs.cancelDepositDialog.title),
+        body: t(LOCALES.interacDialogs.cancelDepositDialog.description),
         buttons: [
-          { label: t('interacDialogs.cancelDepositDialog.keepDeposit'), onPress: closeDialog },
           {
-            label: t('interacDialogs.cancelDepositDialog.cancelDeposit'),
+            label: t(LOCALES.interacDialogs.cancelDepositDialog.keepDeposit),
+            onPress: closeDialog,
+          },
+          {
+            label: t(LOCALES.interacDialogs.cancelDepositDialog.cancelDeposit),
             variant: 'TextDanger',
             onPress: () => {
               cancelInteracDeposit(requestId).catch(() => undefined);

@@ -8,7 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const baseId = 'compare-deposit-methods';
 
@@ -21,38 +21,37 @@ const ROWS = [
 
 function useCompareDepositMethods() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
   const rows = ROWS.map(([name, id]) => ({
     id: `${baseId}-${id}`,
-    title: t(`modals.compareDepositMethods.${name}.title`),
-    visa: t(`modals.compareDepositMethods.${name}.visa`),
-    preAuth: t(`modals.compareDepositMethods.${name}.preAuth`),
+    title: t(LOCALES.modals.compareDepositMethods[name].title),
+    visa: t(LOCALES.modals.compareDepositMethods[name].visa),
+    preAuth: t(LOCALES.modals.compareDepositMethods[name].preAuth),
   }));
-  return { t, goBack, rows };
+  return { goBack, rows };
 }
 
 /** Debit cards and pre-authorized deposits side by side. */
 export function CompareDepositMethods() {
-  const { t, goBack, rows } = useCompareDepositMethods();
+  const { goBack, rows } = useCompareDepositMethods();
   const { backgroundHighlighted } = useAppTheme().colors;
   return (
     <ModalScrollScreen
-      contentTitle={t('modals.compareDepositMethods.title')}
+      contentTitle={t(LOCALES.modals.compareDepositMethods.title)}
       onClose={goBack}
       testID={baseId}
       FooterComponent={
         <ModalFooter>
-          <Button title={t('common.ok')} onPress={goBack} testID={`${baseId}-okay`} />
+          <Button title={t(LOCALES.common.ok)} onPress={goBack} testID={`${baseId}-okay`} />
         </ModalFooter>
       }
     >
       <Box flexDirection="row" gap={16} mt={24} px={16}>
         <TypographyBox variant="Cta1" flex={1} testID={`${baseId}-visa-title`}>
-          {t('modals.compareDepositMethods.visaTitle')}
+          {t(LOCALES.modals.compareDepositMethods.visaTitle)}
         </TypographyBox>
         <TypographyBox variant="Cta1" flex={1} testID={`${baseId}-pre-auth-title`}>
-          {t('modals.compareDepositMethods.preAuthTitle')}
+          {t(LOCALES.modals.compareDepositMethods.preAuthTitle)}
         </TypographyBox>
       </Box>
       {rows.map(({ id, title, visa, preAuth }) => (

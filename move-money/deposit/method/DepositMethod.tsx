@@ -3,17 +3,18 @@ import { Button, Divider, Icon } from '@tolvar/design-system';
 import { Container } from '../../components/Container';
 import { MoneyCard, MoneyCardType } from '../../components/MoneyCard';
 import { StillChip } from '../../components/StillChip';
+import { LOCALES, t } from '../../locales/keys';
 import { FUNDS } from './ids';
 import { useDepositMethod } from './useDepositMethod';
 
 /** The ways of putting money into an account. */
 export function DepositMethod() {
-  const { t, options, otherMethods, ...screen } = useDepositMethod();
+  const { options, otherMethods, ...screen } = useDepositMethod();
   const { backgroundHighlighted } = useAppTheme().colors;
   return (
     <Container
-      title={t('depositMethod.screenName')}
-      description={t('depositMethod.description')}
+      title={t(LOCALES.depositMethod.screenName)}
+      description={t(LOCALES.depositMethod.description)}
       onBack={screen.goBack}
       onClose={screen.onExitFlow}
       testIdBackButton={FUNDS.BACK}
@@ -37,12 +38,12 @@ export function DepositMethod() {
       </Box>
       <Button
         variant="TextPrimary"
-        title={t('depositMethod.options.compareDebitUsDeposit.label')}
+        title={t(LOCALES.depositMethod.options.compareDebitUsDeposit.label)}
         onPress={screen.onCompare}
         testID={FUNDS.COMPARE_LINK}
       />
       <TypographyBox variant="Cta1" mt={24} testID={FUNDS.OTHER_TITLE}>
-        {t('depositMethod.otherDepositMethods.otherMethods')}
+        {t(LOCALES.depositMethod.otherDepositMethods.otherMethods)}
       </TypographyBox>
       {otherMethods.map(({ label, onPress }, index) => (
         <Box key={label}>
@@ -66,12 +67,12 @@ export function DepositMethod() {
         variant="BodyS"
         mt={24}
         highlightConfig={{
-          text: t('depositMethod.aboutAccountOwnership.highlightedText'),
+          text: t(LOCALES.depositMethod.aboutAccountOwnership.highlightedText),
           props: { onPress: screen.onOwnership, style: { textDecorationLine: 'underline' } },
         }}
         testID={FUNDS.OWNERSHIP}
       >
-        {t('depositMethod.aboutAccountOwnership.text')}
+        {t(LOCALES.depositMethod.aboutAccountOwnership.text)}
       </HighlightText>
     </Container>
   );

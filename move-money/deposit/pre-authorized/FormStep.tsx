@@ -6,7 +6,7 @@ import { NOT_BELOW } from '../../components/Container';
 import { ScreenFormScrollBox } from '../../components/ScreenFormScrollBox';
 import { useMoveMoneyContext } from '../../container/context';
 import { usePopToHomeWithWarning } from '../../hooks/usePopToHomeWithWarning';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type FormStepProps = {
   title: string;
@@ -19,7 +19,6 @@ type FormStepProps = {
 
 /** One screen of what the client fills in for a pre-authorized deposit. */
 export function FormStep({ title, description, onNext, children, ids }: FormStepProps) {
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
   const { ScreenContainer } = useMoveMoneyContext();
   const { onCloseDepositFlow } = usePopToHomeWithWarning();
@@ -33,7 +32,9 @@ export function FormStep({ title, description, onNext, children, ids }: FormStep
       />
       <ScreenFormScrollBox
         testID={ids.SCROLL}
-        FooterComponent={<Button title={t('common.next')} onPress={onNext} testID={ids.NEXT} />}
+        FooterComponent={
+          <Button title={t(LOCALES.common.next)} onPress={onNext} testID={ids.NEXT} />
+        }
       >
         {!!description && (
           <TypographyBox variant="DisplayS" mb={24} testID={ids.DESCRIPTION}>

@@ -1,6 +1,7 @@
 import { Box } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { Container } from '../../components/Container';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
 import { DepositDetails } from '../amount/DepositDetails';
 import { TDSecureContainer } from '../card-check/TDSecureContainer';
@@ -9,15 +10,15 @@ import { useEditDepositAmount } from './useEditDepositAmount';
 
 /** The client's last deposit once more, with the amount open to change. */
 export function EditDepositAmount() {
-  const { t, ...screen } = useEditDepositAmount();
+  const { ...screen } = useEditDepositAmount();
   const { lastDeposit, amount, error, account, isLoading } = screen;
   const isByCard = lastDeposit.requestType === InstantDepositMethod.VisaDirect;
 
   const renderFrame = (onPressContinue: () => void) => (
     <Container
-      title={t('editDepositAmount.screenName')}
-      description={t('editDepositAmount.description', {
-        type: t([`editDepositAmount.depositType.${lastDeposit.requestType}`, '--']),
+      title={t(LOCALES.editDepositAmount.screenName)}
+      description={t(LOCALES.editDepositAmount.description, {
+        type: textOf(LOCALES.editDepositAmount.depositType, lastDeposit.requestType, '--'),
       })}
       onBack={screen.goBack}
       onClose={screen.onClose}
@@ -25,14 +26,14 @@ export function EditDepositAmount() {
       isCompleteDeposit={isByCard}
       buttonTitle={
         lastDeposit.requestType === InstantDepositMethod.Interac
-          ? t('common.next')
-          : t('common.completeDeposit')
+          ? t(LOCALES.common.next)
+          : t(LOCALES.common.completeDeposit)
       }
       disabledContinue={!!error || !amount || isLoading || !account}
       actionButton={
         <Button
           variant="TextPrimary"
-          title={t('common.changeDeposit')}
+          title={t(LOCALES.common.changeDeposit)}
           onPress={screen.onChangeMethod}
           testID={EDIT_DEPOSIT.NEW_DEPOSIT}
         />

@@ -1,6 +1,6 @@
 import { Box, momentET, TypographyBox } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { DepositFrequencies } from '../../model/constants';
 import {
   selectIsJustManuallyAddedUsBankAccounts,
@@ -18,41 +18,45 @@ const TEST_ID = {
 const write = (day: string | null) => (day ? momentET(day).format('MMMM DD, YYYY') : '');
 
 function useSubtitle() {
-  const { t } = useTypedTranslation();
   const form = useSelector(selectPreAuthorizedDepositForm);
   const startDate = write(form.startDate);
   const endDate = write(form.endDate);
   const name = form.frequency?.toLowerCase();
-  const frequency = t([`preAuthorizedDepositForm.frequencyFields.${name}`, '']).toLowerCase();
+  const frequency = textOf(
+    LOCALES.preAuthorizedDepositForm.frequencyFields,
+    name,
+    '',
+  ).toLowerCase();
   if (!form.frequency) return '';
   if (endDate) {
-    return t('depositAmount.successPadDeposit.depositFrequencyFromTo', {
+    return t(LOCALES.depositAmount.successPadDeposit.depositFrequencyFromTo, {
       frequency,
       startDate,
       endDate,
     });
   }
   return form.frequency === DepositFrequencies.Once
-    ? t('depositAmount.successPadDeposit.depositFrom', { startDate })
-    : t('depositAmount.successPadDeposit.depositFrequencyFrom', { frequency, startDate });
+    ? t(LOCALES.depositAmount.successPadDeposit.depositFrom, { startDate })
+    : t(LOCALES.depositAmount.successPadDeposit.depositFrequencyFrom, { frequency, startDate });
 }
 
 /** When money will be collected, and the number under which the firm knows of it. */
 export function PlanSubtitle({ referenceNumber }: { referenceNumber?: string }) {
-  const { t } = useTypedTranslation();
   const schedule = useSubtitle();
   const isUnderReview = useSelector(selectIsJustManuallyAddedUsBankAccounts);
   return (
     <Box alignItems="center">
       <TypographyBox variant="BodyM" textAlign="center" mt={24} testID={TEST_ID.SCHEDULE}>
-        {isUnderReview ? t('depositAmount.successPadDeposit.manualUsd.description') : schedule}
+        {isUnderReview
+          ? t(LOCALES.depositAmount.successPadDeposit.manualUsd.description)
+          : schedule}
       </TypographyBox>
       <TypographyBox variant="BodyM" textAlign="center" mt={16} testID={TEST_ID.DESCRIPTION}>
-        {t('depositAmount.successPadDeposit.description')}
+        {t(LOCALES.depositAmount.successPadDeposit.description)}
       </TypographyBox>
       <Box flexDirection="row" gap={4} mt={16}>
         <TypographyBox variant="BodyM">
-          {t('depositAmount.successPadDeposit.referenceNumber')}
+          {t(LOCALES.depositAmount.successPadDeposit.referenceNumber)}
         </TypographyBox>
         <TypographyBox variant="Cta1" testID={TEST_ID.REFERENCE}>
           {referenceNumber}

@@ -1,59 +1,60 @@
 import { isAccountHeld, isUnanswered } from '../../api/outcome';
 import type { DepositRequest } from '../../api/replies';
+import { LOCALES } from '../../locales/keys';
 import { VISA_LIMIT_FAILED } from '../../model/constants';
 
 /** Where the texts stand, and which ways the client has from there. */
 const FAILURES = {
   refusedCard: {
-    texts: 'confirmDeposit.error.refusedCard',
+    texts: LOCALES.confirmDeposit.error.refusedCard,
     icon: 'cancelDocument',
     log: 'verification_failed',
     ways: ['history', 'ok'],
   },
   accountHeld: {
-    texts: 'interacDialogs.accountHeld',
+    texts: LOCALES.interacDialogs.accountHeld,
     icon: 'cancelDocument',
     log: 'technical_issue',
     ways: ['ok'],
   },
   pad: {
-    texts: 'modals.padAgreements.error',
+    texts: LOCALES.modals.padAgreements.error,
     icon: 'cancelDocument',
     log: 'pad_technical_issue',
     ways: ['ok'],
   },
   padNoAnswer: {
-    texts: 'confirmDeposit.error.padNoAnswer',
+    texts: LOCALES.confirmDeposit.error.padNoAnswer,
     icon: 'cancelDocument',
     log: 'pad_technical_issue',
     ways: ['ok'],
   },
   inProgressIssue: {
-    texts: 'confirmDeposit.error.inProgressIssue',
+    texts: LOCALES.confirmDeposit.error.inProgressIssue,
     icon: 'warningDocument',
     log: 'generic_save_issue',
     ways: ['history'],
   },
   noAnswer: {
-    texts: 'confirmDeposit.error.noAnswer',
+    texts: LOCALES.confirmDeposit.error.noAnswer,
     icon: 'cancelDocument',
     log: 'technical_issue',
     ways: ['history'],
   },
   technicalIssue: {
-    texts: 'confirmDeposit.error.technicalIssue',
+    texts: LOCALES.confirmDeposit.error.technicalIssue,
     icon: 'cancelDocument',
     log: 'technical_issue',
     ways: ['history'],
   },
   visaLimitIssue: {
-    texts: 'confirmDeposit.error.visaLimitIssue',
+    texts: LOCALES.confirmDeposit.error.visaLimitIssue,
     icon: 'cancelDocument',
     log: 'visa_limit_issue',
     ways: ['history'],
   },
   accountIssue: {
-    texts: 'confirmDeposit.error.accountIssue',
+    texts: LOCALES.confirmDeposit.error.accountIssue,
     icon: 'cancelDocument',
     log: 'account_issue',
     ways: ['history'],

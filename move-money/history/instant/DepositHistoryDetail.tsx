@@ -10,6 +10,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button, Divider } from '@tolvar/design-system';
 import type { MoneyCardProps } from '../../components/MoneyCard';
+import { LOCALES, t, textOf } from '../../locales/keys';
 import { DetailCard } from '../DetailCard';
 import { DEPOSIT_HISTORY_DETAIL as IDS } from '../ids';
 import { useDepositHistoryDetail } from './useDepositHistoryDetail';
@@ -17,7 +18,7 @@ import { useDepositHistoryDetail } from './useDepositHistoryDetail';
 /** What became of one instant deposit. A transfer that waits for the client can be paid from here. */
 export function DepositHistoryDetail() {
   const detail = useDepositHistoryDetail();
-  const { t, deposit, closeModal } = detail;
+  const { deposit, closeModal } = detail;
   const { requestType, institutionName, card } = deposit;
   return (
     <ModalScrollScreen
@@ -30,7 +31,7 @@ export function DepositHistoryDetail() {
         {detail.message}
       </TypographyBox>
       <Detail
-        title={t('depositHistoryDetail.details.accToFund')}
+        title={t(LOCALES.depositHistoryDetail.details.accToFund)}
         subTitle={detail.accountToFundName}
         testIdsCard={IDS.ACCOUNT}
       >
@@ -42,7 +43,7 @@ export function DepositHistoryDetail() {
       </Detail>
       {detail.isVisaDirect && (
         <Detail
-          title={t('depositHistoryDetail.details.debitCard')}
+          title={t(LOCALES.depositHistoryDetail.details.debitCard)}
           subTitle={institutionName}
           testIdsCard={IDS.DEBIT_CARD}
         >
@@ -51,30 +52,30 @@ export function DepositHistoryDetail() {
               {formatCardNumber(card?.cardNumber)}
             </TypographyBox>
             <TypographyBox variant="BodyS" testID={IDS.DEBIT_CARD.expiryDate}>
-              {t('cardsOptions.expDate', { date: card?.expireDate })}
+              {t(LOCALES.cardsOptions.expDate, { date: card?.expireDate })}
             </TypographyBox>
           </Box>
         </Detail>
       )}
       <Detail
-        title={t('depositHistoryDetail.details.method')}
-        subTitle={t([`depositHistoryDetail.method.${requestType}`, '--'])}
+        title={t(LOCALES.depositHistoryDetail.details.method)}
+        subTitle={textOf(LOCALES.depositHistoryDetail.method, requestType, '--')}
         testIdsCard={IDS.METHOD}
       />
       {detail.isInterac && !!institutionName && (
         <Detail
-          title={t('depositHistoryDetail.details.bank')}
+          title={t(LOCALES.depositHistoryDetail.details.bank)}
           subTitle={institutionName}
           testIdsCard={IDS.BANK}
         />
       )}
       <Detail
-        title={t('depositHistoryDetail.details.date')}
+        title={t(LOCALES.depositHistoryDetail.details.date)}
         subTitle={deposit.depositRequestDate ? getShortDate(deposit.depositRequestDate) : '--'}
         testIdsCard={IDS.DATE}
       />
       <DetailCard
-        title={t('depositHistoryDetail.details.amount')}
+        title={t(LOCALES.depositHistoryDetail.details.amount)}
         subTitle={
           <Box flexDirection="row" alignItems="baseline" gap={4} mt={8}>
             <TypographyBox variant="Cta1" testID={IDS.AMOUNT.subtitle}>
@@ -104,7 +105,6 @@ const Detail = (props: MoneyCardProps) => (
 );
 
 function Footer({
-  t,
   isInProgress,
   isInterac,
   disabledInteracActions,
@@ -115,20 +115,20 @@ function Footer({
   if (!isInProgress || !isInterac) {
     return (
       <ModalFooter>
-        <Button title={t('common.ok')} onPress={closeModal} testID={IDS.OK} />
+        <Button title={t(LOCALES.common.ok)} onPress={closeModal} testID={IDS.OK} />
       </ModalFooter>
     );
   }
   return (
     <ModalFooter gap={16}>
       <Button
-        title={t('depositHistoryDetail.cta.continue')}
+        title={t(LOCALES.depositHistoryDetail.cta.continue)}
         isDisabled={disabledInteracActions}
         onPress={onContinueDeposit}
         testID={IDS.CONTINUE}
       />
       <Button
-        title={t('depositHistoryDetail.cta.cancel')}
+        title={t(LOCALES.depositHistoryDetail.cta.cancel)}
         variant="TextSecondary"
         isDisabled={disabledInteracActions}
         onPress={onCancelDeposit}

@@ -1,6 +1,7 @@
 import { type Account, isCompleteOrFrozenAccountStatus } from '@tolvar/common-kit/accounts';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import type { DepositRequest } from '../../api/replies';
+import { LOCALES } from '../../locales/keys';
 import {
   InstantDepositMethod,
   listOfRESPAccountTypes,
@@ -20,7 +21,9 @@ function getCompletedMessage(account?: Account) {
   return listOfRESPAccountTypes.includes(type) ? 'respAcc' : 'completeAcc';
 }
 
-/** The keys that tell the client what became of a deposit, below those of the modal. */
+const { screenName: titles, messages } = LOCALES.depositHistoryDetail;
+
+/** What tells the client what became of a deposit. */
 export function getOutcome(
   { status = '', requestType = '', failReason }: DepositRequest,
   account?: Account,
@@ -31,18 +34,22 @@ export function getOutcome(
   switch (status) {
     case 'inReview':
     case 'cancelled':
-      return { screenName, title: status, message: status };
+      return { screenName, title: titles[status], message: messages[status] };
     case 'completed':
-      return { screenName, title: status, message: `completed.${getCompletedMessage(account)}` };
+      return {
+        screenName,
+        title: titles.completed,
+        message: messages.completed[getCompletedMessage(account)],
+      };
     case 'inProgress':
     case 'failed':
-      return { screenName, title: `${status}.${kind}`, message: `${status}.${kind}` };
+      return { screenName, title: titles[status][kind], message: messages[status][kind] };
     default: {
       const reason = status === 'error' && failReason === VISA_LIMIT_FAILED;
       return {
         screenName,
-        title: `error.${kind}`,
-        message: reason ? 'error.visaLimit' : 'error.technicalIssue',
+        title: titles.error[kind],
+        message: messages.error[reason ? 'visaLimit' : 'technicalIssue'],
       };
     }
   }

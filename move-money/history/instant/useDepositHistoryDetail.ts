@@ -9,7 +9,7 @@ import { cancelInteracDeposit, getInteracDepositPaymentUrl } from '../../api/int
 import { isUnanswered } from '../../api/outcome';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { getMinutesText, useRemainingTime } from '../../hooks/useRemainingTime';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { MoveMoneyModalRoute } from '../../model/routes';
@@ -19,10 +19,7 @@ import { useReturnToHistory } from '../useReturnToHistory';
 import { getOutcome } from './outcome';
 import { useETransferDialog } from './useETransferDialog';
 
-const baseLocale = 'depositHistoryDetail';
-
 export function useDepositHistoryDetail() {
-  const { t } = useTypedTranslation();
   const { closeModal } = useModalScreen();
   const returnToHistory = useReturnToHistory();
   const { deposit } = useParams(MoveMoneyModalRoute.DepositHistoryDetail);
@@ -71,21 +68,18 @@ export function useDepositHistoryDetail() {
   };
 
   const getDescription = () => {
-    if (!isInProgress) return '';
-    const key = `${baseLocale}.description.${requestType}`;
-    return timeLeft > 0
-      ? t([`${key}.inProgress`, ''], { timeLeft: getMinutesText(timeLeft, t) })
-      : t([`${key}.timeUp`, '']);
+    if (!isInProgress || requestType !== InstantDepositMethod.Interac) return '';
+    const { inProgress, timeUp } = LOCALES.depositHistoryDetail.description.interac;
+    return timeLeft > 0 ? t(inProgress, { timeLeft: getMinutesText(timeLeft) }) : t(timeUp);
   };
 
   return {
-    t,
     deposit,
     closeModal: () => closeModal(),
     onContinueDeposit,
     onCancelDeposit,
-    screenName: t([`${baseLocale}.screenName.${outcome.title}`, '']),
-    message: t([`${baseLocale}.messages.${outcome.message}`, '']),
+    screenName: t(outcome.title),
+    message: t(outcome.message),
     description: getDescription(),
     accountToFundName,
     accountToFundSubName,

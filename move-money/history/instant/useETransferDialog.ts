@@ -3,7 +3,7 @@ import { useDialog } from '@tolvar/common-kit';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { DEPOSIT_HISTORY_DETAIL } from '../ids';
@@ -14,7 +14,6 @@ const dialogAnimationOutTiming = 300;
 
 /** The dialogs over a transfer that is in progress. */
 export function useETransferDialog(cancel: () => Promise<void>) {
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { closeDialog } = useDialog();
   const { onOpenWarningDialog } = useOpenWarningDialog();
@@ -26,10 +25,10 @@ export function useETransferDialog(cancel: () => Promise<void>) {
   const onCancelDeposit = () => {
     confirmCancel({
       parentId: DEPOSIT_HISTORY_DETAIL.CANCEL_DIALOG,
-      title: t('interacDialogs.cancelDepositDialog.title'),
-      body: t('interacDialogs.cancelDepositDialog.description'),
-      keep: t('interacDialogs.cancelDepositDialog.keepDeposit'),
-      cancel: t('interacDialogs.cancelDepositDialog.cancelDeposit'),
+      title: t(LOCALES.interacDialogs.cancelDepositDialog.title),
+      body: t(LOCALES.interacDialogs.cancelDepositDialog.description),
+      keep: t(LOCALES.interacDialogs.cancelDepositDialog.keepDeposit),
+      cancel: t(LOCALES.interacDialogs.cancelDepositDialog.cancelDeposit),
     });
     onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.CancelDepositDialog, {
       subcategory: 'interac',
@@ -40,11 +39,11 @@ export function useETransferDialog(cancel: () => Promise<void>) {
     onOpenWarningDialog({
       parentId: DEPOSIT_HISTORY_DETAIL.ERROR_DIALOG,
       icon: 'cancelDocument',
-      title: t(`interacDialogs.${issue}.title`),
-      description: t(`interacDialogs.${issue}.description`),
+      title: t(LOCALES.interacDialogs[issue].title),
+      description: t(LOCALES.interacDialogs[issue].description),
       buttons: [
         {
-          label: t('interacDialogs.buttons.goToHistory'),
+          label: t(LOCALES.interacDialogs.buttons.goToHistory),
           onPress: () => {
             closeDialog();
             waitingClose(() =>

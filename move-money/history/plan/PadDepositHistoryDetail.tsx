@@ -7,15 +7,16 @@ import {
   toAmount,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { LOCALES, t } from '../../locales/keys';
 import { DetailCard } from '../DetailCard';
 import { TEST_IDS } from '../ids';
-import { getFrequencyKey, getStatusMessage } from '../statuses';
+import { getFrequencyText, getStatusMessage } from '../statuses';
 import { usePadDepositHistoryDetail } from './usePadDepositHistoryDetail';
 
 /** One plan by which money is collected, and the way to end it. */
 export function PadDepositHistoryDetail() {
   const detail = usePadDepositHistoryDetail();
-  const { t, closeModal } = detail;
+  const { closeModal } = detail;
   const amount = formatMoney(toAmount(detail.amount), { mantissa: 2, thousandSeparated: true });
   const cards = [
     {
@@ -26,7 +27,7 @@ export function PadDepositHistoryDetail() {
     },
     { name: 'fromAccount', value: detail.bankAccountNickName, ids: TEST_IDS.FROM_ACCOUNT },
     { name: 'amount', value: `${amount} ${detail.currencyCode ?? ''}`, ids: TEST_IDS.AMOUNT },
-    { name: 'frequency', value: t(getFrequencyKey(detail.frequency)), ids: TEST_IDS.FREQUENCY },
+    { name: 'frequency', value: getFrequencyText(detail.frequency), ids: TEST_IDS.FREQUENCY },
     { name: 'startDate', value: detail.formattedStartDate, ids: TEST_IDS.START_DATE },
     {
       name: 'endDate',
@@ -41,15 +42,15 @@ export function PadDepositHistoryDetail() {
   ] as const;
   return (
     <ModalScrollScreen
-      contentTitle={t('preAuthorizedDepositHistory.title')}
+      contentTitle={t(LOCALES.preAuthorizedDepositHistory.title)}
       onClose={closeModal}
       testID={TEST_IDS.HEADER}
       FooterComponent={
         <ModalFooter gap={16}>
-          <Button title={t('common.ok')} onPress={closeModal} testID={TEST_IDS.OK} />
+          <Button title={t(LOCALES.common.ok)} onPress={closeModal} testID={TEST_IDS.OK} />
           {detail.isCancelable && (
             <Button
-              title={t('depositHistoryDetail.cta.cancel')}
+              title={t(LOCALES.depositHistoryDetail.cta.cancel)}
               variant="Secondary"
               onPress={detail.onCancelDeposit}
               testID={TEST_IDS.CANCEL}
@@ -64,14 +65,16 @@ export function PadDepositHistoryDetail() {
         containerStyle={{ paddingTop: 120 }}
       >
         <TypographyBox variant="BodyM" mb={8} testID={TEST_IDS.MESSAGE}>
-          {t('preAuthorizedDepositHistory.message', { status: t(getStatusMessage(detail.status)) })}
+          {t(LOCALES.preAuthorizedDepositHistory.message, {
+            status: t(getStatusMessage(detail.status)),
+          })}
         </TypographyBox>
         {cards.map(
           ({ name, value, ids, ...card }) =>
             !!value && (
               <DetailCard
                 key={name}
-                title={t(`preAuthorizedDepositHistory.cards.${name}`)}
+                title={t(LOCALES.preAuthorizedDepositHistory.cards[name])}
                 subTitle={value}
                 testIdsCard={ids}
                 {...card}

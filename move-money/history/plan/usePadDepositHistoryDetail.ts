@@ -8,7 +8,7 @@ import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { deletePreAuthorizedDeposit } from '../../api/preAuthorized';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { DepositFrequencies } from '../../model/constants';
 import { formatPlanDay } from '../../model/days';
 import { useModalScreen, useParams } from '../../model/navigation';
@@ -27,7 +27,6 @@ import { useReturnToHistory } from '../useReturnToHistory';
 const hideDigits = (nickname = '') => nickname.replace(/X{2,}/g, (run) => '*'.repeat(run.length));
 
 export function usePadDepositHistoryDetail() {
-  const { t } = useTypedTranslation();
   const { closeModal } = useModalScreen();
   const returnToHistory = useReturnToHistory();
   const { closeDialog } = useDialog();
@@ -53,9 +52,9 @@ export function usePadDepositHistoryDetail() {
     onOpenWarningDialog({
       parentId: TEST_IDS.ERROR_DIALOG,
       icon: 'cancelDocument',
-      title: t('preAuthorizedDepositHistory.generalIssue.title'),
-      description: t('preAuthorizedDepositHistory.generalIssue.description'),
-      buttons: [{ label: t('common.ok'), variant: 'TextPrimary', onPress: closeDialog }],
+      title: t(LOCALES.preAuthorizedDepositHistory.generalIssue.title),
+      description: t(LOCALES.preAuthorizedDepositHistory.generalIssue.description),
+      buttons: [{ label: t(LOCALES.common.ok), variant: 'TextPrimary', onPress: closeDialog }],
     });
 
   const confirmCancel = useConfirmedCancel(async () => {
@@ -79,16 +78,15 @@ export function usePadDepositHistoryDetail() {
   });
 
   return {
-    t,
     ...deposit,
     closeModal: () => closeModal(),
     onCancelDeposit: () =>
       confirmCancel({
         parentId: TEST_IDS.CONFIRMATION,
-        title: t('preAuthorizedDepositHistory.confirmCancel.title'),
-        body: t('preAuthorizedDepositHistory.confirmCancel.body'),
-        keep: t('preAuthorizedDepositHistory.confirmCancel.keep'),
-        cancel: t('preAuthorizedDepositHistory.confirmCancel.cancel'),
+        title: t(LOCALES.preAuthorizedDepositHistory.confirmCancel.title),
+        body: t(LOCALES.preAuthorizedDepositHistory.confirmCancel.body),
+        keep: t(LOCALES.preAuthorizedDepositHistory.confirmCancel.keep),
+        cancel: t(LOCALES.preAuthorizedDepositHistory.confirmCancel.cancel),
       }),
     isDeletingDeposit,
     accountToFundName,

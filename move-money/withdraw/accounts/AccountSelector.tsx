@@ -6,7 +6,7 @@ import { Chip, Icon, POP_UP } from '@tolvar/design-system';
 import type { ViewStyle } from 'react-native';
 import { AccountItemPure } from '../../components/AccountItemPure';
 import { FormattedAccountName } from '../../components/FormattedAccountName';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { ACCOUNT_SELECTOR_ID } from './ids';
 import type { AccountChoice } from './options';
 
@@ -28,7 +28,6 @@ export function AccountSelector({
   disabled,
   label,
 }: AccountSelectorProps) {
-  const { t } = useTypedTranslation();
   const { grey } = useAppTheme().colors;
   const idOf = (part: string) => `${testID}-${part}`;
   return (
@@ -62,7 +61,7 @@ export function AccountSelector({
                 />
               ) : (
                 <TypographyBox variant="BodyM" testID={idOf(ACCOUNT_SELECTOR_ID.PLEASE_SELECT)}>
-                  {t('common.pleaseSelect')}
+                  {t(LOCALES.common.pleaseSelect)}
                 </TypographyBox>
               )}
               {(!chosen || options.length > 1) && (

@@ -12,7 +12,7 @@ import { Button, Typography } from '@tolvar/design-system';
 import { useCallback, useRef } from 'react';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const TIPS = new Map<string | undefined, 'rrsp' | 'margin' | 'resp' | 'tfsa'>([
   [accountDetailType.RRSP, 'rrsp'],
@@ -24,13 +24,11 @@ const TIPS = new Map<string | undefined, 'rrsp' | 'margin' | 'resp' | 'tfsa'>([
 const tipId = 'account-tip';
 
 function useAccountTip(account: Account | null) {
-  const { t } = useTypedTranslation();
   const taxDetailsRef = useRef<BottomSheetRef>(null);
   const tip = TIPS.get(account?.accountDetailType);
   return {
-    t,
     taxDetailsRef,
-    description: tip ? t(`withdraw.accountTip.${tip}`) : '',
+    description: tip ? t(LOCALES.withdraw.accountTip[tip]) : '',
     withLearnMore: account?.accountDetailType === accountDetailType.RRSP,
     onViewTaxDetails: useCallback(() => taxDetailsRef.current?.open(), []),
     onCloseTaxDetails: useCallback(() => taxDetailsRef.current?.close(), []),
@@ -42,9 +40,9 @@ type AccountTipProps = { parentId: string; account: Account | null };
 /** What a withdrawal from this kind of account means for the client's taxes. */
 export function AccountTip({ parentId, account }: AccountTipProps) {
   const tip = useAccountTip(account);
-  const { t, description } = tip;
+  const { description } = tip;
   if (!description) return null;
-  const learnMore = t('common.learnMore');
+  const learnMore = t(LOCALES.common.learnMore);
   return (
     <Box mt={8}>
       <HighlightText
@@ -56,7 +54,7 @@ export function AccountTip({ parentId, account }: AccountTipProps) {
       </HighlightText>
       <BottomSheet
         ref={tip.taxDetailsRef}
-        headerTitle={t('modals.taxDetails.title')}
+        headerTitle={t(LOCALES.modals.taxDetails.title)}
         headerRight={<Box />}
       >
         <TaxDetails
@@ -69,27 +67,26 @@ export function AccountTip({ parentId, account }: AccountTipProps) {
 }
 
 const AMOUNTS = [
-  'modals.taxDetails.amounts1',
-  'modals.taxDetails.amounts2',
-  'modals.taxDetails.amounts3',
+  LOCALES.modals.taxDetails.amounts1,
+  LOCALES.modals.taxDetails.amounts2,
+  LOCALES.modals.taxDetails.amounts3,
 ] as const;
 
 function useTaxDetails() {
-  const { t } = useTypedTranslation();
   const { bottom } = useSafeBoxInsets(16);
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   useMount(() => onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.TaxDetails));
-  return { t, bottom };
+  return { bottom };
 }
 
 function TaxDetails({ parentId, onClose }: { parentId?: string; onClose: () => void }) {
-  const { t, bottom } = useTaxDetails();
+  const { bottom } = useTaxDetails();
   const idOf = (id: string, index?: number) =>
     getTestId({ parentId, baseId: 'tax-details', id, index });
   return (
     <Box px={24} pb={bottom} gap={12}>
       <Typography variant="BodyM" testID={idOf('calculated-based-on')}>
-        {t('modals.taxDetails.taxCalculatedBasedOn')}
+        {t(LOCALES.modals.taxDetails.taxCalculatedBasedOn)}
       </Typography>
       {AMOUNTS.map((amount, index) => (
         <Box key={amount} flexDirection="row" gap={8}>
@@ -102,10 +99,10 @@ function TaxDetails({ parentId, onClose }: { parentId?: string; onClose: () => v
         </Box>
       ))}
       <Typography variant="BodyM" testID={idOf('no-residence')}>
-        {t('modals.taxDetails.noResidenceRate')}
+        {t(LOCALES.modals.taxDetails.noResidenceRate)}
       </Typography>
       <Button
-        title={t('common.ok')}
+        title={t(LOCALES.common.ok)}
         variant="Secondary"
         onPress={onClose}
         testID={idOf('edit-request')}

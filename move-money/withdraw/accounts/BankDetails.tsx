@@ -1,6 +1,6 @@
 import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import type { ExternalAccount } from '../../api/replies';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 const ROWS = [
   ['transit', 'transit_number'],
@@ -11,7 +11,6 @@ const ROWS = [
 
 /** By which the client knows the bank account. */
 export function BankDetails({ externalAccount }: { externalAccount: ExternalAccount | null }) {
-  const { t } = useTypedTranslation();
   const { backgroundHighlighted, textSecondary } = useAppTheme().colors;
   if (!externalAccount) return null;
   return (
@@ -23,7 +22,7 @@ export function BankDetails({ externalAccount }: { externalAccount: ExternalAcco
             color={textSecondary}
             testID={`withdraw-bank-details-${name}-label`}
           >
-            {t(`withdraw.${name}`)}
+            {t(LOCALES.withdraw[name])}
           </TypographyBox>
           <TypographyBox
             variant="BodyS"

@@ -11,7 +11,7 @@ import { Button, Link } from '@tolvar/design-system';
 import { WebView } from '@tolvar/platform/web-view';
 import { type Ref, useCallback, useMemo, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { moveMoneyConfig } from '../../model/links';
 
 const DISCLOSURE_DETAILS_DRAWER = {
@@ -35,13 +35,12 @@ true;`;
 
 /** The small print: a link, and the drawer with the firm's page that it opens. */
 export function Disclosure() {
-  const { t } = useTypedTranslation();
   const disclosureDetailsRef = useRef<BottomSheetRef>(null);
   const openDetailsModal = useCallback(() => disclosureDetailsRef.current?.open(), []);
   return (
     <>
       <Link onPress={openDetailsModal} style={{ marginBottom: 12 }} testID="disclosure-link">
-        {t('modals.disclosure.title')}
+        {t(LOCALES.modals.disclosure.title)}
       </Link>
       <DisclosureDetails ref={disclosureDetailsRef} />
     </>
@@ -49,22 +48,21 @@ export function Disclosure() {
 }
 
 function useDisclosureDetails() {
-  const { t } = useTypedTranslation();
   const { onClose } = useBottomSheet();
   const { height } = useWindowDimensions();
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const { background, text } = useAppTheme().colors;
   const jsCode = useMemo(() => getPageScript(background, text), [background, text]);
-  return { t, onClose, bottomInset, jsCode, height, background };
+  return { onClose, bottomInset, jsCode, height, background };
 }
 
 function DisclosureDetails({ ref }: { ref?: Ref<BottomSheetRef> }) {
-  const { t, onClose, bottomInset, jsCode, height, background } = useDisclosureDetails();
+  const { onClose, bottomInset, jsCode, height, background } = useDisclosureDetails();
   return (
     <BottomSheet
       ref={ref}
       testID={DISCLOSURE_DETAILS_DRAWER.DRAWER}
-      headerTitle={t('modals.disclosure.header')}
+      headerTitle={t(LOCALES.modals.disclosure.header)}
       headerTitleVariant="Subtitle"
       headerTitlePosition="left"
       headerRight={<Box />}
@@ -74,7 +72,7 @@ function DisclosureDetails({ ref }: { ref?: Ref<BottomSheetRef> }) {
         <DisclosurePage script={jsCode} background={background} />
         <Box mr={24} mt={16} mb={bottomInset}>
           <Button
-            title={t('common.ok')}
+            title={t(LOCALES.common.ok)}
             onPress={onClose}
             testID={DISCLOSURE_DETAILS_DRAWER.BUTTON}
           />

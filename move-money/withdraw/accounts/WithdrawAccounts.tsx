@@ -3,6 +3,7 @@ import { Button } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
 import { DropDown } from '../../components/DropDown';
 import { LoadFailure } from '../../components/LoadFailure';
+import { LOCALES, t } from '../../locales/keys';
 import { AccountSelector } from './AccountSelector';
 import { AccountTip } from './AccountTip';
 import { BankDetails } from './BankDetails';
@@ -14,11 +15,11 @@ import { useWithdrawAccounts } from './useWithdrawAccounts';
 /** Where the money comes from, and where it goes. */
 export function WithdrawAccounts() {
   const screen = useWithdrawAccounts();
-  const { t, ScreenContainer, externalAccount } = screen;
+  const { ScreenContainer, externalAccount } = screen;
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
-        title={t('withdraw.withdrawMoney')}
+        title={t(LOCALES.withdraw.withdrawMoney)}
         onBack={screen.goBack}
         onClose={screen.onExitFlow}
         testID={baseId}
@@ -29,10 +30,10 @@ export function WithdrawAccounts() {
         contentContainerStyle={{ padding: 24 }}
       >
         <TypographyBox variant="DisplayS" mb={24} testID={WITHDRAW_ID.TITLE}>
-          {t('withdraw.selectAccounts')}
+          {t(LOCALES.withdraw.selectAccounts)}
         </TypographyBox>
         <AccountSelector
-          label={t('withdraw.fromBrimvel')}
+          label={t(LOCALES.withdraw.fromBrimvel)}
           options={screen.accountItems}
           selectedItem={screen.selectedItem}
           onAccountSelect={screen.onAccountSelect}
@@ -46,7 +47,7 @@ export function WithdrawAccounts() {
               <LoadFailure parentId={baseId} onTryAgain={screen.onTryAgain} />
             ) : (
               <DropDown
-                label={t('withdraw.toBank')}
+                label={t(LOCALES.withdraw.toBank)}
                 options={screen.externalAccountItems}
                 value={externalAccount?.eft_id}
                 onOptionPress={screen.onSelectExternalAccount}
@@ -61,7 +62,7 @@ export function WithdrawAccounts() {
         <OtherWaysToWithdraw />
         <Disclosure />
         <Button
-          title={t('common.next')}
+          title={t(LOCALES.common.next)}
           isDisabled={screen.nextDisabled}
           onPress={screen.goNext}
           testID={WITHDRAW_ID.BUTTON_NEXT}

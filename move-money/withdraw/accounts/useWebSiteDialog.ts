@@ -1,12 +1,11 @@
 import { useDialog, useInAppBrowserV2 } from '@tolvar/common-kit';
 import { useAmplitude } from '../../hooks';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type WebSite = { parentId?: string; title: string; body: string; url: string; event: string };
 
 /** Asks before it opens a page of the firm's web site, for what the app can't do. */
 export function useWebSiteDialog({ parentId, title, body, url, event }: WebSite) {
-  const { t } = useTypedTranslation();
   const { openDialog, closeDialog } = useDialog();
   const { promptInAppBrowser } = useInAppBrowserV2();
   const { onTrack } = useAmplitude();
@@ -16,9 +15,9 @@ export function useWebSiteDialog({ parentId, title, body, url, event }: WebSite)
       title,
       body,
       buttons: [
-        { label: t('common.cancel'), onPress: closeDialog },
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
         {
-          label: t('common.openBrowser'),
+          label: t(LOCALES.common.openBrowser),
           onPress: () => {
             promptInAppBrowser(url, false);
             onTrack(event);

@@ -8,7 +8,7 @@ import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useTopMenuExit } from '../../hooks';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import {
@@ -33,7 +33,6 @@ type BankOption = { value: string | typeof CONNECT_BANK_ID; label: string };
 
 export function useWithdrawAccounts() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { amount } = useParams(MoveMoneyRoute.Withdraw);
   const { ScreenContainer } = useMoveMoneyContext();
@@ -42,8 +41,8 @@ export function useWithdrawAccounts() {
   const { onExitFlow } = useTopMenuExit();
   const onConnectBank = useWebSiteDialog({
     parentId: getTestId({ baseId, id: 'no-bank-account' }),
-    title: t('withdraw.noBankAccount.title'),
-    body: t('withdraw.noBankAccount.text'),
+    title: t(LOCALES.withdraw.noBankAccount.title),
+    body: t(LOCALES.withdraw.noBankAccount.text),
     url: useContext(AppConfigsContext).brimvelBaseUrl,
     event: 'Withdrawal New Bank Account Clicked',
   });
@@ -65,9 +64,9 @@ export function useWithdrawAccounts() {
   const externalAccountItems = useMemo<BankOption[]>(
     () => [
       ...getExternalAccountOptions(externalAccounts),
-      { value: CONNECT_BANK_ID, label: t('withdraw.noBankAccount.connect') },
+      { value: CONNECT_BANK_ID, label: t(LOCALES.withdraw.noBankAccount.connect) },
     ],
-    [externalAccounts, t],
+    [externalAccounts],
   );
 
   const goNext = () => {
@@ -81,7 +80,6 @@ export function useWithdrawAccounts() {
   };
 
   return {
-    t,
     account,
     accountItems,
     selectedItem: accountItems.find(({ value }) => value === account?.key),

@@ -4,7 +4,7 @@ import {
   type CurrencyValuesDTO,
   getCurrencyValue,
 } from '@tolvar/common-kit/money';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type AvailableToWithdrawProps = {
   /** Of the bank account. */
@@ -19,7 +19,6 @@ export function AvailableToWithdraw({
   availableToWithdraw,
   parentId,
 }: AvailableToWithdrawProps) {
-  const { t } = useTypedTranslation();
   const idOf = (id: string) => getTestId({ parentId, baseId: 'available-to-withdraw', id });
   const inCurrency = (currency: keyof typeof CURRENCY_MODE) =>
     getCurrencyValue(availableToWithdraw, currency);
@@ -27,18 +26,18 @@ export function AvailableToWithdraw({
     ({ currencyCode }) => currencyCode === withdrawCurrency,
   );
   const rows = [
-    { id: 'cad-only', label: t('withdrawAmount.cadOnly'), money: inCurrency('CAD') },
-    { id: 'usd-only', label: t('withdrawAmount.usdOnly'), money: inCurrency('USD') },
+    { id: 'cad-only', label: t(LOCALES.withdrawAmount.cadOnly), money: inCurrency('CAD') },
+    { id: 'usd-only', label: t(LOCALES.withdrawAmount.usdOnly), money: inCurrency('USD') },
     {
       id: 'available-in-currency',
-      label: t('withdrawAmount.availableIn', { currencyCode: withdrawCurrency }),
+      label: t(LOCALES.withdrawAmount.availableIn, { currencyCode: withdrawCurrency }),
       money: combined,
     },
   ];
   return (
     <Box gap={8}>
       <TypographyBox variant="Cta2" testID={idOf('available-to-withdraw')}>
-        {t('withdrawAmount.availableToWithdraw')}
+        {t(LOCALES.withdrawAmount.availableToWithdraw)}
       </TypographyBox>
       {rows.map(({ id, label, money }) => (
         <Box key={id} flexDirection="row" justifyContent="space-between">

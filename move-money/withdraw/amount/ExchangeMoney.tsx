@@ -9,7 +9,7 @@ import {
 import { Button } from '@tolvar/design-system';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 
 type ExchangeMoneyProps = {
   withdrawCurrency: string;
@@ -28,7 +28,6 @@ export function ExchangeMoney({
   onEdit,
   goNext,
 }: ExchangeMoneyProps) {
-  const { t } = useTypedTranslation();
   const { bottom } = useSafeBoxInsets(16);
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   useMount(() => onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.ExchangeMoney));
@@ -36,18 +35,18 @@ export function ExchangeMoney({
   return (
     <Box px={24} pb={bottom} gap={16}>
       <TypographyBox variant="BodyM" testID={idOf('exchange-to-finish')}>
-        {t('modals.exchangeMoney.exchangeToFinish', {
+        {t(LOCALES.modals.exchangeMoney.exchangeToFinish, {
           amountRemaining: formatMoney(valueToExchange || undefined),
           currency: withdrawCurrency,
         })}
       </TypographyBox>
       <TypographyBox variant="BodyM" testID={idOf('fees')}>
-        {t('modals.exchangeMoney.feesWillBeApplied')}
+        {t(LOCALES.modals.exchangeMoney.feesWillBeApplied)}
       </TypographyBox>
       <Box>
-        <Button title={t('common.continue')} onPress={goNext} testID={idOf('continue')} />
+        <Button title={t(LOCALES.common.continue)} onPress={goNext} testID={idOf('continue')} />
         <Button
-          title={t('common.editMyRequest')}
+          title={t(LOCALES.common.editMyRequest)}
           variant="TextSecondary"
           onPress={onEdit}
           testID={idOf('edit-request')}

@@ -13,6 +13,7 @@ import {
 import { Button } from '@tolvar/design-system';
 import { KeyboardAvoidingView } from 'react-native';
 import { NOT_BELOW } from '../../components/Container';
+import { LOCALES, t } from '../../locales/keys';
 import { AmountInput } from './AmountInput';
 import { AvailableToWithdraw } from './AvailableToWithdraw';
 import { ExchangeMoney } from './ExchangeMoney';
@@ -22,7 +23,7 @@ import { useWithdrawAmount } from './useWithdrawAmount';
 /** How much, beside what there is. */
 export function WithdrawAmount() {
   const screen = useWithdrawAmount();
-  const { t, ScreenContainer, currency } = screen;
+  const { ScreenContainer, currency } = screen;
   const { red } = useAppTheme().colors;
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
@@ -32,7 +33,7 @@ export function WithdrawAmount() {
         style={{ flex: 1 }}
       >
         <NavigationHeader
-          title={t('withdraw.withdrawMoney')}
+          title={t(LOCALES.withdraw.withdrawMoney)}
           onBack={screen.goBack}
           onClose={screen.onExitFlow}
           testID={baseId}
@@ -51,7 +52,7 @@ export function WithdrawAmount() {
           }
         >
           <TypographyBox variant="DisplayS" testID={WITHDRAW_AMOUNT_ID.TITLE}>
-            {t('withdrawAmount.title')}
+            {t(LOCALES.withdrawAmount.title)}
           </TypographyBox>
           <Box my={32}>
             <AmountInput
@@ -59,7 +60,7 @@ export function WithdrawAmount() {
               currency={currency}
               value={screen.amount}
               onChangeText={screen.onChangeAmount}
-              accessibilityLabel={t('withdrawAmount.title')}
+              accessibilityLabel={t(LOCALES.withdrawAmount.title)}
               testID={getTestId({ baseId, id: 'quantity' })}
             />
           </Box>
@@ -81,11 +82,11 @@ export function WithdrawAmount() {
               mb={12}
               testID={WITHDRAW_AMOUNT_ID.ERROR_MESSAGE}
             >
-              {t('withdrawAmount.amountMustBeLess', { currency })}
+              {t(LOCALES.withdrawAmount.amountMustBeLess, { currency })}
             </TypographyBox>
           )}
           <Button
-            title={t('common.next')}
+            title={t(LOCALES.common.next)}
             isDisabled={screen.disableButton}
             onPress={screen.onReviewWithdraw}
             testID={WITHDRAW_AMOUNT_ID.BUTTON_NEXT}
@@ -95,7 +96,7 @@ export function WithdrawAmount() {
       {!!currency && (
         <BottomSheet
           ref={screen.exchangeMoneyRef}
-          headerTitle={t('modals.exchangeMoney.title')}
+          headerTitle={t(LOCALES.modals.exchangeMoney.title)}
           headerRight={<Box />}
         >
           <ExchangeMoney

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getTestId, useConstCallback, useDialog } from '@tolvar/common-kit';
 import { useEffect, useRef } from 'react';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { baseId } from './ids';
 
 /** What has to stay in a managed portfolio, in the currency of the bank account. */
@@ -20,7 +20,6 @@ type Question = {
 
 /** Tells the client that their portfolio has to be sold where too little of it would be left. */
 export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }: Question) {
-  const { t } = useTypedTranslation();
   const { openDialog, closeDialog } = useDialog();
   const isFocused = useIsFocused();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -30,14 +29,14 @@ export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }
     if (!isFocused) return;
     openDialog({
       parentId: getTestId({ baseId, id: 'liquidate-portfolio' }),
-      title: t('modals.liquidatePortfolio.title'),
-      body: t('modals.liquidatePortfolio.description', {
+      title: t(LOCALES.modals.liquidatePortfolio.title),
+      body: t(LOCALES.modals.liquidatePortfolio.description, {
         amount: LIQUIDATE_ACCOUNT_EQUITY_BALANCE,
       }),
       buttons: [
-        { label: t('common.cancel'), onPress: closeDialog },
+        { label: t(LOCALES.common.cancel), onPress: closeDialog },
         {
-          label: t('modals.liquidatePortfolio.liquidate'),
+          label: t(LOCALES.modals.liquidatePortfolio.liquidate),
           variant: 'TextDanger',
           onPress: () => {
             if (Number(amount) > 0) goOn();

@@ -16,7 +16,6 @@ import { getAccountBalances } from '../../api/balances';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useTopMenuExit } from '../../hooks';
 import { useTypedAmount } from '../../hooks/useTypedAmount';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
 import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
@@ -40,7 +39,6 @@ function useAmountForReturn() {
 
 export function useWithdrawAmount() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const params = useParams(MoveMoneyRoute.WithdrawAmount);
   const { accountKey, externalAccountKey } = params;
@@ -98,7 +96,6 @@ export function useWithdrawAmount() {
   };
 
   return {
-    t,
     amount: text,
     currency,
     isLoading,

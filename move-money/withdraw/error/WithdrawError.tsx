@@ -14,7 +14,7 @@ import { NOT_BELOW } from '../../components/Container';
 import { ThemedIcon } from '../../components/ThemedIcon';
 import { useMoveMoneyContext } from '../../container/context';
 import { useTopMenuExit } from '../../hooks';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { moveMoneyConfig } from '../../model/links';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -36,7 +36,6 @@ const TO_THE_REQUEST = 2;
 
 function useWithdrawError() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const { goBack } = useNavigation();
   const { isUnanswered } = useParams(MoveMoneyRoute.WithdrawError);
   const { closeModal } = useModalScreen();
@@ -44,29 +43,28 @@ function useWithdrawError() {
   const { ScreenContainer } = useMoveMoneyContext();
   const { bottom: bottomInset } = useSafeBoxInsets(12);
   return {
-    t,
     goBack,
     onExitFlow,
     ScreenContainer,
     bottomInset,
     goToEditBalance: () => closeModal(TO_THE_REQUEST),
     description: isUnanswered
-      ? t('withdraw.serverError.noAnswer.description')
-      : t('withdraw.serverError.description'),
+      ? t(LOCALES.withdraw.serverError.noAnswer.description)
+      : t(LOCALES.withdraw.serverError.description),
     advice: isUnanswered
-      ? t('withdraw.serverError.noAnswer.lookFirst', { phoneNumber })
-      : t('withdraw.serverError.rejectReason', { phoneNumber }),
+      ? t(LOCALES.withdraw.serverError.noAnswer.lookFirst, { phoneNumber })
+      : t(LOCALES.withdraw.serverError.rejectReason, { phoneNumber }),
   };
 }
 
 /** The request was refused, or nobody knows what became of it. */
 export function WithdrawError() {
   const screen = useWithdrawError();
-  const { t, ScreenContainer } = screen;
+  const { ScreenContainer } = screen;
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
-        title={t('withdraw.withdrawMoney')}
+        title={t(LOCALES.withdraw.withdrawMoney)}
         onBack={screen.goBack}
         onClose={screen.onExitFlow}
         testID={baseId}
@@ -96,12 +94,12 @@ export function WithdrawError() {
       </Box>
       <Box px={24} pb={screen.bottomInset}>
         <Button
-          title={t('withdraw.serverError.ctaSubmit')}
+          title={t(LOCALES.withdraw.serverError.ctaSubmit)}
           onPress={screen.goToEditBalance}
           testID={WITHDRAW_ERROR_ID.BUTTON_SUBMIT}
         />
         <Button
-          title={t('withdraw.serverError.ctaCancel')}
+          title={t(LOCALES.withdraw.serverError.ctaCancel)}
           variant="TextSecondary"
           onPress={screen.onExitFlow}
           testID={WITHDRAW_ERROR_ID.BUTTON_CANCEL}

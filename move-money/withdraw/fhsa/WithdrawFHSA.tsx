@@ -7,6 +7,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button, Link } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
+import { LOCALES, t } from '../../locales/keys';
 import { useWithdrawFHSA } from './useWithdrawFHSA';
 
 const baseId = 'withdraw-fhsa';
@@ -21,21 +22,21 @@ const WITHDRAW_FHSA_ID = {
 /** Whether the money pays for a first home: then it is free of tax. */
 export function WithdrawFHSA() {
   const screen = useWithdrawFHSA();
-  const { t, ScreenContainer } = screen;
+  const { ScreenContainer } = screen;
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
-        title={t('withdrawFHSA.title')}
+        title={t(LOCALES.withdrawFHSA.title)}
         onBack={screen.goBack}
         onClose={screen.onExitFlow}
         testID={baseId}
       />
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 24 }}>
         <TypographyBox variant="DisplayS" mb={12} testID={WITHDRAW_FHSA_ID.DESCRIPTION}>
-          {t('withdrawFHSA.description')}
+          {t(LOCALES.withdrawFHSA.description)}
         </TypographyBox>
         <Link onPress={screen.onLearnMore} testID={WITHDRAW_FHSA_ID.LEARN_MORE}>
-          {t('common.learnMore')}
+          {t(LOCALES.common.learnMore)}
         </Link>
         <Box mt={16}>
           <RadioButtonGroup
@@ -49,7 +50,7 @@ export function WithdrawFHSA() {
       </ScrollView>
       <Box px={24} pt={12} pb={screen.bottomInset}>
         <Button
-          title={t('common.next')}
+          title={t(LOCALES.common.next)}
           onPress={screen.onGoNext}
           testID={WITHDRAW_FHSA_ID.BUTTON_NEXT}
         />

@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useTopMenuExit } from '../../hooks';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyModalRoute, MoveMoneyRoute } from '../../model/routes';
 import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
@@ -19,7 +19,6 @@ export enum QualifyingHomeOption {
 
 export function useWithdrawFHSA() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const params = useParams(MoveMoneyRoute.WithdrawFHSA);
@@ -33,14 +32,13 @@ export function useWithdrawFHSA() {
   const isQualifyingHome = selectedOption === QualifyingHomeOption.Yes;
 
   return {
-    t,
     bottomInset,
     ScreenContainer,
     selectedOption,
     setSelectedOption,
     options: [
-      { title: t('common.yes') },
-      { title: t('common.no'), subTitle: t('withdrawFHSA.taxNotice') },
+      { title: t(LOCALES.common.yes) },
+      { title: t(LOCALES.common.no), subTitle: t(LOCALES.withdrawFHSA.taxNotice) },
     ],
     // The notice keeps its room, so that nothing moves when it comes into sight.
     subTitleProps: { color: isQualifyingHome ? colors.transparent : colors.grey.lvl6 },

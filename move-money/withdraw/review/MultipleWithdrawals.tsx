@@ -1,7 +1,7 @@
 import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Accordion, Divider } from '@tolvar/design-system';
 import { useState } from 'react';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { type DepositInfo as Deposit, getDepositInfo } from './depositInfo';
 
 type MultipleWithdrawalsProps = {
@@ -15,11 +15,9 @@ function useMultipleWithdrawals({
   amount,
   maxAmountPerDeposit,
 }: Pick<MultipleWithdrawalsProps, 'amount' | 'maxAmountPerDeposit'>) {
-  const { t } = useTypedTranslation();
   const [isOpenDetails, setIsOpenDetails] = useState(false);
   const depositInfo = getDepositInfo(amount, maxAmountPerDeposit);
   return {
-    t,
     depositInfo,
     totalDaysRange: depositInfo.at(-1)?.daysRange ?? '--',
     isOpenDetails,
@@ -52,18 +50,18 @@ export function MultipleWithdrawals(props: MultipleWithdrawalsProps) {
   const { currency = '', amount } = props;
   const { backgroundHighlighted } = useAppTheme().colors;
   const withdrawals = useMultipleWithdrawals(props);
-  const { t, totalDaysRange } = withdrawals;
+  const { totalDaysRange } = withdrawals;
   return (
     <Box mt={16} p={16} gap={12} borderRadius={8} bg={backgroundHighlighted}>
       <Row
         isBold
-        label={`${t('reviewWithdraw.processingTime')}:`}
-        value={t('reviewWithdraw.numberOfBusinessDays', { businessDays: totalDaysRange })}
+        label={`${t(LOCALES.reviewWithdraw.processingTime)}:`}
+        value={t(LOCALES.reviewWithdraw.numberOfBusinessDays, { businessDays: totalDaysRange })}
         labelId="multiple-withdrawals-processing-title"
         valueId="multiple-withdrawals-processing-value"
       />
       <TypographyBox variant="BodyS" testID="multiple-withdrawals-need-more-label">
-        {t('reviewWithdraw.amountIsMoreThan')}
+        {t(LOCALES.reviewWithdraw.amountIsMoreThan)}
       </TypographyBox>
       <Accordion
         title=""
@@ -75,7 +73,9 @@ export function MultipleWithdrawals(props: MultipleWithdrawalsProps) {
         badgePosition="right"
         BadgeComponent={
           <TypographyBox variant="Cta2" testID="multiple-withdrawals-accordion-toggle-title">
-            {withdrawals.isOpenDetails ? t('common.hideDetails') : t('common.showDetails')}
+            {withdrawals.isOpenDetails
+              ? t(LOCALES.common.hideDetails)
+              : t(LOCALES.common.showDetails)}
           </TypographyBox>
         }
       >
@@ -87,7 +87,7 @@ export function MultipleWithdrawals(props: MultipleWithdrawalsProps) {
           mt={12}
           testID="multiple-withdrawals-use-wire-transfer-label"
         >
-          {t('reviewWithdraw.useWireTransfer')}
+          {t(LOCALES.reviewWithdraw.useWireTransfer)}
         </TypographyBox>
       </Accordion>
     </Box>
@@ -95,18 +95,17 @@ export function MultipleWithdrawals(props: MultipleWithdrawalsProps) {
 }
 
 const DepositInfo = ({ deposits, currency }: { deposits: Deposit[]; currency: string }) => {
-  const { t } = useTypedTranslation();
   return deposits.map(({ deposit, daysRange }, index) => (
     <Box key={daysRange} mb={12} gap={4}>
       <Row
-        label={t('reviewWithdraw.deposit', { number: index + 1 })}
+        label={t(LOCALES.reviewWithdraw.deposit, { number: index + 1 })}
         value={`${formatMoney(deposit)} ${currency}`}
         labelId={`deposit-info-title-${index}`}
         valueId={`deposit-info-value-${index}`}
       />
       <Row
-        label={`${t('reviewWithdraw.processingTime')}:`}
-        value={t('reviewWithdraw.numberOfBusinessDays', { businessDays: daysRange })}
+        label={`${t(LOCALES.reviewWithdraw.processingTime)}:`}
+        value={t(LOCALES.reviewWithdraw.numberOfBusinessDays, { businessDays: daysRange })}
         labelId={`deposit-info-processing-title-${index}`}
         valueId={`deposit-info-processing-value-${index}`}
       />
@@ -117,12 +116,11 @@ const DepositInfo = ({ deposits, currency }: { deposits: Deposit[]; currency: st
 type TotalProps = { currency: string; amount: number; totalDaysRange: string };
 
 function TotalDepositInfo({ currency, amount, totalDaysRange }: TotalProps) {
-  const { t } = useTypedTranslation();
   return (
     <Box mt={12} gap={4}>
       <Box flexDirection="row">
         <TypographyBox variant="BodyS" flex={1} testID="total-deposit-info-total-amount-title">
-          {t('reviewWithdraw.totalAmount')}
+          {t(LOCALES.reviewWithdraw.totalAmount)}
         </TypographyBox>
         <TypographyBox variant="BodyS" testID="total-deposit-info-total-amount-value">
           {`${formatMoney(amount)} `}
@@ -132,8 +130,8 @@ function TotalDepositInfo({ currency, amount, totalDaysRange }: TotalProps) {
         </TypographyBox>
       </Box>
       <Row
-        label={`${t('reviewWithdraw.processingTime')}:`}
-        value={t('reviewWithdraw.numberOfBusinessDays', { businessDays: totalDaysRange })}
+        label={`${t(LOCALES.reviewWithdraw.processingTime)}:`}
+        value={t(LOCALES.reviewWithdraw.numberOfBusinessDays, { businessDays: totalDaysRange })}
         labelId="total-deposit-info-total-processing-title"
         valueId="total-deposit-info-total-processing-value"
       />

@@ -13,6 +13,7 @@ import { InfoItem } from '@tolvar/common-kit/rows';
 import { Button } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
 import { FormattedAccountName } from '../../components/FormattedAccountName';
+import { LOCALES, t } from '../../locales/keys';
 import { baseId, WITHDRAW_REVIEW_ID } from './ids';
 import { MultipleWithdrawals } from './MultipleWithdrawals';
 import { useWithdrawReview } from './useWithdrawReview';
@@ -22,12 +23,12 @@ type Review = ReturnType<typeof useWithdrawReview>;
 /** All of the request, before the client sends it. */
 export function WithdrawReview() {
   const screen = useWithdrawReview();
-  const { t, ScreenContainer, isLoading } = screen;
+  const { ScreenContainer, isLoading } = screen;
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <PreventNavigationBackAction disabled={!isLoading}>
         <NavigationHeader
-          title={t('withdraw.withdrawMoney')}
+          title={t(LOCALES.withdraw.withdrawMoney)}
           onBack={isLoading ? undefined : screen.goBack}
           onClose={isLoading ? undefined : screen.onExitFlow}
           testID={baseId}
@@ -39,20 +40,20 @@ export function WithdrawReview() {
             contentContainerStyle={{ padding: 24 }}
           >
             <TypographyBox variant="DisplayS" mb={8} testID={WITHDRAW_REVIEW_ID.TITLE}>
-              {t('reviewWithdraw.title')}
+              {t(LOCALES.reviewWithdraw.title)}
             </TypographyBox>
             <ReviewInfo {...screen} />
             <ProcessingTime {...screen} />
             {typeof screen.isQualifyingHome === 'boolean' && (
               <Answer
-                label={t('reviewWithdraw.qualifyingHome')}
-                value={screen.isQualifyingHome ? t('common.yes') : t('common.no')}
+                label={t(LOCALES.reviewWithdraw.qualifyingHome)}
+                value={screen.isQualifyingHome ? t(LOCALES.common.yes) : t(LOCALES.common.no)}
               />
             )}
           </ScrollView>
           <Box px={24} pt={12} pb={screen.bottomInset}>
             <Button
-              title={t('common.sendRequest')}
+              title={t(LOCALES.common.sendRequest)}
               onPress={screen.onSubmit}
               readFirst="withdrawal"
               testID={WITHDRAW_REVIEW_ID.BUTTON_SUBMIT}
@@ -64,11 +65,11 @@ export function WithdrawReview() {
   );
 }
 
-function ReviewInfo({ t, account, bank, amount }: Review) {
+function ReviewInfo({ account, bank, amount }: Review) {
   const rows = [
     {
       testID: WITHDRAW_REVIEW_ID.FROM_ACCOUNT,
-      label: t('reviewWithdraw.fromAccount'),
+      label: t(LOCALES.reviewWithdraw.fromAccount),
       ItemComponent: (
         <FormattedAccountName
           account={account}
@@ -79,22 +80,22 @@ function ReviewInfo({ t, account, bank, amount }: Review) {
     },
     {
       testID: WITHDRAW_REVIEW_ID.TO_ACCOUNT,
-      label: t('reviewWithdraw.toAccount'),
+      label: t(LOCALES.reviewWithdraw.toAccount),
       value: bank?.external_account_nickname,
     },
     {
       testID: WITHDRAW_REVIEW_ID.BANK_NUMBER,
-      label: t('reviewWithdraw.bankNumber'),
+      label: t(LOCALES.reviewWithdraw.bankNumber),
       value: bank?.external_account_number,
     },
     {
       testID: WITHDRAW_REVIEW_ID.TRANSIT_NUMBER,
-      label: t('reviewWithdraw.transitNumber'),
+      label: t(LOCALES.reviewWithdraw.transitNumber),
       value: bank?.transit_number,
     },
     {
       testID: WITHDRAW_REVIEW_ID.WITHDRAW_AMOUNT,
-      label: t('reviewWithdraw.withdrawAmount'),
+      label: t(LOCALES.reviewWithdraw.withdrawAmount),
       value: formatMoney(amount),
     },
   ];
@@ -110,7 +111,7 @@ function ReviewInfo({ t, account, bank, amount }: Review) {
 }
 
 function ProcessingTime(screen: Review) {
-  const { t, amount, bank, maxAmountPerDeposit } = screen;
+  const { amount, bank, maxAmountPerDeposit } = screen;
   if (!amount) return null;
   if (!screen.isLessThanMaxAmountPerDeposit) {
     return (
@@ -124,8 +125,8 @@ function ProcessingTime(screen: Review) {
   }
   return (
     <Answer
-      label={t('reviewWithdraw.processingTime')}
-      value={t('reviewWithdraw.numberOfBusinessDays', { businessDays: '2 - 3' })}
+      label={t(LOCALES.reviewWithdraw.processingTime)}
+      value={t(LOCALES.reviewWithdraw.numberOfBusinessDays, { businessDays: '2 - 3' })}
     />
   );
 }

@@ -6,7 +6,7 @@ import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnaly
 import { isUnanswered } from '../../api/outcome';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useMoveMoneyDispatch, useTopMenuExit } from '../../hooks';
-import { useTypedTranslation } from '../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../locales/keys';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { setWithdrawAccountUuid, setWithdrawEftId } from '../../store/persistSlice';
@@ -24,7 +24,6 @@ const usdMax = 25_000;
 
 export function useWithdrawReview() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const dispatch = useMoveMoneyDispatch();
   const params = useParams(MoveMoneyRoute.WithdrawReview);
@@ -52,8 +51,8 @@ export function useWithdrawReview() {
         onShowSnackBar?.([
           {
             type: 'success',
-            title: t('withdraw.successToast.label'),
-            text: t('withdraw.successToast.description'),
+            title: t(LOCALES.withdraw.successToast.label),
+            text: t(LOCALES.withdraw.successToast.description),
             parentId: baseId,
           },
         ]),
@@ -100,7 +99,6 @@ export function useWithdrawReview() {
   });
 
   return {
-    t,
     account,
     bank,
     amount,

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { Address } from '../../sections/address/Address';
 import { EditScreen } from '../frame/EditScreen';
 import { useResidentialAddress } from './useResidentialAddress';
@@ -19,7 +18,7 @@ export function ResidentialAddressScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(TEXTS.headerTitle)}
+      title={t(TEXTS.headerTitle)}
       headerId="employment-residential-address-screen"
       buttonId="save-button"
       onSave={handleAddressUpdate}
@@ -27,7 +26,7 @@ export function ResidentialAddressScreen() {
     >
       <Address
         ref={addressRef}
-        description={translate(TEXTS.description)}
+        description={t(TEXTS.description)}
         initialValues={initialValues}
         onChange={setAddress}
         onSubmit={onSubmit}

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { DateOfBirthInput } from '../../sections/personal/birth-date/DateOfBirthInput';
 import { EditScreen } from '../frame/EditScreen';
 import { Introduction } from '../frame/Introduction';
@@ -13,7 +12,7 @@ export function DateOfBirthScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(TEXTS.headerTitle)}
+      title={t(TEXTS.headerTitle)}
       headerId="date-of-birth-screen"
       buttonId="save-button"
       onSave={updateDateOfBirth}

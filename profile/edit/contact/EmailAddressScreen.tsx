@@ -1,7 +1,6 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
 import { useEmailAddress } from '../../hooks/useEmailAddress';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { EmailAddressInput } from '../../sections/personal/email/EmailAddressInput';
 import { DiscardConfirmationDialog } from '../frame/DiscardConfirmationDialog';
 import { FormScreen } from '../frame/FormScreen';
@@ -14,15 +13,15 @@ export function EmailAddressScreen() {
   return (
     <>
       <FormScreen
-        title={translate(TEXTS.headerTitle)}
+        title={t(TEXTS.headerTitle)}
         headerId="email-address-screen"
         onBack={contact.onBack}
-        buttonTitle={translate(TEXTS.button)}
+        buttonTitle={t(TEXTS.button)}
         buttonId="next-button"
         onPress={contact.onSubmit}
       >
-        <Typography style={{ marginBottom: 18 }}>{translate(TEXTS.message)}</Typography>
-        <Typography variant="BodyS">{translate(TEXTS.currentLabel)}</Typography>
+        <Typography style={{ marginBottom: 18 }}>{t(TEXTS.message)}</Typography>
+        <Typography variant="BodyS">{t(TEXTS.currentLabel)}</Typography>
         <Typography variant="Cta1" style={{ marginTop: 8, marginBottom: 24 }}>
           {contact.profileEmail}
         </Typography>

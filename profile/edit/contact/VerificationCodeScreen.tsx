@@ -1,6 +1,5 @@
 import { useScreenNavigation } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import { useParams } from '../../model/navigation';
 import { ProfileRoute } from '../../model/routes';
@@ -28,9 +27,9 @@ export function VerificationCodeScreen() {
     <VerificationCode
       verification={verification}
       onBack={goBack}
-      verificationCodeMessage={translate(TEXTS.verificationCodeMessage)}
+      verificationCodeMessage={t(TEXTS.verificationCodeMessage)}
       alteredValue={emailAddress}
-      codeRequired={translate(TEXTS.verificationCodeErrorRequired)}
+      codeRequired={t(TEXTS.verificationCodeErrorRequired)}
     />
   );
 }

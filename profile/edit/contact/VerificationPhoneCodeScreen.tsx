@@ -1,6 +1,5 @@
 import { useScreenNavigation } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import { useParams } from '../../model/navigation';
 import { ProfileRoute } from '../../model/routes';
@@ -35,11 +34,11 @@ export function VerificationPhoneCodeScreen() {
         setShowPhoneVerificationMethodsModal(true);
         goBack();
       }}
-      verificationCodeMessage={translate(
+      verificationCodeMessage={t(
         byPhoneCall ? TEXTS.verificationCodeMessageCall : TEXTS.verificationCodeMessageText,
       )}
       alteredValue={formatPhoneWithCountryCode(phone.number, phone.countryCode)}
-      codeRequired={translate(
+      codeRequired={t(
         byPhoneCall
           ? TEXTS.verificationCodeErrorRequiredCall
           : TEXTS.verificationCodeErrorRequiredText,

@@ -1,8 +1,7 @@
 import { crashlyticsReport, isRecord, useDatadog, useSingleRun } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { useRef, useState } from 'react';
 import { useProfileToast } from '../../hooks/useProfileToast';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { CodeVerificationErrorEnum } from '../../model/enumerations';
 import type { RouteParams } from '../../model/routes';
 import { useProfileContext } from '../../services/ProfileContext';
@@ -64,7 +63,7 @@ export function useCodeVerification({
       showUpdatedProfile();
     } catch (error) {
       const isWrong = isWrongCode(error);
-      setErrorMessage(isWrong ? translate(SCREENS.personal.verificationCodeError) : '');
+      setErrorMessage(isWrong ? t(SCREENS.personal.verificationCodeError) : '');
       setVerifyError(!isWrong);
       if (!isWrong) crashlyticsReport(error, verifyTag);
     }

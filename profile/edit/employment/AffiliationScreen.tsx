@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { Affiliation } from '../../sections/employment/affiliation/Affiliation';
 import { EditScreen } from '../frame/EditScreen';
 import { SPACING, useAffiliation } from './useAffiliation';
@@ -12,7 +11,7 @@ export function AffiliationScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.employment.affiliation.headerTitle)}
+      title={t(SCREENS.employment.affiliation.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}

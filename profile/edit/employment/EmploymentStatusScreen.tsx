@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { EmploymentStatus } from '../../sections/employment/status/EmploymentStatus';
 import { EditScreen } from '../frame/EditScreen';
 import { useEmploymentInformation } from './useEmploymentInformation';
@@ -11,7 +10,7 @@ export function EmploymentStatusScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.employment.status.headerTitle)}
+      title={t(SCREENS.employment.status.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { PoliticallyExposedPerson } from '../../sections/employment/politically-exposed/PoliticallyExposedPerson';
 import { EditScreen } from '../frame/EditScreen';
 import { usePoliticallyExposedPerson } from './usePoliticallyExposedPerson';
@@ -11,7 +10,7 @@ export function PoliticallyExposedPersonScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.employment.politicallyExposed.headerTitle)}
+      title={t(SCREENS.employment.politicallyExposed.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}

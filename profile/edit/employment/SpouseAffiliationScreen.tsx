@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { SpouseAffiliation } from '../../sections/employment/affiliation/SpouseAffiliation';
 import { EditScreen } from '../frame/EditScreen';
 import { SPACING, useSpouseAffiliation } from './useAffiliation';
@@ -14,7 +13,7 @@ export function SpouseAffiliationScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(TEXTS.headerTitle)}
+      title={t(TEXTS.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={onSubmit}
@@ -25,13 +24,13 @@ export function SpouseAffiliationScreen() {
         initialValues={employmentSpouseAffiliation}
         employmentAffiliation={employmentAffiliation}
         onChange={setValues}
-        description={translate(TEXTS.description)}
-        tellUsMoreDescriptions={translate(TEXTS.tellUsMore.description)}
+        description={t(TEXTS.description)}
+        tellUsMoreDescriptions={t(TEXTS.tellUsMore.description)}
         whyWeAsk
-        whyWeAskTitle={translate(WHY.title)}
+        whyWeAskTitle={t(WHY.title)}
         whyWeAskDetails={[
-          { content: 'text', value: translate(WHY.paragraph) },
-          { content: 'text', value: translate(WHY.secondParagraph) },
+          { content: 'text', value: t(WHY.paragraph) },
+          { content: 'text', value: t(WHY.secondParagraph) },
         ]}
       />
     </EditScreen>

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { NetWorth } from '../../sections/financial/NetWorth';
 import { ProfileState } from '../../store/ProfileState';
 import { EditScreen } from '../frame/EditScreen';
@@ -13,7 +12,7 @@ export function NetWorthScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(TEXTS.headerTitle)}
+      title={t(TEXTS.headerTitle)}
       headerId="networth-screen"
       buttonId="networth-screen-save"
       onSave={handleSubmit}
@@ -24,7 +23,7 @@ export function NetWorthScreen() {
         initialAnnualIncome={stored?.annualIncome}
         onChange={onChange}
         onSubmit={handleSubmit}
-        description={translate(TEXTS.underHeaderText)}
+        description={t(TEXTS.underHeaderText)}
         whyWeAsk
       />
     </EditScreen>

@@ -1,6 +1,5 @@
 import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { DiscardConfirmationDialog } from './DiscardConfirmationDialog';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 
@@ -26,8 +25,8 @@ export const EditScreen = ({
   <>
     <FormScreen
       {...form}
-      buttonTitle={translate(SCREENS.save)}
-      loadingLabel={translate(SCREENS.saving)}
+      buttonTitle={t(SCREENS.save)}
+      loadingLabel={t(SCREENS.saving)}
       onPress={onSave}
     />
     <DiscardConfirmationDialog

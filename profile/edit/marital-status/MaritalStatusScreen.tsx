@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { MaritalStatus } from '../../sections/personal/marital/MaritalStatus';
 import { EditScreen } from '../frame/EditScreen';
 import { useMaritalStatus } from './useMaritalStatus';
@@ -9,7 +8,7 @@ export function MaritalStatusScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.personal.marital.headerTitle)}
+      title={t(SCREENS.personal.marital.headerTitle)}
       headerId="marital-status-screen"
       buttonId="save-button"
       onSave={updateMaritalStatus}

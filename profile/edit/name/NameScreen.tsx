@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { NameInput } from '../../sections/personal/name/NameInput';
 import { EditScreen } from '../frame/EditScreen';
 import { Introduction } from '../frame/Introduction';
@@ -13,7 +12,7 @@ export function NameScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(TEXTS.headerTitle)}
+      title={t(TEXTS.headerTitle)}
       headerId="name-screen"
       buttonId="save-button"
       onSave={updateName}

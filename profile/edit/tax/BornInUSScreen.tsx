@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { BornInUS } from '../../sections/tax/usa/BornInUS';
 import { EditScreen } from '../frame/EditScreen';
 import { useBornInUS } from './useBornInUS';
@@ -19,7 +18,7 @@ export function BornInUSScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.taxResidency.bornInUS.headerTitle)}
+      title={t(SCREENS.taxResidency.bornInUS.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateCanadaResidency}

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { CanadianTaxResidency } from '../../sections/tax/canada/CanadianTaxResidency';
 import { EditScreen } from '../frame/EditScreen';
 import { useCanadianTaxResidency } from './useCanadianTaxResidency';
@@ -12,7 +11,7 @@ export function CanadianTaxResidencyScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.taxResidency.canadianTaxResidency.title)}
+      title={t(SCREENS.taxResidency.canadianTaxResidency.title)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateData}

@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { TaxOtherJurisdiction } from '../../sections/tax/international/TaxOtherJurisdiction';
 import { EditScreen } from '../frame/EditScreen';
 import { useInternationalTaxResidency } from './useInternationalTaxResidency';
@@ -12,7 +11,7 @@ export function InternationalTaxResidencyScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.taxResidency.international.headerTitle)}
+      title={t(SCREENS.taxResidency.international.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateData}

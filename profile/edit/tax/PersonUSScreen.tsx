@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { PersonUS } from '../../sections/tax/usa/PersonUS';
 import { EditScreen } from '../frame/EditScreen';
 import { usePersonUS } from './usePersonUS';
@@ -12,7 +11,7 @@ export function PersonUSScreen() {
   return (
     <EditScreen
       {...edit}
-      title={translate(SCREENS.taxResidency.personUS.headerTitle)}
+      title={t(SCREENS.taxResidency.personUS.headerTitle)}
       headerId={ID}
       buttonId={`${ID}-save-button`}
       onSave={updateData}

@@ -1,5 +1,5 @@
 import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
-import { MarkedText, translate } from '@tolvar/common-kit/translation';
+import { MarkedText } from '@tolvar/common-kit/translation';
 import {
   Button,
   Checkbox,
@@ -10,7 +10,7 @@ import {
 } from '@tolvar/design-system';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { Pressable, ScrollView, View } from 'react-native';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { ADDITIONAL_PARTICIPANTS_LINK } from '../../model/links';
 import type { ListRef } from '../../tabs/TabList';
 import { TrustedContactPersonDrawer } from './TrustedContactPersonDrawer';
@@ -45,7 +45,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
       >
         <View style={{ gap: 8 }}>
           <Checkbox
-            label={translate(TEXTS.personalInfoConfirmation)}
+            label={t(TEXTS.personalInfoConfirmation)}
             value={step.isPersonalInfoConfirmed}
             onValueChange={step.toggleConfirmation('personalInfo')}
             hasError={showError && !step.isPersonalInfoConfirmed}
@@ -67,17 +67,14 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
             testID={testIDs.additionalParticipants}
           >
             <Checkbox
-              aria-label={translate(TEXTS.additionalParticipantsConfirmation).replace(
-                /<\/?b>/g,
-                '',
-              )}
+              aria-label={t(TEXTS.additionalParticipantsConfirmation).replace(/<\/?b>/g, '')}
               value={step.isAdditionalParticipantsConfirmed}
               onValueChange={toggleParticipants}
               hasError={showError && !step.isAdditionalParticipantsConfirmed}
             />
             <Typography style={{ flex: 1 }}>
               <MarkedText
-                text={translate(TEXTS.additionalParticipantsConfirmation)}
+                text={t(TEXTS.additionalParticipantsConfirmation)}
                 marks={{
                   b: (text) => (
                     <Link
@@ -100,7 +97,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
         <Divider variant="LightLine" />
         <View style={{ gap: 8 }}>
           <Checkbox
-            label={translate(TEXTS.thirdPartyUsageConfirmation)}
+            label={t(TEXTS.thirdPartyUsageConfirmation)}
             value={step.isThirdPartyUsageConfirmed}
             onValueChange={step.toggleConfirmation('thirdPartyUsage')}
             hasError={showError && !step.isThirdPartyUsageConfirmed}
@@ -114,29 +111,29 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
         <Divider variant="LightLine" />
         <View style={{ gap: 8 }}>
           <Typography variant="Subtitle" role="heading">
-            {translate(TEXTS.trustedContact.title)}
+            {t(TEXTS.trustedContact.title)}
           </Typography>
           <Typography>
-            {`${translate(TEXTS.trustedContact.text)} `}
+            {`${t(TEXTS.trustedContact.text)} `}
             <Link
               textTypeStyle="SemiBold"
               onPress={step.openTrustedContactDrawer}
               testID="learn-more"
             >
-              {translate(TEXTS.trustedContact.textLink)}
+              {t(TEXTS.trustedContact.textLink)}
             </Link>
           </Typography>
           <Button
             variant="Secondary"
             size="small"
             widthSize="padding"
-            title={translate(TEXTS.trustedContact.button)}
+            title={t(TEXTS.trustedContact.button)}
             onPress={() => void step.showTrustedContactPersonFile()}
             style={{ alignSelf: 'flex-end' }}
           />
         </View>
         <Divider variant="LightLine" />
-        <Typography variant="BodyS">{translate(TEXTS.consentMessage)}</Typography>
+        <Typography variant="BodyS">{t(TEXTS.consentMessage)}</Typography>
       </ScrollView>
       <TrustedContactPersonDrawer
         show={step.showTrustedContactDrawer}
@@ -152,6 +149,4 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
 }
 
 const ErrorMessage = ({ show, testID }: { show: boolean; testID: string }) =>
-  show && (
-    <CheckboxErrorMessage label={translate(TEXTS.requiredError)} testID={`${testID}-error`} />
-  );
+  show && <CheckboxErrorMessage label={t(TEXTS.requiredError)} testID={`${testID}-error`} />;

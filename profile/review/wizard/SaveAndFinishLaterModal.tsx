@@ -1,6 +1,7 @@
-import { translate } from '@tolvar/common-kit/translation';
+import { COMMON } from '@tolvar/common-kit/translation';
 import { Modal, Typography } from '@tolvar/design-system';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '../../locales/keys';
 
 type Props = {
   isVisible: boolean;
@@ -12,12 +13,12 @@ type Props = {
   modalStyle?: StyleProp<ViewStyle>;
 };
 
-const TEXTS = 'common:saveAndFinishLaterModal';
+const TEXTS = COMMON.saveAndFinishLaterModal;
 
 /** Tells a client who wants to leave that nothing is lost. */
 export const SaveAndFinishLaterModal = ({
   isVisible,
-  description = translate(`${TEXTS}.description`),
+  description = t(TEXTS.description),
   isLoading = false,
   onClose,
   onSaveForLater,
@@ -29,20 +30,20 @@ export const SaveAndFinishLaterModal = ({
     onRequestClose={onClose}
     animatedHeader={false}
     headerProps={{
-      topBarTitle: translate(`${TEXTS}.title`),
+      topBarTitle: t(TEXTS.title),
       trailingIconProps: { iconName: 'clear', onPress: onClose },
     }}
     renderBody={() => <Typography>{description}</Typography>}
     footerProps={{
       firstButtonProps: {
-        title: translate(`${TEXTS}.saveForLater`),
+        title: t(TEXTS.saveForLater),
         onPress: onSaveForLater,
         isLoading,
         testID: 'save-for-later-button',
       },
       secondButtonProps: {
         variant: 'Secondary',
-        title: translate(`${TEXTS}.continueEditing`),
+        title: t(TEXTS.continueEditing),
         onPress: onContinueEditing,
         isLoading,
         testID: 'continue-button',

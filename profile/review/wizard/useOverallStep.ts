@@ -1,8 +1,7 @@
 import { useFileViewer } from '@tolvar/app';
 import { crashlyticsReport } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { useState } from 'react';
-import { SCREENS } from '../../locales/keys';
+import { SCREENS, t } from '../../locales/keys';
 import { TRUSTED_CONTACT_PERSON_FORM_LINK } from '../../model/links';
 
 const NONE = {
@@ -41,7 +40,7 @@ export function useOverallStep(onValueChange: (isConfirmed: boolean) => void) {
       setHasFormFailed(false);
       try {
         await openFileByUrl(TRUSTED_CONTACT_PERSON_FORM_LINK, {
-          displayName: translate(SCREENS.overallSection.trustedContactDrawer.formFileName),
+          displayName: t(SCREENS.overallSection.trustedContactDrawer.formFileName),
         });
       } catch (error) {
         crashlyticsReport(error, '[KYC trusted contact person form error]');

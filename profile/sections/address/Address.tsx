@@ -1,6 +1,5 @@
 import { type AppTheme, getStaticTestIdProps, IS_IOS, useThemedStyles } from '@tolvar/common-kit';
 import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
-import { translate } from '@tolvar/common-kit/translation';
 import {
   AddressSearch,
   Button,
@@ -24,7 +23,7 @@ import type { MoreInformationDetail } from '../../components/moreInformationDeta
 import { TaxChangeConfirmationDialog } from '../../components/TaxChangeConfirmationDialog';
 import { WhyWeAsk, type WhyWeAskProps } from '../../components/WhyWeAsk';
 import type { FieldSubmitResult } from '../../forms/results';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { CountryCodes } from '../../model/enumerations';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 import type { ProfileAddress } from '../../model/personal';
@@ -97,13 +96,13 @@ export const Address = observer(function Address({
   description,
   descriptionVariant = 'BodyM',
   whyWeAsk = false,
-  whyWeAskTitle = translate(WHY.title),
+  whyWeAskTitle = t(WHY.title),
   whyWeAskDetails = [
-    { content: 'text', value: translate(WHY.paragraph) },
-    { content: 'text', value: translate(WHY.paragraph2) },
+    { content: 'text', value: t(WHY.paragraph) },
+    { content: 'text', value: t(WHY.paragraph2) },
   ],
   addressInputsProps = {},
-  customSearchInputError = translate(TEXTS.search.searchError),
+  customSearchInputError = t(TEXTS.search.searchError),
   showLearnMore = false,
   listeners,
   canadianTaxUpdateDialogListeners,
@@ -125,23 +124,23 @@ export const Address = observer(function Address({
   const form = { onFocus, isReadOnly, touched: section.touched };
   const search = {
     ref: section.searchRef,
-    searchInputHintText: translate(TEXTS.search.searchHint),
-    cancelButtonText: translate(TEXTS.search.buttonCancel),
-    emptyMessage: translate(TEXTS.search.emptyMessage),
+    searchInputHintText: t(TEXTS.search.searchHint),
+    cancelButtonText: t(TEXTS.search.buttonCancel),
+    emptyMessage: t(TEXTS.search.emptyMessage),
     onSearch: section.onHandleSearch,
     onAddressPress: section.onHandleAddressFromSearch,
     onOpenAddressSearch: listeners?.onOpenSearchModal,
     testID: `${testID}-search-input`,
     FooterComponent: (
       <Typography>
-        {translate(TEXTS.search.footerTitle)}{' '}
+        {t(TEXTS.search.footerTitle)}{' '}
         <Typography
           role="link"
           onPress={section.enterManually}
           style={styles.link}
           testID={`${testID}-enter-manually`}
         >
-          {translate(TEXTS.search.footerButton)}
+          {t(TEXTS.search.footerButton)}
         </Typography>
       </Typography>
     ),
@@ -164,10 +163,10 @@ export const Address = observer(function Address({
         </View>
       )}
       <CountryPicker
-        label={countryPicker?.label ?? translate(TEXTS.countryPicker.label)}
-        dialogTitle={translate(TEXTS.countryPicker.title)}
-        searchInputHintText={translate(TEXTS.countryPicker.searchHint)}
-        emptyMessage={translate(TEXTS.countryPicker.emptyMessage)}
+        label={countryPicker?.label ?? t(TEXTS.countryPicker.label)}
+        dialogTitle={t(TEXTS.countryPicker.title)}
+        searchInputHintText={t(TEXTS.countryPicker.searchHint)}
+        emptyMessage={t(TEXTS.countryPicker.emptyMessage)}
         value={hasSearchInitial ? CountryCodes.canada : countryCode}
         onChange={section.handleChangeCountry}
         priorityCountries={PRIORITY}
@@ -187,14 +186,14 @@ export const Address = observer(function Address({
           onPress={section.handleOpenLearnModal}
           style={styles.learnMore}
         >
-          {translate(TEXTS.learnMoreText)}
+          {t(TEXTS.learnMoreText)}
         </Typography>
       )}
       {hasSearchInitial && !address.provinceCode && (
         <AddressSearch
           {...search}
-          label={addressSearch?.label ?? translate(TEXTS.search.addressSearch)}
-          hintText={addressSearch?.hintText ?? translate(TEXTS.search.searchHint)}
+          label={addressSearch?.label ?? t(TEXTS.search.addressSearch)}
+          hintText={addressSearch?.hintText ?? t(TEXTS.search.searchHint)}
           error={
             section.touched.search && section.errors.hasError ? customSearchInputError : undefined
           }
@@ -223,7 +222,7 @@ export const Address = observer(function Address({
                 widthSize="padding"
                 iconName="search"
                 iconPosition="left"
-                title={searchButton?.title ?? translate(TEXTS.search.buttonSearch)}
+                title={searchButton?.title ?? t(TEXTS.search.buttonSearch)}
                 onPress={open}
                 isDisabled={isReadOnly}
                 style={searchButton?.style}

@@ -1,4 +1,3 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Typography } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -6,7 +5,7 @@ import { FinancialChangeConfirmationDialog } from '../../components/FinancialCha
 import type { MoreInformationDetail } from '../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../components/WhyWeAsk';
 import { type FieldSubmitResult, saveSection } from '../../forms/results';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 import { useProfileContext } from '../../services/ProfileContext';
 import { areBothZero } from './amounts';
@@ -53,8 +52,8 @@ export function AnnualIncome({
   onFocus,
   description,
   whyWeAsk = false,
-  whyWeAskTitle = translate(WHY.title),
-  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
+  whyWeAskTitle = t(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: t(WHY.paragraph) }],
   listeners,
   style,
 }: Props) {

@@ -1,8 +1,7 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { CurrencyInput, type CurrencyInputProps } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { toResult } from '../../forms/results';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 
 type FieldOptions = {
@@ -26,7 +25,7 @@ export function FinancialInput({
   value,
   onChange,
   customErrors,
-  label = translate(TEXTS.inputLabel),
+  label = t(TEXTS.inputLabel),
   maxLength = 14,
   ...props
 }: Props) {
@@ -55,8 +54,7 @@ function useFinancialField({ value = '', onChange, customErrors }: FieldOptions)
   });
 
   function validate(amount: string) {
-    const required =
-      customErrors?.financialInputRequired ?? translate(TEXTS.financialInputRequired);
+    const required = customErrors?.financialInputRequired ?? t(TEXTS.financialInputRequired);
     const result = toResult({ financial: amount.trim() ? undefined : required });
     setErrors(result);
     return result;

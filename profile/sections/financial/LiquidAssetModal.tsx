@@ -1,5 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { useProfileContext } from '../../services/ProfileContext';
 import { ProfileState } from '../../store/ProfileState';
 import { AmountModal, type AmountModalProps } from './AmountModal';
@@ -10,8 +9,8 @@ const TEXTS = LOCALES.financial.netWorth;
 /** Changes the liquid assets, and with them the net worth, while the client is asked for the income. */
 export function LiquidAssetModal({
   annualIncome,
-  description = translate(TEXTS.modal.description),
-  customErrors = { financialInputRequired: translate(TEXTS.modal.liquidAssetsRequired) },
+  description = t(TEXTS.modal.description),
+  customErrors = { financialInputRequired: t(TEXTS.modal.liquidAssetsRequired) },
   ...props
 }: AmountModalProps & { annualIncome?: string }) {
   const { financialProfileService } = useProfileContext();
@@ -30,9 +29,9 @@ export function LiquidAssetModal({
   return (
     <AmountModal
       {...props}
-      title={translate(TEXTS.modal.title)}
+      title={t(TEXTS.modal.title)}
       description={description}
-      label={translate(TEXTS.liquidAssets.label)}
+      label={t(TEXTS.liquidAssets.label)}
       customErrors={customErrors}
       isConflict={(liquidAssets) => areBothZero(annualIncome, liquidAssets)}
       save={save}

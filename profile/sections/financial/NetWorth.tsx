@@ -1,4 +1,3 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Divider, Typography, type TypographyProps } from '@tolvar/design-system';
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -6,7 +5,7 @@ import { FinancialChangeConfirmationDialog } from '../../components/FinancialCha
 import type { MoreInformationDetail } from '../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../components/WhyWeAsk';
 import type { FieldSubmitResult } from '../../forms/results';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import type { FieldValidationResult } from '../../model/fieldValidation';
 import type { NetWorthRequest } from '../../model/financial';
 import { AnnualIncomeModal } from './AnnualIncomeModal';
@@ -79,12 +78,12 @@ export function NetWorth({
   style,
   description,
   whyWeAsk = false,
-  whyWeAskTitle = translate(WHY.title),
-  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
+  whyWeAskTitle = t(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: t(WHY.paragraph) }],
   netWorthIcon,
-  netWorthTitle = translate(TEXTS.totalNetWorth),
+  netWorthTitle = t(TEXTS.totalNetWorth),
   netWorthTitleVariant = 'Subtitle',
-  netWorthEquation = translate(TEXTS.equation),
+  netWorthEquation = t(TEXTS.equation),
   netWorthEquationVariant = 'BodyM',
   netWorthTotalVariant = 'DisplayS',
   ...blocks
@@ -111,19 +110,19 @@ export function NetWorth({
           <View key={field}>
             {blocks[`${field}Icon`]}
             <Typography variant={blocks[`${field}TitleVariant`] ?? 'Cta1'} role="heading">
-              {blocks[`${field}Title`] ?? translate(TEXTS[texts].title)}
+              {blocks[`${field}Title`] ?? t(TEXTS[texts].title)}
             </Typography>
             <Typography style={{ marginTop: 4, marginBottom: 16 }}>
-              {blocks[`${field}Description`] ?? translate(TEXTS[texts].description)}
+              {blocks[`${field}Description`] ?? t(TEXTS[texts].description)}
             </Typography>
             <FinancialInput
               ref={section.inputs[field]}
-              label={blocks[`${field}Label`] ?? translate(TEXTS[texts].label)}
+              label={blocks[`${field}Label`] ?? t(TEXTS[texts].label)}
               value={netWorthData[field]}
               onChange={(amount) => section.change(field, amount)}
               onFocus={onFocus}
               customErrors={{
-                financialInputRequired: customErrors?.[error] ?? translate(TEXTS.errors[error]),
+                financialInputRequired: customErrors?.[error] ?? t(TEXTS.errors[error]),
               }}
               testID={`net-worth-component-${id}-input`}
             />

@@ -66,6 +66,14 @@ describe('Canada', () => {
     );
   });
 
+  test('the month of that date is chosen by its name', async () => {
+    await open();
+    await typeSIN('900000001');
+    await press('expiry-date-month-input');
+    await fireEvent.press(screen.getByText('April'));
+    expect(screen.getByTestId('expiry-date-month-input')).toHaveTextContent('April');
+  });
+
   test('who lives in Canada is asked before they pay no taxes there', async () => {
     const { onChange } = await open();
     await typeSIN('12');

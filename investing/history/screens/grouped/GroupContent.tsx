@@ -2,8 +2,7 @@ import { Box, getTestId, useRefreshListener } from '@tolvar/common-kit';
 import type { Period } from '@tolvar/common-kit/date-picker';
 import { List } from '@tolvar/common-kit/lists';
 import { LoadMoreButton } from '../../../components/kit/LoadMoreButton';
-import { LOCALES } from '../../../locales/keys';
-import { useIATranslation } from '../../../locales/useIATranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { refreshGroup } from '../../../model/refreshGroup';
 import type { TransactionDTO } from '../../data/replies';
 import { useHistoryData } from '../../data/useHistoryData';
@@ -30,7 +29,6 @@ export function GroupContent({
   onItemPress,
   parentId,
 }: GroupContentProps) {
-  const { t } = useIATranslation();
   const history = useHistoryData({ accountUuid, period, limit: PAGE, transactionType });
   useRefreshListener(parentId, history.resetState, refreshGroup.History);
   return (

@@ -1,13 +1,12 @@
 import { Box, getTestId, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import { Fragment } from 'react';
-import { LOCALES } from '../../../locales/keys';
-import { useIATranslation } from '../../../locales/useIATranslation';
+import { LOCALES, textOf } from '../../../locales/keys';
 import type { TransactionsSummaryDTO } from '../../data/replies';
 import { transactionType as types } from '../../data/transactions';
 import { TransactionValue } from '../../parts/TransactionItem';
 
 const { subtitle } = LOCALES.screens.history;
-const SUBTITLES: Partial<Record<string, string>> = {
+const SUBTITLES = {
   [types.trades]: subtitle.trades,
   [types.currencyConversion]: subtitle.currencyConversion,
 };
@@ -19,15 +18,15 @@ export function TransactionHeader({
   summary: { name, transactionsTotals },
   parentId,
 }: TransactionHeaderProps) {
-  const { t } = useIATranslation();
   const { grey } = useAppTheme().colors;
+  const text = textOf(SUBTITLES, name, '');
   const isExchange = name === types.currencyConversion;
   const id = getTestId({ parentId, baseId: 'transaction-header' });
   return (
     <Box mt={8} bg={grey.lvl1}>
-      {SUBTITLES[name] && (
+      {text !== '' && (
         <TypographyBox variant="BodyS" numberOfLines={1} color={grey.lvl5}>
-          {t(SUBTITLES[name])}
+          {text}
         </TypographyBox>
       )}
       <Box flexDirection={isExchange ? 'row' : 'column'}>

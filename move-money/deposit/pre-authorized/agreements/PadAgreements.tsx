@@ -7,6 +7,7 @@ import {
   useAppTheme,
 } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { LOCALES, t } from '../../../locales/keys';
 import { usePadAgreements } from './usePadAgreements';
 
 const baseId = 'pad-agreements-modal-modal';
@@ -21,14 +22,14 @@ export const PAD_AGREEMENTS_ID = {
 
 /** What the client allows their bank and the firm, before a new bank account is kept. */
 export function PadAgreements() {
-  const { t, rules, reachedEnd, isLoading, scrollProps, ...screen } = usePadAgreements();
+  const { rules, reachedEnd, isLoading, scrollProps, ...screen } = usePadAgreements();
   const { text, textSecondary } = useAppTheme().colors;
   return (
     <PreventNavigationBackAction>
       <ModalScrollScreen
         {...scrollProps}
-        title={t('modals.padAgreements.title')}
-        contentTitle={t('modals.padAgreements.contentTitle')}
+        title={t(LOCALES.modals.padAgreements.title)}
+        contentTitle={t(LOCALES.modals.padAgreements.contentTitle)}
         onClose={screen.onClose}
         testID={PAD_AGREEMENTS_ID.MODAL}
         FooterComponent={
@@ -45,14 +46,14 @@ export function PadAgreements() {
               style={{ fontStyle: 'italic', flexShrink: 1 }}
               testID={PAD_AGREEMENTS_ID.FOOTER_LABEL}
             >
-              {t('common.scrollToAccept')}
+              {t(LOCALES.common.scrollToAccept)}
             </TypographyBox>
             <Button
               widthSize="padding"
-              title={t('common.iAgree')}
+              title={t(LOCALES.common.iAgree)}
               isDisabled={!reachedEnd || isLoading}
               isLoading={isLoading}
-              loadingLabel={t('common.iAgree')}
+              loadingLabel={t(LOCALES.common.iAgree)}
               onPress={screen.onAgree}
               testID={PAD_AGREEMENTS_ID.FOOTER_BUTTON}
             />
@@ -66,7 +67,7 @@ export function PadAgreements() {
           highlightConfig={{ text: rules, props: { onPress: screen.onOpenRules } }}
           testID={PAD_AGREEMENTS_ID.CONTENT}
         >
-          {t('modals.padAgreements.description', { canadianPaymentsAssociation: rules })}
+          {t(LOCALES.modals.padAgreements.description, { canadianPaymentsAssociation: rules })}
         </HighlightText>
       </ModalScrollScreen>
     </PreventNavigationBackAction>

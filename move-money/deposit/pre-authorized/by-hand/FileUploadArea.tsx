@@ -9,7 +9,7 @@ import {
 import { Icon, MessageBox } from '@tolvar/design-system';
 import { pickDocument } from '@tolvar/platform/pickers';
 import { uuid } from '@tolvar/platform/random';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import type { BankDocument } from '../../../store/forms';
 import { ErrorRow } from './ErrorRow';
 import { isSupportedType, MAX_FILE_SIZE_IN_BYTES, SupportedFileTypeName } from './rules';
@@ -50,7 +50,6 @@ function useFileUploadArea({ selectedFile, onFileSelected }: FileUploadAreaProps
 /** Takes one document. */
 export function FileUploadArea(props: FileUploadAreaProps) {
   const { selectedFile, error } = props;
-  const { t } = useTypedTranslation();
   const { colors } = useAppTheme();
   const { isUnsupported, onRemove, onPick } = useFileUploadArea(props);
   const box = {
@@ -75,20 +74,20 @@ export function FileUploadArea(props: FileUploadAreaProps) {
             variant="BodyM"
             textAlign="center"
             mt={8}
-            highlightConfig={{ text: t('common.fileUpload.title.highlighted') }}
+            highlightConfig={{ text: t(LOCALES.common.fileUpload.title.highlighted) }}
             testID={ID.TITLE}
           >
-            {t('common.fileUpload.title.text')}
+            {t(LOCALES.common.fileUpload.title.text)}
           </HighlightText>
           <TypographyBox variant="Note" color={colors.textSecondary} mt={4} testID={ID.DESCRIPTION}>
-            {t('common.fileUpload.description')}
+            {t(LOCALES.common.fileUpload.description)}
           </TypographyBox>
         </TouchableBox>
         {error ? (
           <ErrorRow testID={ID.ERROR}>{error}</ErrorRow>
         ) : (
           <TypographyBox variant="Note" color={colors.textSecondary}>
-            {t('common.fileUpload.hint')}
+            {t(LOCALES.common.fileUpload.hint)}
           </TypographyBox>
         )}
       </Box>
@@ -97,7 +96,7 @@ export function FileUploadArea(props: FileUploadAreaProps) {
   return (
     <Box gap={8}>
       <TypographyBox variant="BodyS" testID={ID.ATTACHED_FILE}>
-        {t('common.fileUpload.attachedFile')}
+        {t(LOCALES.common.fileUpload.attachedFile)}
       </TypographyBox>
       {isUnsupported ? (
         <MessageBox type="error" iconName="errorOutline" testID={ID.ERROR}>
@@ -105,7 +104,7 @@ export function FileUploadArea(props: FileUploadAreaProps) {
             variant="BodyS"
             color={colors.red.lvl5}
             highlightConfig={{
-              text: t('common.fileUpload.errors.tryAgain'),
+              text: t(LOCALES.common.fileUpload.errors.tryAgain),
               props: {
                 onPress: onRemove,
                 color: colors.red.lvl5,
@@ -114,7 +113,7 @@ export function FileUploadArea(props: FileUploadAreaProps) {
               },
             }}
           >
-            {t('common.fileUpload.errors.fileTypeOrSizeNotSupported')}
+            {t(LOCALES.common.fileUpload.errors.fileTypeOrSizeNotSupported)}
           </HighlightText>
         </MessageBox>
       ) : (

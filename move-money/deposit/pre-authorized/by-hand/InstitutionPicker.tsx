@@ -2,7 +2,7 @@ import { Box, HighlightText, SpinnerBox, TypographyBox, useAppTheme } from '@tol
 import { Icon, Input, Picker } from '@tolvar/design-system';
 import { useState } from 'react';
 import type { DepositInstitution } from '../../../api/replies';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_INFORMATION_ID as ID } from './ids';
 
 type InstitutionPickerProps = {
@@ -26,14 +26,13 @@ export function InstitutionPicker({
   onChange,
   error,
 }: InstitutionPickerProps) {
-  const { t } = useTypedTranslation();
   const { text } = useAppTheme().colors;
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
   const options = institutions
     .map(toOption)
     .filter(({ label }) => label.toLowerCase().includes(wanted));
-  const hint = t('padManualBankAccount.financialInstitutionField.highlight');
+  const hint = t(LOCALES.padManualBankAccount.financialInstitutionField.highlight);
   return (
     <Picker
       optionsVariant="custom"
@@ -41,9 +40,9 @@ export function InstitutionPicker({
       selectedKeyLabel="label"
       hideArrowIcon
       searchMode
-      label={t('padManualBankAccount.financialInstitutionField.label')}
+      label={t(LOCALES.padManualBankAccount.financialInstitutionField.label)}
       hintText={hint}
-      dialogTitle={t('padManualBankAccount.financialInstitutionField.pickerTitle')}
+      dialogTitle={t(LOCALES.padManualBankAccount.financialInstitutionField.pickerTitle)}
       options={options}
       value={value === undefined ? undefined : String(value)}
       onChange={(option) => {
@@ -79,7 +78,7 @@ export function InstitutionPicker({
           <Box alignItems="center" gap={16} py={40}>
             <Icon name="search" size={48} />
             <TypographyBox variant="BodyM" textAlign="center">
-              {t('padManualBankAccount.financialInstitutionField.pickerNoResults')}
+              {t(LOCALES.padManualBankAccount.financialInstitutionField.pickerNoResults)}
             </TypographyBox>
           </Box>
         )

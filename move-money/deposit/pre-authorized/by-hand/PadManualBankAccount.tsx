@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Box, useFetch, useMount } from '@tolvar/common-kit';
 import { Input } from '@tolvar/design-system';
 import { getDepositsFinancialInstitutions } from '../../../api/preAuthorized';
+import { LOCALES, t } from '../../../locales/keys';
 import { navigate } from '../../../model/navigation';
 import { MoveMoneyRoute } from '../../../model/routes';
 import { FormStep } from '../FormStep';
@@ -18,7 +19,7 @@ import { useManualBankForm } from './useManualBankForm';
 /** The numbers of an account. */
 export function PadManualBankAccount() {
   const navigation = useNavigation();
-  const { t, form, change, getError, hasErrors } = useManualBankForm(ACCOUNT_RULES);
+  const { form, change, getError, hasErrors } = useManualBankForm(ACCOUNT_RULES);
   const [{ data: institutions = [], isLoading }, load] = useFetch(getDepositsFinancialInstitutions);
   useMount(() => void load());
   const onNext = () => {
@@ -26,8 +27,8 @@ export function PadManualBankAccount() {
   };
   return (
     <FormStep
-      title={t('padManualBankAccount.screenName')}
-      description={t('padManualBankAccount.description')}
+      title={t(LOCALES.padManualBankAccount.screenName)}
+      description={t(LOCALES.padManualBankAccount.description)}
       onNext={onNext}
       ids={ID}
     >
@@ -47,7 +48,7 @@ export function PadManualBankAccount() {
           error={getError('institutionId')}
         />
         <Input
-          label={t('padManualBankAccount.transitNumberField.label')}
+          label={t(LOCALES.padManualBankAccount.transitNumberField.label)}
           keyboardType="number-pad"
           value={form.transitNumber}
           onChangeText={(typed) =>
@@ -57,7 +58,7 @@ export function PadManualBankAccount() {
           testID={ID.TRANSIT_NUMBER}
         />
         <Input
-          label={t('padManualBankAccount.bankAccountNumberField.label')}
+          label={t(LOCALES.padManualBankAccount.bankAccountNumberField.label)}
           keyboardType="number-pad"
           value={form.accountNumber}
           onChangeText={(typed) =>

@@ -4,6 +4,7 @@ import {
   PreventNavigationBackAction,
   RadioButtonGroup,
 } from '@tolvar/common-kit';
+import { LOCALES, t } from '../../../locales/keys';
 import { FormStep } from '../FormStep';
 import { ErrorRow } from './ErrorRow';
 import { FileUploadArea } from './FileUploadArea';
@@ -12,21 +13,21 @@ import { usePadManualBankAccountDocument } from './usePadManualBankAccountDocume
 
 /** The proof that a bank account is the client's. */
 export function PadManualBankAccountDocument() {
-  const { t, form, getError, isProcessing, ...screen } = usePadManualBankAccountDocument();
+  const { form, getError, isProcessing, ...screen } = usePadManualBankAccountDocument();
   const typeError = getError('documentTypeName');
   return (
     <PreventNavigationBackAction disabled={!isProcessing}>
       <LoadingView isLoading={isProcessing} size="large" parentId={ID.LOADING}>
         <FormStep
-          title={t('padManualBankAccountDocument.screenName')}
-          description={t('padManualBankAccountDocument.description')}
+          title={t(LOCALES.padManualBankAccountDocument.screenName)}
+          description={t(LOCALES.padManualBankAccountDocument.description)}
           onNext={screen.onNext}
           ids={ID}
         >
           <RadioButtonGroup
             options={[
-              { title: t('padManualBankAccountDocument.documentOptions.voidCheque') },
-              { title: t('padManualBankAccountDocument.documentOptions.directDeposit') },
+              { title: t(LOCALES.padManualBankAccountDocument.documentOptions.voidCheque) },
+              { title: t(LOCALES.padManualBankAccountDocument.documentOptions.directDeposit) },
             ]}
             selected={screen.selected}
             setSelected={screen.onSelect}

@@ -1,5 +1,5 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
-import type { TextKey } from '../../../locales/useTypedTranslation';
+import { LOCALES } from '../../../locales/keys';
 import { DocumentTypeName } from '../../../model/constants';
 import type { ManualBankForm } from '../../../store/forms';
 
@@ -31,72 +31,69 @@ const NUMBER_PATTERN = /\D/g;
 export const readDigits = (typed: string, atMost: number) =>
   typed.replace(NUMBER_PATTERN, '').slice(0, atMost);
 
-/** A text that is missing is the first thing that a field says. */
-type Rule = FormRule<ManualBankForm> & { message: TextKey };
-
-export const HOLDER_RULES: readonly Rule[] = [
+export const HOLDER_RULES: readonly FormRule<ManualBankForm>[] = [
   {
     field: 'firstName',
     test: ({ firstName }) => !!firstName,
-    message: 'padManualBankAccountHolder.errors.firstName.required',
+    message: LOCALES.padManualBankAccountHolder.errors.firstName.required,
   },
   {
     field: 'lastName',
     test: ({ lastName }) => !!lastName,
-    message: 'padManualBankAccountHolder.errors.lastName.required',
+    message: LOCALES.padManualBankAccountHolder.errors.lastName.required,
   },
 ];
 
-export const ORGANIZATION_RULES: readonly Rule[] = [
+export const ORGANIZATION_RULES: readonly FormRule<ManualBankForm>[] = [
   {
     field: 'organizationName',
     test: ({ organizationName }) => !!organizationName,
-    message: 'padManualBankAccountOrganization.errors.organizationName.required',
+    message: LOCALES.padManualBankAccountOrganization.errors.organizationName.required,
   },
 ];
 
-export const ACCOUNT_RULES: readonly Rule[] = [
+export const ACCOUNT_RULES: readonly FormRule<ManualBankForm>[] = [
   {
     field: 'institutionId',
     test: ({ institutionId }) => institutionId !== undefined,
-    message: 'padManualBankAccount.errors.financialInstitution.required',
+    message: LOCALES.padManualBankAccount.errors.financialInstitution.required,
   },
   {
     field: 'transitNumber',
     test: ({ transitNumber }) => !!transitNumber,
-    message: 'padManualBankAccount.errors.transitNumber.required',
+    message: LOCALES.padManualBankAccount.errors.transitNumber.required,
   },
   {
     field: 'transitNumber',
     test: ({ transitNumber }) => transitNumber.length >= TRANSIT_NUMBER_FIELD_MIN_LENGTH,
-    message: 'padManualBankAccount.errors.transitNumber.min',
+    message: LOCALES.padManualBankAccount.errors.transitNumber.min,
   },
   {
     field: 'accountNumber',
     test: ({ accountNumber }) => !!accountNumber,
-    message: 'padManualBankAccount.errors.bankAccountNumber.required',
+    message: LOCALES.padManualBankAccount.errors.bankAccountNumber.required,
   },
 ];
 
-export const DOCUMENT_RULES: readonly Rule[] = [
+export const DOCUMENT_RULES: readonly FormRule<ManualBankForm>[] = [
   {
     field: 'documentTypeName',
     test: ({ documentTypeName }) => documentTypes.includes(documentTypeName ?? ''),
-    message: 'padManualBankAccountDocument.errors.documentTypeName.required',
+    message: LOCALES.padManualBankAccountDocument.errors.documentTypeName.required,
   },
   {
     field: 'document',
     test: ({ document }) => !!document,
-    message: 'padManualBankAccountDocument.errors.document.required',
+    message: LOCALES.padManualBankAccountDocument.errors.document.required,
   },
   {
     field: 'document',
     test: ({ document }) => (document?.size ?? 0) <= MAX_FILE_SIZE_IN_BYTES,
-    message: 'padManualBankAccountDocument.errors.document.max',
+    message: LOCALES.padManualBankAccountDocument.errors.document.max,
   },
   {
     field: 'document',
     test: ({ document }) => isSupportedType(document?.type),
-    message: 'padManualBankAccountDocument.errors.documentTypeName.type',
+    message: LOCALES.padManualBankAccountDocument.errors.documentTypeName.type,
   },
 ];

@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { uploadDocument } from '../../../api/documents';
 import { useMoveMoneyContext } from '../../../container/context';
+import { LOCALES, t } from '../../../locales/keys';
 import { DocumentTypeName } from '../../../model/constants';
 import { MoveMoneyModalRoute } from '../../../model/routes';
 import type { BankDocument } from '../../../store/forms';
@@ -26,7 +27,7 @@ export function usePadManualBankAccountDocument() {
   const accessToken = useSelector(selectAccessToken) ?? '';
   const accountUuid = useSelector(selectSelectedAccountUuid) ?? '';
   const getDocumentTypeId = useDocumentTypeId(accountUuid);
-  const { t, form, update, change, getError, hasErrors, clearError } =
+  const { form, update, change, getError, hasErrors, clearError } =
     useManualBankForm(DOCUMENT_RULES);
   const [isProcessing, setIsProcessing] = useState(false);
 
@@ -34,9 +35,9 @@ export function usePadManualBankAccountDocument() {
     setIsProcessing(false);
     openDialog({
       parentId: PAD_MANUAL_UPLOAD_BANK_ACCOUNT_DOCUMENT_ID.ERROR,
-      title: t('padManualBankAccountDocument.errors.uploadDocument.title'),
-      body: t('padManualBankAccountDocument.errors.uploadDocument.body'),
-      buttons: [{ label: t('common.ok'), onPress: closeDialog }],
+      title: t(LOCALES.padManualBankAccountDocument.errors.uploadDocument.title),
+      body: t(LOCALES.padManualBankAccountDocument.errors.uploadDocument.body),
+      buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
     });
   };
 
@@ -70,7 +71,6 @@ export function usePadManualBankAccountDocument() {
   });
 
   return {
-    t,
     form,
     getError,
     isProcessing,

@@ -3,6 +3,7 @@ import { DatePickerInput } from '@tolvar/common-kit/date-picker';
 import { Chip, CurrencyInput } from '@tolvar/design-system';
 import { ScrollView } from 'react-native';
 import { OptionalLabel } from '../../../components/OptionalLabel';
+import { LOCALES, t, textOf } from '../../../locales/keys';
 import { DepositFrequencies } from '../../../model/constants';
 import { MoveMoneyModalRoute } from '../../../model/routes';
 import { FormStep } from '../FormStep';
@@ -26,13 +27,17 @@ const depositFrequencyList = Object.values(DepositFrequencies);
 
 /** How much is collected, how often, and from when on. */
 export function PreAuthorizedDepositForm() {
-  const { t, form, bounds, getError, ...screen } = usePreAuthorizedDepositForm();
+  const { form, bounds, getError, ...screen } = usePreAuthorizedDepositForm();
   return (
-    <FormStep title={t('preAuthorizedDepositForm.screenName')} onNext={screen.onNext} ids={ID}>
+    <FormStep
+      title={t(LOCALES.preAuthorizedDepositForm.screenName)}
+      onNext={screen.onNext}
+      ids={ID}
+    >
       <CurrencyInput
         formatType="none"
-        label={t('preAuthorizedDepositForm.ammountField.label')}
-        helpText={t('preAuthorizedDepositForm.ammountField.subLabel', limits)}
+        label={t(LOCALES.preAuthorizedDepositForm.ammountField.label)}
+        helpText={t(LOCALES.preAuthorizedDepositForm.ammountField.subLabel, limits)}
         returnKeyType="done"
         prefix="$"
         suffix={screen.currency}
@@ -43,7 +48,7 @@ export function PreAuthorizedDepositForm() {
         testID={ID.AMOUNT}
       />
       <TypographyBox variant="BodyS" mt={24} mb={8}>
-        {t('preAuthorizedDepositForm.frequencyFields.label')}
+        {t(LOCALES.preAuthorizedDepositForm.frequencyFields.label)}
       </TypographyBox>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
         <Box flexDirection="row" gap={8}>
@@ -52,7 +57,11 @@ export function PreAuthorizedDepositForm() {
               key={frequency}
               variant="Choice"
               styleType="Outlined"
-              text={t([`preAuthorizedDepositForm.frequencyFields.${frequency.toLowerCase()}`, ''])}
+              text={textOf(
+                LOCALES.preAuthorizedDepositForm.frequencyFields,
+                frequency.toLowerCase(),
+                '',
+              )}
               isPressed={frequency === form.frequency}
               onPress={() => screen.onFrequency(frequency)}
               testID={`${ID.FREQUENCY}-${index}`}
@@ -65,9 +74,9 @@ export function PreAuthorizedDepositForm() {
           {...bounds.start}
           {...screen.startPicker}
           route={MoveMoneyModalRoute.MoveMoneyDatePicker}
-          label={t('preAuthorizedDepositForm.startDateField.label')}
-          placeholder={t('preAuthorizedDepositForm.startDateField.placeholder')}
-          helpText={t('preAuthorizedDepositForm.startDateField.subLabel')}
+          label={t(LOCALES.preAuthorizedDepositForm.startDateField.label)}
+          placeholder={t(LOCALES.preAuthorizedDepositForm.startDateField.placeholder)}
+          helpText={t(LOCALES.preAuthorizedDepositForm.startDateField.subLabel)}
           value={form.startDate ?? undefined}
           error={getError('startDate')}
           testID={ID.START_DATE}
@@ -79,14 +88,14 @@ export function PreAuthorizedDepositForm() {
             {...bounds.end}
             {...screen.endPicker}
             route={MoveMoneyModalRoute.MoveMoneyDatePicker}
-            label={t('preAuthorizedDepositForm.endDateField.label')}
+            label={t(LOCALES.preAuthorizedDepositForm.endDateField.label)}
             renderLabel={() => (
               <OptionalLabel
-                label={t('preAuthorizedDepositForm.endDateField.label')}
-                highlightedLabel={t('common.optional')}
+                label={t(LOCALES.preAuthorizedDepositForm.endDateField.label)}
+                highlightedLabel={t(LOCALES.common.optional)}
               />
             )}
-            placeholder={t('preAuthorizedDepositForm.endDateField.placeholder')}
+            placeholder={t(LOCALES.preAuthorizedDepositForm.endDateField.placeholder)}
             value={form.endDate ?? undefined}
             testID={ID.END_DATE}
           />

@@ -1,6 +1,6 @@
 import { formatMoney } from '@tolvar/common-kit';
 import type { FormRule } from '@tolvar/common-kit/forms';
-import type { TextKey } from '../../../locales/useTypedTranslation';
+import { LOCALES } from '../../../locales/keys';
 import type { PreAuthorizedDepositForm } from '../../../store/forms';
 
 export const MIN_DEPOSIT_AMOUNT = 10;
@@ -17,23 +17,21 @@ export const limits = {
 /** Nothing, or whole dollars and up to two places after a point. */
 export const isValidAmount = (text: string) => text === '' || /^\d+(\.\d{0,2})?$/.test(text);
 
-type Rule = FormRule<PreAuthorizedDepositForm> & { message: TextKey };
-
-export const RULES: readonly Rule[] = [
+export const RULES: readonly FormRule<PreAuthorizedDepositForm>[] = [
   {
     field: 'amount',
     test: ({ amount }) => amount !== '',
-    message: 'preAuthorizedDepositForm.errors.amount.required',
+    message: LOCALES.preAuthorizedDepositForm.errors.amount.required,
   },
   {
     field: 'amount',
     test: ({ amount }) =>
       Number(amount) >= MIN_DEPOSIT_AMOUNT && Number(amount) <= MAX_DEPOSIT_AMOUNT,
-    message: 'preAuthorizedDepositForm.errors.amount.invalidAmount',
+    message: LOCALES.preAuthorizedDepositForm.errors.amount.invalidAmount,
   },
   {
     field: 'startDate',
     test: ({ startDate }) => !!startDate,
-    message: 'preAuthorizedDepositForm.errors.startDate.required',
+    message: LOCALES.preAuthorizedDepositForm.errors.startDate.required,
   },
 ];

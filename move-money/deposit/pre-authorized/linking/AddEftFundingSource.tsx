@@ -5,13 +5,12 @@ import { isAxiosError } from 'axios';
 import { useContext, useRef } from 'react';
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { getEftFundingSource, getEftFundingSourceToken } from '../../../api/preAuthorized';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { EFTRequestSource } from '../../../model/constants';
 import { MoveMoneyModalRoute } from '../../../model/routes';
 import { ZOOM_WEB_VIEW_ID, ZumWebview } from '../../../provider-page/ZumWebview';
 
 function useAddEftFundingSource() {
-  const { t } = useTypedTranslation();
   const { zumRailsAggregationUrl } = useContext(AppConfigsContext);
   const { goOn, goBack } = useScreenNavigation();
   const { openDialog, closeDialog } = useDialog();
@@ -26,9 +25,9 @@ function useAddEftFundingSource() {
     afterTransition(() =>
       openDialog({
         parentId: ZOOM_WEB_VIEW_ID.ERROR,
-        title: t('padAddBankAccount.error.title'),
-        body: t('padAddBankAccount.error.body'),
-        buttons: [{ label: t('common.ok'), onPress: closeDialog }],
+        title: t(LOCALES.padAddBankAccount.error.title),
+        body: t(LOCALES.padAddBankAccount.error.body),
+        buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
       }),
     );
     onTrack('Link PAD Bank Account Status', {

@@ -5,7 +5,7 @@ import { useLogScreenNameAnalytics } from '../../../analytics/useLogScreenNameAn
 import { useMoveMoneyAnalytics } from '../../../analytics/useMoveMoneyAnalytics';
 import { Container } from '../../../components/Container';
 import { usePopToHomeWithWarning } from '../../../hooks/usePopToHomeWithWarning';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { navigate } from '../../../model/navigation';
 import { MoveMoneyRoute } from '../../../model/routes';
 
@@ -16,13 +16,11 @@ export const PAD_ADD_BANK_ACCOUNT_ID = {
 
 function usePadAddBankAccount() {
   useLogScreenNameAnalytics();
-  const { t } = useTypedTranslation();
   const navigation = useNavigation();
   const { onTrack } = useAmplitude();
   const { onLogMoveMoneyEvent } = useMoveMoneyAnalytics();
   const { onCloseDepositFlow } = usePopToHomeWithWarning();
   return {
-    t,
     goBack: navigation.goBack,
     onCloseDepositFlow,
     onConnect: () => {
@@ -42,15 +40,15 @@ function usePadAddBankAccount() {
 
 /** The ways of adding a bank account: by the pages of the bank, or by hand. */
 export function PadAddBankAccount() {
-  const { t, ...screen } = usePadAddBankAccount();
-  const addUsdBankAccount = t('padAddBankAccount.addUsdBankAccount');
+  const { ...screen } = usePadAddBankAccount();
+  const addUsdBankAccount = t(LOCALES.padAddBankAccount.addUsdBankAccount);
   return (
     <Container
-      title={t('padAddBankAccount.screenName')}
+      title={t(LOCALES.padAddBankAccount.screenName)}
       onBack={screen.goBack}
       onClose={screen.onCloseDepositFlow}
       onPressContinue={screen.onConnect}
-      buttonTitle={t('padAddBankAccount.button')}
+      buttonTitle={t(LOCALES.padAddBankAccount.button)}
       testIdBackButton={PAD_ADD_BANK_ACCOUNT_ID.BACK}
       testIdContinueButton={PAD_ADD_BANK_ACCOUNT_ID.CONTINUE}
     >
@@ -65,7 +63,7 @@ export function PadAddBankAccount() {
           },
         }}
       >
-        {t('padAddBankAccount.description', { addUsdBankAccount })}
+        {t(LOCALES.padAddBankAccount.description, { addUsdBankAccount })}
       </HighlightText>
     </Container>
   );

@@ -2,7 +2,7 @@ import { Box, useAppTheme } from '@tolvar/common-kit';
 import { MessageBox } from '@tolvar/design-system';
 import { memo } from 'react';
 import type { EftFundingSource } from '../../../api/replies';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { SourceCard } from '../../cards/SourceList';
 
 type FundingSourceItemProps = {
@@ -24,7 +24,6 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   onSelect,
   onRemove,
 }: FundingSourceItemProps) {
-  const { t } = useTypedTranslation();
   const { grey } = useAppTheme().colors;
   const { institutionName, bankAccount } = source;
   const textStyle = isDisabled && { color: grey.lvl6 };
@@ -33,7 +32,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
       <SourceCard
         title={institutionName}
         titleStyle={textStyle}
-        subTitle={t('preAuthorizedDeposit.cardSubtitle', {
+        subTitle={t(LOCALES.preAuthorizedDeposit.cardSubtitle, {
           number: bankAccount?.accountNumber,
           currencyCode: bankAccount?.currencyCode,
         })}
@@ -49,7 +48,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
             <MessageBox
               type="warning"
               iconName="cautionOutline"
-              content={t('padAddBankAccount.respCadWarning')}
+              content={t(LOCALES.padAddBankAccount.respCadWarning)}
             />
           </Box>
         )}

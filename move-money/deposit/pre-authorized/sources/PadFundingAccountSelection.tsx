@@ -3,7 +3,7 @@ import type { Account } from '@tolvar/common-kit/accounts';
 import { useState } from 'react';
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { getEftFundingSources } from '../../../api/preAuthorized';
-import { useTypedTranslation } from '../../../locales/useTypedTranslation';
+import { LOCALES, t } from '../../../locales/keys';
 import { MoveMoneyRoute } from '../../../model/routes';
 import { FundingAccountSelectionScreen } from '../../account/FundingAccountSelectionScreen';
 
@@ -25,13 +25,12 @@ function usePadFundingAccountSelection() {
 
 /** The account for a pre-authorized deposit. */
 export function PadFundingAccountSelection() {
-  const { t } = useTypedTranslation();
   const { isLoading, onPressContinue } = usePadFundingAccountSelection();
   return (
     <FundingAccountSelectionScreen
-      screenName={t('padFundingAccountSelection.screenName')}
-      listTitle={t('padFundingAccountSelection.description')}
-      warningText={t('preAuthorizedDeposit.respCadWarning')}
+      screenName={t(LOCALES.padFundingAccountSelection.screenName)}
+      listTitle={t(LOCALES.padFundingAccountSelection.description)}
+      warningText={t(LOCALES.preAuthorizedDeposit.respCadWarning)}
       onPressContinue={onPressContinue}
       isSubmitLoading={isLoading}
     />

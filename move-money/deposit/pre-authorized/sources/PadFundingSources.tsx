@@ -1,22 +1,23 @@
+import { LOCALES, t } from '../../../locales/keys';
 import { SourceList } from '../../cards/SourceList';
 import { FundingSourceItem } from './FundingSourceItem';
 import { usePadFundingSources } from './usePadFundingSources';
 
 /** Which bank account the money is collected from. */
 export function PadFundingSources() {
-  const { t, sources, ...screen } = usePadFundingSources();
+  const { sources, ...screen } = usePadFundingSources();
   return (
     <SourceList
-      title={t('preAuthorizedDeposit.screenName')}
-      description={t('preAuthorizedDeposit.description')}
+      title={t(LOCALES.preAuthorizedDeposit.screenName)}
+      description={t(LOCALES.preAuthorizedDeposit.description)}
       onBack={screen.goBack}
       onClose={screen.onCloseDepositFlow}
       onPressContinue={screen.onContinue}
       canContinue={screen.canContinue}
       isLoading={screen.isLoading}
       addCard={{
-        title: t('preAuthorizedDeposit.addAccount.title'),
-        subTitle: t('preAuthorizedDeposit.addAccount.subtitle'),
+        title: t(LOCALES.preAuthorizedDeposit.addAccount.title),
+        subTitle: t(LOCALES.preAuthorizedDeposit.addAccount.subtitle),
         onPress: screen.onAdd,
       }}
     >

@@ -1,7 +1,6 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { toJS } from 'mobx';
 import { type ComponentProps, useState } from 'react';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { ProfileState } from '../../../store/ProfileState';
 import { CanadianTaxResidency } from '../../tax/canada/CanadianTaxResidency';
 import { TaxUpdateDialog, type TaxUpdateDialogProps } from './TaxUpdateDialog';
@@ -19,7 +18,7 @@ export function CanadianTaxUpdateDialog({ listeners, ...props }: Props) {
   return (
     <TaxUpdateDialog
       {...props}
-      title={translate(LOCALES.taxResidency.canadianTaxResidency.title)}
+      title={t(LOCALES.taxResidency.canadianTaxResidency.title)}
       renderSection={(section) => (
         <CanadianTaxResidency {...section} {...{ initialValues, listeners }} />
       )}

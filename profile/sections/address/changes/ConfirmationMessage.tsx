@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { TwoChoicesDialog } from '../../../components/TwoChoicesDialog';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { getMoveTexts, UpdateInformation } from './UpdateInformation';
 
 type Props = {
@@ -23,14 +22,14 @@ export const ConfirmationMessage = ({
 }: Props) => (
   <TwoChoicesDialog
     show={isVisible}
-    title={translate(getMoveTexts(countryCode).title)}
+    title={t(getMoveTexts(countryCode).title)}
     choices={[
       {
-        title: translate(TEXTS.continueButton),
+        title: t(TEXTS.continueButton),
         onPress: onContinue,
         testID: `${testID}-continue-button`,
       },
-      { title: translate(TEXTS.cancelButton), onPress: onCancel },
+      { title: t(TEXTS.cancelButton), onPress: onCancel },
     ]}
     testID={`${testID}-dialog`}
   >

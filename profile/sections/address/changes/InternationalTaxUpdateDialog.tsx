@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { ComponentProps } from 'react';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { ProfileAddress } from '../../../model/personal';
 import { TaxOtherJurisdiction } from '../../tax/international/TaxOtherJurisdiction';
 import { TaxUpdateDialog, type TaxUpdateDialogProps } from './TaxUpdateDialog';
@@ -17,7 +16,7 @@ export function InternationalTaxUpdateDialog({ updatedAddress, listeners, ...pro
   return (
     <TaxUpdateDialog
       {...props}
-      title={translate(LOCALES.taxResidency.international.headerTitle)}
+      title={t(LOCALES.taxResidency.international.headerTitle)}
       renderSection={(section) => (
         <TaxOtherJurisdiction
           {...section}

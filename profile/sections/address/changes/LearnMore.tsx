@@ -1,5 +1,5 @@
 import { InfoSheet, type InfoSheetProps } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
+import { t } from '../../../locales/keys';
 import { getMoveTexts, UpdateInformation } from './UpdateInformation';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 export const LearnMore = ({ countryCode, bottomSheetRef, onPress }: Props) => (
   <InfoSheet
     ref={bottomSheetRef}
-    title={translate(getMoveTexts(countryCode).learnMoreTitle)}
+    title={t(getMoveTexts(countryCode).learnMoreTitle)}
     buttonTitle="OK"
     onButtonPress={onPress}
   >

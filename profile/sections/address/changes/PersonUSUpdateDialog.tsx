@@ -1,7 +1,6 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { toJS } from 'mobx';
 import { type ComponentProps, useState } from 'react';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { ProfileState } from '../../../store/ProfileState';
 import { PersonUS } from '../../tax/usa/PersonUS';
 import { TaxUpdateDialog, type TaxUpdateDialogProps } from './TaxUpdateDialog';
@@ -17,7 +16,7 @@ export function PersonUSUpdateDialog({ listeners, ...props }: Props) {
   return (
     <TaxUpdateDialog
       {...props}
-      title={translate(LOCALES.taxResidency.personUS.headerUpdateTitle)}
+      title={t(LOCALES.taxResidency.personUS.headerUpdateTitle)}
       renderSection={(section) => <PersonUS {...section} {...{ initialValues, listeners }} />}
       saveButtonTestID="person-us-update-dialog-save-button"
     />

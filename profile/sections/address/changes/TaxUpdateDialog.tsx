@@ -1,11 +1,10 @@
 import { crashlyticsReport, IS_IOS, SheetHost, useConstCallback } from '@tolvar/common-kit';
 import { ScrollToErrorContainer } from '@tolvar/common-kit/forms';
-import { translate } from '@tolvar/common-kit/translation';
 import { Button, InteractiveIcon, Modal, Typography } from '@tolvar/design-system';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, type ScrollView, View } from 'react-native';
 import { isSaved } from '../../../forms/results';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 
 /** What the address section gives each of its dialogs about taxes. */
 export type TaxUpdateDialogProps = {
@@ -99,8 +98,8 @@ export function TaxUpdateDialog({
           )}
           renderCustomFooter={() => (
             <Button
-              title={translate(LOCALES.save)}
-              loadingLabel={translate(LOCALES.saving)}
+              title={t(LOCALES.save)}
+              loadingLabel={t(LOCALES.saving)}
               isLoading={isSaving}
               onPress={() => void submit().then(onFindErrorAndScroll)}
               testID={saveButtonTestID}

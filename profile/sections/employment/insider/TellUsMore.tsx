@@ -1,12 +1,11 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Input, Picker } from '@tolvar/design-system';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AddButton, RemoveButton } from '../../../components/ListButtons';
 import { PressField } from '../../../components/PressField';
 import { SearchDialog } from '../../../components/SearchDialog';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import type { LookupOption } from '../../../services/lookups';
 import type { InsiderCollection } from './insiders';
@@ -75,8 +74,8 @@ export function TellUsMore({
           style={{ backgroundColor: backgroundHighlighted, borderRadius: 8, padding: 16, gap: 24 }}
         >
           <PressField
-            label={translate(SYMBOL.label)}
-            hintText={translate(SYMBOL.hintText)}
+            label={t(SYMBOL.label)}
+            hintText={t(SYMBOL.hintText)}
             value={insiderSymbol}
             maxLength={64}
             error={touched[index]?.symbol ? errors[index]?.errors.symbol : undefined}
@@ -88,14 +87,14 @@ export function TellUsMore({
             inputTestID={`${testId}-symbol-input-${index}`}
           />
           <Input
-            label={translate(COMPANY.label)}
+            label={t(COMPANY.label)}
             value={insiderCompany ?? ''}
             isReadOnly
             testID={`${testId}-company-${index}`}
           />
           <Picker
-            label={translate(ROLE.label)}
-            hintText={translate(ROLE.hintText)}
+            label={t(ROLE.label)}
+            hintText={t(ROLE.hintText)}
             options={rolesOptions}
             value={insiderRole}
             onChange={(option) => onChangeRoles(option, index)}
@@ -104,17 +103,17 @@ export function TellUsMore({
           />
           {insidersList.hasMoreThanOne() && (
             <RemoveButton
-              title={translate(LOCALES.TellUsMore.remove)}
+              title={t(LOCALES.TellUsMore.remove)}
               onPress={() => onRemove(index)}
               testID={`${testId}-remove-${index}`}
             />
           )}
         </View>
       ))}
-      {canAddMore && <AddButton title={translate(ADD)} onPress={onAdd} testID={`${testId}-add`} />}
+      {canAddMore && <AddButton title={t(ADD)} onPress={onAdd} testID={`${testId}-add`} />}
       <SearchDialog
         show={target !== undefined}
-        title={translate(SYMBOL.dialogTitle)}
+        title={t(SYMBOL.dialogTitle)}
         options={symbolsOptions}
         onOptionPress={(option) => {
           if (target !== undefined) onSelectSymbol(option, target);
@@ -122,7 +121,7 @@ export function TellUsMore({
         }}
         onDismiss={closeDialog}
         inputProps={{
-          hintText: translate(SYMBOL.dialogHint),
+          hintText: t(SYMBOL.dialogHint),
           value: search,
           onChangeText: (text) => {
             setSearch(text);

@@ -1,4 +1,4 @@
-import { translate } from '@tolvar/common-kit/translation';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
@@ -7,7 +7,7 @@ import {
 } from '../../../components/DescriptionWithSelectionOption';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { getYesNoOptions, toAnswerIndex, YES } from '../../../components/yesNoOptions';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { PoliticallyExposedPersonForm } from './PoliticallyExposedPersonForm';
 import {
   type PepSubmitResult,
@@ -42,13 +42,13 @@ function getDefinitions(): MoreInformationDetail[] {
   const { accordion1, accordion2, accordion3, accordion4, accordion5 } = LEARN;
   return [accordion1, accordion2, accordion3, accordion4, accordion5].flatMap(
     ({ title, body, ...rest }) => {
-      const { footer, ...items }: { footer?: string; [item: string]: string | undefined } = rest;
-      const bulletList = Object.values(items).map((key = '') => ({ item: translate(key) }));
+      const { footer, ...items }: { footer?: TextKey; [item: string]: TextKey | undefined } = rest;
+      const bulletList = Object.values(items).flatMap((key) => (key ? { item: t(key) } : []));
       return [
-        { content: 'subTitle', value: translate(title) } as const,
-        { content: 'text', value: translate(body) } as const,
+        { content: 'subTitle', value: t(title) } as const,
+        { content: 'text', value: t(body) } as const,
         ...(bulletList.length ? [{ content: 'bulletList', bulletList } as const] : []),
-        ...(footer ? [{ content: 'text', value: translate(footer) } as const] : []),
+        ...(footer ? [{ content: 'text', value: t(footer) } as const] : []),
       ];
     },
   );
@@ -57,12 +57,12 @@ function getDefinitions(): MoreInformationDetail[] {
 /** Whether the client, or somebody close, holds an important public office. */
 export function PoliticallyExposedPerson({
   ref,
-  description = translate(LOCALES.employment.politicallyExposed.description),
+  description = t(LOCALES.employment.politicallyExposed.description),
   whyWeAsk,
-  whyWeAskTitle = translate(WHY.title),
-  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
+  whyWeAskTitle = t(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: t(WHY.paragraph) }],
   learnMore,
-  learnMoreTitle = translate(LEARN.title),
+  learnMoreTitle = t(LEARN.title),
   learnMoreDetails = getDefinitions(),
   onOpenLearnMore,
   listeners,

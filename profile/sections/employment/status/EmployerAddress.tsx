@@ -1,8 +1,7 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Card, Typography } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import type { ProfileAddress } from '../../../model/personal';
 import { Address, type AddressHandle } from '../../address/Address';
@@ -47,13 +46,13 @@ export function EmployerAddress({ ref, values, initialValues, onChange }: Props)
           })
         }
         addressInputsProps={{
-          countryPicker: { label: translate(TEXTS.countryPickerLabel) },
+          countryPicker: { label: t(TEXTS.countryPickerLabel) },
           addressSearch: {
-            label: translate(TEXTS.title),
-            hintText: translate(TEXTS.searchHint),
+            label: t(TEXTS.title),
+            hintText: t(TEXTS.searchHint),
           },
         }}
-        customSearchInputError={translate(LOCALES.employment.status.errors.employerSearchError)}
+        customSearchInputError={t(LOCALES.employment.status.errors.employerSearchError)}
       />
     );
   }
@@ -61,7 +60,7 @@ export function EmployerAddress({ ref, values, initialValues, onChange }: Props)
   return (
     <Card style={{ marginVertical: 12 }}>
       <Typography variant="Cta1" role="heading">
-        {translate(TEXTS.title)}
+        {t(TEXTS.title)}
       </Typography>
       <Typography>
         {[streetNumber, streetName, streetType].map((part) => part ?? '').join(' ')}
@@ -75,7 +74,7 @@ export function EmployerAddress({ ref, values, initialValues, onChange }: Props)
         onPress={() => setEditing(true)}
         style={{ marginTop: 12, color: green.lvl5 }}
       >
-        {translate(TEXTS.updateAddress)}
+        {t(TEXTS.updateAddress)}
       </Typography>
     </Card>
   );

@@ -1,11 +1,10 @@
-import { translate } from '@tolvar/common-kit/translation';
 import {
   DateOfBirthPickerGroupedField,
   type DateOfBirthPickerGroupedFieldProps,
 } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import type { FieldSubmitResult } from '../../../forms/results';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { type DateOfBirthOptions, useDateOfBirthField } from './useDateOfBirthField';
 
@@ -32,8 +31,8 @@ const pad = (part: string) => (part ? part.padStart(2, '0') : '');
 /** A date of birth, held to the ages at which the firm takes clients. */
 export function DateOfBirthInput({
   ref,
-  label = translate(TEXTS.label),
-  subLabel = translate(TEXTS.subLabel),
+  label = t(TEXTS.label),
+  subLabel = t(TEXTS.subLabel),
   monthComponent = 'picker',
   testID = 'date-of-birth',
   onFocus,
@@ -57,13 +56,13 @@ export function DateOfBirthInput({
       monthComponent={monthComponent}
       inputsProperties={{
         day: {
-          hintText: translate(TEXTS.day),
+          hintText: t(TEXTS.day),
           initialValue: pad(field.day),
           returnKeyType: 'done',
         },
-        month: { hintText: translate(TEXTS.month), initialValue: pad(field.month) },
+        month: { hintText: t(TEXTS.month), initialValue: pad(field.month) },
         year: {
-          hintText: translate(TEXTS.year),
+          hintText: t(TEXTS.year),
           initialValue: field.year,
           returnKeyType: 'done',
           hasError: !!field.errorMessage && field.touched,

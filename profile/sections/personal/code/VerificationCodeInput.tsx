@@ -1,9 +1,8 @@
 import { TypographyBox, useAppTheme, useTimer } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { Input, type InputProps, Typography } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import { Pressable } from 'react-native';
-import { LOCALES, SCREENS } from '../../../locales/keys';
+import { LOCALES, SCREENS, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { useVerificationCodeField, type VerificationCodeOptions } from './useVerificationCodeField';
 
@@ -28,10 +27,10 @@ export function VerificationCodeInput({
   code,
   onChange,
   onResendCode,
-  label = translate(LOCALES.personal.verificationCode),
+  label = t(LOCALES.personal.verificationCode),
   hintText,
   error,
-  resendCodeButtonTitle = translate(SCREENS.personal.resendButton),
+  resendCodeButtonTitle = t(SCREENS.personal.resendButton),
   customErrors,
   onFocus,
   onBlur,
@@ -62,10 +61,10 @@ export function VerificationCodeInput({
         onBlur={onBlur}
         testID="verification-code-input"
       />
-      <TypographyBox mt={16}>{translate(LOCALES.personal.resendMessage)}</TypographyBox>
+      <TypographyBox mt={16}>{t(LOCALES.personal.resendMessage)}</TypographyBox>
       {timer > 0 ? (
         <Typography testID="resend-code">
-          {translate(LOCALES.personal.resendValidation)}{' '}
+          {t(LOCALES.personal.resendValidation)}{' '}
           <Typography variant="Cta1" testID="resend-code">
             {formattedTimer}
           </Typography>

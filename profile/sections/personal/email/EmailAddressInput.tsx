@@ -1,7 +1,6 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Input, type InputProps } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { type EmailFieldOptions, type EmailSubmitResult, useEmailField } from './useEmailField';
 
@@ -22,7 +21,7 @@ type Props = EmailFieldOptions &
 /** The client's e-mail address, which the firm confirms by a code. */
 export function EmailAddressInput({
   ref,
-  label = translate(LOCALES.personal.email.inputLabel),
+  label = t(LOCALES.personal.email.inputLabel),
   showSameEmailError = false,
   onFocus,
   onBlur,

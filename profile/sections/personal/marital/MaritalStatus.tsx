@@ -1,11 +1,10 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { InputProps } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../../components/WhyWeAsk';
 import type { FieldSubmitResult } from '../../../forms/results';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { MaritalStatusInput } from './MaritalStatusInput';
 import { SpouseInformationInput } from './SpouseInformationInput';
@@ -50,8 +49,8 @@ export function MaritalStatus({
   titleSpouseInformation,
   descriptionSpouseInformation,
   showSpouseMiddleName,
-  whyWeAskTitle = translate(WHY.title),
-  whyWeAskDetails = [{ content: 'text', value: translate(WHY.paragraph) }],
+  whyWeAskTitle = t(WHY.title),
+  whyWeAskDetails = [{ content: 'text', value: t(WHY.paragraph) }],
   listeners,
   onFocus,
   onLoading,

@@ -1,8 +1,7 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { type InputProps, Typography } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { DateOfBirthInput } from '../birth-date/DateOfBirthInput';
 import { MIN_AGE } from '../birth-date/dateOfBirthErrors';
@@ -32,8 +31,8 @@ type Props = SpouseInformationOptions & {
 /** Name and date of birth of a client's spouse. */
 export function SpouseInformationInput({
   ref,
-  title = translate(LOCALES.personal.marital.spouseTitle),
-  description = translate(LOCALES.personal.marital.spouseDescription),
+  title = t(LOCALES.personal.marital.spouseTitle),
+  description = t(LOCALES.personal.marital.spouseDescription),
   showSpouseMiddleName = false,
   inputsProps,
   onFocus,

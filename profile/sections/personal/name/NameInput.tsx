@@ -1,9 +1,9 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { Input, type InputProps } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Label } from '../../../components/Label';
 import type { FieldSubmitResult } from '../../../forms/results';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import type { NameTypes } from './nameErrors';
 import { type NameFieldsOptions, useNameFields } from './useNameFields';
@@ -48,8 +48,7 @@ export function NameInput({
     <View style={style}>
       {INPUTS.map(({ field, label: key, autoComplete }) => {
         if (field === 'middleName' && hideMiddleName) return null;
-        const label =
-          inputsProps?.[field]?.label ?? translate(`profile:personal.nameReview.${key}`);
+        const label = inputsProps?.[field]?.label ?? t(LOCALES.personal.nameReview[key]);
         return (
           <Input
             key={field}

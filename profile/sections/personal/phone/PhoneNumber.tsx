@@ -1,11 +1,10 @@
 import { TypographyBox } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import type { InputProps } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { joinResults } from '../../../forms/results';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { CountryCodes } from '../../../model/enumerations';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { formatPhoneWithCountryCode } from '../../../utils/phone';
@@ -62,10 +61,10 @@ export function PhoneNumber({
   phoneDescription,
   currentNumber,
   currentCountryCode,
-  currentNumberTitle = translate(TEXTS.currentTitle),
-  phoneLabel = translate(TEXTS.phoneTitle),
-  reasonTitle = translate(TEXTS.internationalReason.title),
-  reasonDescription = translate(TEXTS.internationalReason.description),
+  currentNumberTitle = t(TEXTS.currentTitle),
+  phoneLabel = t(TEXTS.phoneTitle),
+  reasonTitle = t(TEXTS.internationalReason.title),
+  reasonDescription = t(TEXTS.internationalReason.description),
   reasonLabel,
   customErrorsPhoneNumberInput,
   customErrorsInternationalReason,

@@ -1,5 +1,4 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import {
   Button,
   ExpandedRadioButton,
@@ -10,7 +9,7 @@ import {
 } from '@tolvar/design-system';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 
 type Props = {
   isVisible: boolean;
@@ -39,8 +38,8 @@ type Method = (typeof METHODS)[number]['method'];
 export function PhoneNumberVerificationMethods({
   isVisible,
   phone,
-  title = translate(TEXTS.title),
-  description = translate(TEXTS.description),
+  title = t(TEXTS.title),
+  description = t(TEXTS.description),
   onPressText,
   onPressCall,
   onEditPhone,
@@ -92,7 +91,7 @@ export function PhoneNumberVerificationMethods({
             }}
             testID={`${testId}-edit-phone-button`}
           >
-            {translate(TEXTS.editPhone)}
+            {t(TEXTS.editPhone)}
           </Typography>
           {METHODS.map(({ method, line, id }) => (
             <ExpandedRadioButton
@@ -107,10 +106,10 @@ export function PhoneNumberVerificationMethods({
               }}
               renderContent={() => [
                 <Typography key="name" variant="Cta1">
-                  {translate(TEXTS[line])}
+                  {t(TEXTS[line])}
                 </Typography>,
                 <Typography key="description" variant="BodyS">
-                  {translate(TEXTS[`${line}Description`])}
+                  {t(TEXTS[`${line}Description`])}
                 </Typography>,
               ]}
               testID={`${testId}-${id}`}
@@ -119,7 +118,7 @@ export function PhoneNumberVerificationMethods({
           {hasError && (
             <RadioButtonErrorMessage
               textSize="small"
-              label={translate(TEXTS.errorMessageRequired)}
+              label={t(TEXTS.errorMessageRequired)}
               testID={`${testId}-msg-error-method`}
             />
           )}
@@ -127,7 +126,7 @@ export function PhoneNumberVerificationMethods({
       )}
       renderCustomFooter={() => (
         <Button
-          title={translate(LOCALES.personal.phone.button)}
+          title={t(LOCALES.personal.phone.button)}
           onPress={submit}
           testID={`${testId}-next-button`}
         />

@@ -1,9 +1,8 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { translate } from '@tolvar/common-kit/translation';
 import { ExpandedCheckbox, type Mask, Typography } from '@tolvar/design-system';
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { DocumentNumberInput } from '../number/DocumentNumberInput';
 import { ExpiryDate } from './ExpiryDate';
@@ -32,9 +31,9 @@ export const SIN_MASK: Mask = [d, d, d, ' - ', d, d, d, ' - ', d, d, d];
 /** The number by which Canada knows a taxpayer, when it ends, and what it may be used for. */
 export function SocialInsuranceNumber({
   ref,
-  sinInputLabel = translate(TEXTS.sinLabel),
-  sinConsentText = translate(TEXTS.sinConsent),
-  sinConsentOptionalText = translate(TEXTS.sinConsentOptional),
+  sinInputLabel = t(TEXTS.sinLabel),
+  sinConsentText = t(TEXTS.sinConsent),
+  sinConsentOptionalText = t(TEXTS.sinConsentOptional),
   style,
   ...options
 }: Props) {

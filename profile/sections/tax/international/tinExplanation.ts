@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import { EXTERNAL_RESOURCE_LINKS } from '../../../model/links';
 
 export type TinListeners = {
@@ -13,19 +12,19 @@ const TEXTS = LOCALES.learnMore.internationalTaxResidency;
 /** What the sheet behind each question for a number says. */
 export function getTinExplanation(listeners: TinListeners = {}) {
   const details: MoreInformationDetail[] = [
-    { content: 'text', value: translate(TEXTS.paragraph) },
+    { content: 'text', value: t(TEXTS.paragraph) },
     {
       content: 'textWithLink',
       textWithLink: {
-        textStart: translate(TEXTS.paragraph2),
-        linkLabel: translate(TEXTS.link),
+        textStart: t(TEXTS.paragraph2),
+        linkLabel: t(TEXTS.link),
         link: EXTERNAL_RESOURCE_LINKS.taxOecd,
         onOpenLink: listeners.onOpenLearnMoreTinOECDLink,
       },
     },
   ];
   return {
-    title: translate(TEXTS.title),
+    title: t(TEXTS.title),
     details,
     listeners: { onOpenLearnMore: listeners.onOpenLearnMoreTin },
   };

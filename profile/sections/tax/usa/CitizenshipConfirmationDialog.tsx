@@ -1,6 +1,5 @@
-import { translate } from '@tolvar/common-kit/translation';
 import { TwoChoicesDialog } from '../../../components/TwoChoicesDialog';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 
 type Props = {
   show: boolean;
@@ -20,16 +19,16 @@ export const CitizenshipConfirmationDialog = ({
   <TwoChoicesDialog
     show={show}
     testID={TEST_ID}
-    title={translate(TEXTS.title)}
-    description={translate(TEXTS.description)}
+    title={t(TEXTS.title)}
+    description={t(TEXTS.description)}
     choices={[
       {
-        title: translate(TEXTS.buttonPrimaryTitle),
+        title: t(TEXTS.buttonPrimaryTitle),
         onPress: onPrimaryButtonPress,
         testID: `${TEST_ID}-primary-button`,
       },
       {
-        title: translate(TEXTS.buttonSecondaryTitle),
+        title: t(TEXTS.buttonSecondaryTitle),
         onPress: onSecondaryButtonPress,
         testID: `${TEST_ID}-secondary-button`,
       },

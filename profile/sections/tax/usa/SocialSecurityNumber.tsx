@@ -1,10 +1,9 @@
-import { translate } from '@tolvar/common-kit/translation';
 import type { Mask } from '@tolvar/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { toResult } from '../../../forms/results';
 import { useErrorTexts } from '../../../forms/useErrorTexts';
-import { LOCALES } from '../../../locales/keys';
+import { LOCALES, t } from '../../../locales/keys';
 import type { DocumentNumber } from '../../../model/DocumentNumber';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { DocumentNumberInput } from '../number/DocumentNumberInput';
@@ -43,7 +42,7 @@ export const INSURANCE_MASK: Mask = [d, d, d, ' - ', d, d, ' - ', d, d, d, d];
 /** The number by which the United States know a taxpayer. */
 export function SocialSecurityNumber({
   ref,
-  ssnInputLabel = translate(TEXTS.ssnLabel),
+  ssnInputLabel = t(TEXTS.ssnLabel),
   style,
   ...options
 }: Props) {

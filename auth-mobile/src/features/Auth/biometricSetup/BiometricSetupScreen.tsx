@@ -2,7 +2,7 @@ import { Box, LoadingView, PreventNavigationBackAction, TypographyBox } from '@t
 import { Button } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { BIOMETRY_NAMES } from '../biometric/useBiometricType';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { facePicture, fingerprintPicture } from './biometricPictures';
 import { useBiometricSetupScreen } from './useBiometricSetupScreen';
 
@@ -18,7 +18,7 @@ const TEXTS = LOCALES.screens.biometricSetup;
 /** Offers, once, to sign in by finger or face from now on. */
 export function BiometricSetupScreen() {
   const screen = useBiometricSetupScreen();
-  const { t, biometryTypeLocale: biometryType } = screen;
+  const biometryType = screen.biometryTypeLocale;
   // These phones don't tell which of the two their owner has set up.
   const hasAny = IS_ANDROID && screen.isAvailable;
   const kinds = [

@@ -4,7 +4,7 @@ import { IS_ANDROID } from '@tolvar/platform/os';
 import { WebView } from '@tolvar/platform/web-view';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LOCALES } from '../locales/keys';
+import { LOCALES, t } from '../locales/keys';
 import { type LoginIamWebViewProps, useLoginIamWebView } from './useLoginIamWebView';
 
 const IAM_CLOSE_BUTTON = 'iam-close-button';
@@ -50,7 +50,7 @@ export function LoginIamWebView({ onLoadProgress, onHttpError, ...props }: Props
           {...getStaticTestIdProps(IAM_CLOSE_BUTTON)}
         >
           <Typography variant="BodyM" style={{ color: colors.blue.lvl5 }}>
-            {view.t(LOCALES.common.close)}
+            {t(LOCALES.common.close)}
           </Typography>
         </Pressable>
       )}

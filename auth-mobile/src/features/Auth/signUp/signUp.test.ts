@@ -77,7 +77,7 @@ test.each([
 });
 
 test('a taken user ID is told in the app’s own words, anything else as it came', () => {
-  const say = (...lines: string[]) => getUserNameErrorMessage(lines, (key) => key);
+  const say = (...lines: string[]) => getUserNameErrorMessage(lines);
   expect(say("Sorry: USER NAME 'avery' is already taken.")).toBe(user.errors.usernameNotAccepted);
   expect(say('Too short.', 'Too plain.')).toBe('Too short.\nToo plain.');
 });

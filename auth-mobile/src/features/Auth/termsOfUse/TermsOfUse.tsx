@@ -8,7 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { Button, Icon, InteractiveIcon, Typography } from '@tolvar/design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { LOCALES, SETTINGS } from '../locales/keys';
+import { LOCALES, SETTINGS, t } from '../locales/keys';
 import { useTermsOfUse } from './useTermsOfUse';
 
 const TERMS_OF_USE = {
@@ -30,7 +30,7 @@ type Terms = ReturnType<typeof useTermsOfUse>;
 /** To be read to the end before the phone's finger or face may sign the client in. */
 export function TermsOfUse() {
   const terms = useTermsOfUse();
-  const { t, linkLabel, theme, bottomInset } = terms;
+  const { linkLabel, theme, bottomInset } = terms;
   return (
     <PreventNavigationBackAction>
       <Box flex={1} bg={theme.colors.background} pb={bottomInset}>
@@ -68,7 +68,7 @@ export function TermsOfUse() {
   );
 }
 
-function Header({ t, scrolledUp, onCancel }: Terms) {
+function Header({ scrolledUp, onCancel }: Terms) {
   return (
     <View style={styles.header} {...getStaticTestIdProps(TERMS_OF_USE.BASE)}>
       <View style={styles.side} />
@@ -94,7 +94,7 @@ function Header({ t, scrolledUp, onCancel }: Terms) {
   );
 }
 
-function Footer({ t, theme, scrolledDown, isActive, isLoading, onAcceptPress, onDecline }: Terms) {
+function Footer({ theme, scrolledDown, isActive, isLoading, onAcceptPress, onDecline }: Terms) {
   const color = theme.colors.grey.lvl1;
   return (
     <View
@@ -119,7 +119,7 @@ function Footer({ t, theme, scrolledDown, isActive, isLoading, onAcceptPress, on
   );
 }
 
-const ScrollToEnd = ({ t, theme, bottomInset, onScrollDown }: Terms) => (
+const ScrollToEnd = ({ theme, bottomInset, onScrollDown }: Terms) => (
   <View style={[styles.floating, { bottom: bottomInset + SCROLL_TO_OFFSET }]}>
     <Pressable
       accessibilityRole="button"

@@ -1,4 +1,5 @@
 import { crashlyticsReport, useMount, useTimer } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { useState } from 'react';
 import { deviceTypeToMfaMethods, EventName, useAmplitude } from '../../analytics';
 import { LOCALES } from '../../locales/keys';
@@ -9,7 +10,7 @@ import { useCode } from './useCode';
 const RESEND_WAIT = 180;
 
 const texts = LOCALES.screens.mfaVerification.errors;
-const REQUIRED: Record<CodeByMessage, string> = {
+const REQUIRED: Record<CodeByMessage, TextKey> = {
   PhoneSms: texts.textInputRequired,
   PhoneCall: texts.callInputRequired,
   Email: texts.emailInputRequired,

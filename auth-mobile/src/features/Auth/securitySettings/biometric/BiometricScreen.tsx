@@ -1,7 +1,7 @@
 import { SafeArea, SpinnerBox } from '@tolvar/common-kit';
 import { Switcher } from '@tolvar/design-system';
 import { EXPLANATIONS_HIDE, useBiometric } from '../../biometric/useBiometric';
-import { SETTINGS } from '../../locales/keys';
+import { SETTINGS, t } from '../../locales/keys';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
 
 export const BIOMETRIC = {
@@ -14,7 +14,6 @@ export const BIOMETRIC = {
 /** Turns signing in by finger or face on and off. */
 export function BiometricScreen() {
   const {
-    t,
     colors,
     isLoading,
     isEnrolled,

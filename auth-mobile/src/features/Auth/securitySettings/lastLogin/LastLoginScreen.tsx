@@ -8,7 +8,7 @@ import {
 } from '@tolvar/common-kit';
 import { Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
-import { SETTINGS } from '../../locales/keys';
+import { SETTINGS, t } from '../../locales/keys';
 import type { ApiClient } from '../data/usersApi';
 import { useLastLogin } from './useLastLogin';
 
@@ -33,7 +33,7 @@ export const LAST_LOGIN_ID = {
 
 /** Tells the client who was in their account before them, and what to do if it was somebody else. */
 export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { t, colors, ...login } = useLastLogin({ apiClient });
+  const { colors, ...login } = useLastLogin({ apiClient });
 
   return (
     <LoadingView isLoading={login.isLoading} parentId={LAST_LOGIN_ID.LOADING_VIEW}>

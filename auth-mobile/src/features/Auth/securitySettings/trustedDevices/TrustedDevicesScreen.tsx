@@ -7,8 +7,9 @@ import {
   ScrollView,
   TypographyBox,
 } from '@tolvar/common-kit';
+import { COMMON } from '@tolvar/common-kit/translation';
 import { Button, getSpokenName, Icon } from '@tolvar/design-system';
-import { SETTINGS } from '../../locales/keys';
+import { SETTINGS, t } from '../../locales/keys';
 import type { ApiClient, TrustedDevice } from '../data/usersApi';
 import { useTrustedDevice } from '../hooks/useTrustedDevice';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
@@ -32,14 +33,14 @@ const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
 
 /** Lists the devices that are asked for a code less often. A press removes one at once. */
 export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { t, colors, devices, isLoading, hasFailed, removeDeviceFromList, removeAllDevices } =
+  const { colors, devices, isLoading, hasFailed, removeDeviceFromList, removeAllDevices } =
     useTrustedDevice({ apiClient });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
     momentET(lastActive).isValid()
       ? getEventTimeET(lastActive, {
-          todayText: t('common:common.time.today'),
-          yesterdayText: t('common:common.time.yesterday'),
+          todayText: t(COMMON.common.time.today),
+          yesterdayText: t(COMMON.common.time.yesterday),
         })
       : NOTHING;
 

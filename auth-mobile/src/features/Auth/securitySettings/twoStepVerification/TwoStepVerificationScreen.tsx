@@ -12,7 +12,7 @@ import { Divider, InteractiveIcon, Switcher } from '@tolvar/design-system';
 import { openOutside } from '@tolvar/platform/openers';
 import { useContext } from 'react';
 import { AppConfigsContext } from '../../config/appConfigs';
-import { SETTINGS } from '../../locales/keys';
+import { SETTINGS, t } from '../../locales/keys';
 import type { ApiClient } from '../data/usersApi';
 import {
   type TwoStepVerificationConfigs,
@@ -38,7 +38,7 @@ type TwoStepVerificationProps = { apiClient: ApiClient; configs?: TwoStepVerific
 
 /** Where the client's codes go, and whether they are asked for one at every sign-in. */
 export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
-  const { t, mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
+  const { mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
   const { textProps, textSecondaryProps, hasFailed, onToggleVerification } = settings;
   const { authBaseUrl } = useContext(AppConfigsContext);
   const isOn = mfaSettings?.alwaysRequireMfa ?? false;

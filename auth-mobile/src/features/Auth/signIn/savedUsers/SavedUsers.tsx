@@ -6,7 +6,7 @@ import {
 } from '@tolvar/common-kit';
 import { Icon, InteractiveIcon, Link, Typography } from '@tolvar/design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { LOCALES } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
 import { type SavedUsersProps, useSavedUsers } from './useSavedUsers';
 
 const SAVED_USERS = {
@@ -24,7 +24,7 @@ const USER_ROW = {
 
 /** The user ids that have signed in on this phone. */
 export function SavedUsers(props: SavedUsersProps) {
-  const { accounts, t, onSelectUser, onRemoveUser, onLoginWithAnotherUser } = useSavedUsers(props);
+  const { accounts, onSelectUser, onRemoveUser, onLoginWithAnotherUser } = useSavedUsers(props);
   return (
     <View>
       <DialogHeader

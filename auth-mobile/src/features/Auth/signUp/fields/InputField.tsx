@@ -1,6 +1,6 @@
 import { FieldErrorContainer } from '@tolvar/common-kit/forms';
 import { Input, type InputProps } from '@tolvar/design-system';
-import { useNextKey, useSignUpField } from './useSignUpField';
+import { getNextKey, useSignUpField } from './useSignUpField';
 
 type InputFieldProps = Omit<
   InputProps,
@@ -32,7 +32,7 @@ export function InputField({
   ...props
 }: InputFieldProps) {
   const field = useSignUpField(name);
-  const nextKey = useNextKey(onNext);
+  const nextKey = getNextKey(onNext);
   const isWrong = !!field.message || hasError;
   return (
     <FieldErrorContainer hasError={isWrong} fieldName={name}>

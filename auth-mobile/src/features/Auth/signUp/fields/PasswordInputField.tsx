@@ -1,8 +1,10 @@
 import { FieldErrorContainer } from '@tolvar/common-kit/forms';
+import { COMMON } from '@tolvar/common-kit/translation';
 import { Checkbox, Input, type InputProps } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useState } from 'react';
-import { useNextKey, useSignUpField } from './useSignUpField';
+import { t } from '../../locales/keys';
+import { getNextKey, useSignUpField } from './useSignUpField';
 
 type PasswordInputFieldProps = Omit<
   InputProps,
@@ -28,8 +30,8 @@ export function PasswordInputField({
   testID,
   ...props
 }: PasswordInputFieldProps) {
-  const { t, value, message, ...field } = useSignUpField(fieldName);
-  const nextKey = useNextKey(onNext);
+  const { value, message, ...field } = useSignUpField(fieldName);
+  const nextKey = getNextKey(onNext);
   const [isHidden, setIsHidden] = useState(true);
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -63,7 +65,7 @@ export function PasswordInputField({
       {showVisibilityCheckBox && (
         <Checkbox
           textSize="small"
-          label={t('common:components.phoneInput.showPassword')}
+          label={t(COMMON.components.phoneInput.showPassword)}
           value={!isHidden}
           onValueChange={(isShown) => setIsHidden(!isShown)}
           containerStyle={{ marginTop: 12 }}

@@ -1,5 +1,6 @@
 import { FieldErrorContainer } from '@tolvar/common-kit/forms';
 import { PhoneInput, type PhoneInputProps } from '@tolvar/design-system';
+import { t } from '../../locales/keys';
 import {
   joinPhoneData,
   normalizeCountryItem,
@@ -7,7 +8,7 @@ import {
   splitPhoneData,
 } from '../model/phoneData';
 import { TEXTS } from '../model/texts';
-import { useNextKey, useSignUpField } from './useSignUpField';
+import { getNextKey, useSignUpField } from './useSignUpField';
 
 const NORTH_AMERICA = ['ca', 'us'];
 const DIGITS_ONLY = Array.from({ length: 30 }, () => /\d/);
@@ -27,8 +28,8 @@ export function PhoneNumberField({
   autoFocus,
   ...props
 }: PhoneNumberFieldProps) {
-  const { t, value, onChange, onBlur, message } = useSignUpField(fieldName);
-  const nextKey = useNextKey(onNext);
+  const { value, onChange, onBlur, message } = useSignUpField(fieldName);
+  const nextKey = getNextKey(onNext);
   const { countryId, phoneCode, phoneNumber } = splitPhoneData(value);
   const country = normalizeCountryValue(countryId);
   return (

@@ -1,4 +1,5 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { TEXTS } from '../model/texts';
 import { validationPatterns } from '../model/validationPatterns';
 
@@ -11,7 +12,7 @@ const { errors } = TEXTS.screens.legalName;
 
 const rulesOf = (
   field: keyof LegalNames,
-  [required, min, max, wrong]: [required: string, min: string, max: string, wrong: string],
+  [required, min, max, wrong]: [required: TextKey, min: TextKey, max: TextKey, wrong: TextKey],
 ): FormRule<LegalNames>[] => {
   const read = (names: LegalNames) => names[field].trim();
   return [

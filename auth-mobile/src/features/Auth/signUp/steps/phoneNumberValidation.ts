@@ -1,5 +1,6 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
 import { parsePhone } from '@tolvar/common-kit/phone-numbers';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { phoneModelToData, splitPhoneData } from '../model/phoneData';
 import { TEXTS } from '../model/texts';
 
@@ -9,7 +10,7 @@ const MOST_DIGITS = 15;
 const { errors } = TEXTS.screens.phoneNumber;
 
 const rule = (
-  message: string,
+  message: TextKey,
   test: (typed: string, model: string) => boolean,
 ): FormRule<PhoneValues> => ({
   field: 'phoneNumber',

@@ -1,4 +1,5 @@
 import type { FormRule } from '@tolvar/common-kit/forms';
+import { t } from '../../locales/keys';
 import type { Highlight } from '../fields/ValidationHighlights';
 import { TEXTS } from '../model/texts';
 import { validationPatterns } from '../model/validationPatterns';
@@ -36,26 +37,26 @@ export function getUserIdRules(username: string): Highlight[] {
   const rules = texts.userIdRules;
   return [
     {
-      label: rules.length,
+      label: t(rules.length),
       isValidValue: length >= MIN_LENGTH && length <= MAX_USER_ID,
       shouldValidate: length >= MIN_LENGTH,
     },
-    { label: rules.characters, isValidValue: isPlain, shouldValidate: length > 0 },
-    { label: rules.noSpecials, isValidValue: isPlain, shouldValidate: length > 0 },
+    { label: t(rules.characters), isValidValue: isPlain, shouldValidate: length > 0 },
+    { label: t(rules.noSpecials), isValidValue: isPlain, shouldValidate: length > 0 },
   ];
 }
 
 export function getPasswordRules(password: string): Highlight[] {
   const rules = texts.passwordRules;
-  const isMet: [label: string, isValidValue: boolean][] = [
+  const isMet = [
     [rules.length, password.length >= MIN_LENGTH],
     [rules.number, /\d/.test(password)],
     [rules.uppercase, /[A-Z]/.test(password)],
     [rules.lowercase, /[a-z]/.test(password)],
     [rules.special, SPECIALS.test(password)],
-  ];
+  ] as const;
   return isMet.map(([label, isValidValue]) => ({
-    label,
+    label: t(label),
     isValidValue,
     shouldValidate: password.length >= MIN_LENGTH,
   }));
@@ -66,5 +67,5 @@ export const isMet = (rules: Highlight[]) => rules.every(({ isValidValue }) => i
 const TAKEN = /user name '[^']+' is already taken\./i;
 
 /** What the service says of a user id, one reason a line. */
-export const getUserNameErrorMessage = (lines: string[], t: (key: string) => string) =>
+export const getUserNameErrorMessage = (lines: string[]) =>
   lines.some((line) => TAKEN.test(line)) ? t(texts.errors.usernameNotAccepted) : lines.join('\n');
