@@ -72,14 +72,19 @@ function usePlace(): OrderEntryPlace {
   return useMemo(
     () => ({
       close: () => closeRoute(navigation, key),
-      finish(title) {
+      finish(title, subtitle) {
         const { routes } = navigation.getState();
         if (!routes.some((route) => route.key === key)) return false;
         const onButtonPress = () => {
           const top = navigation.getState().routes.at(-1);
           if (top?.name === ModalRoute.SuccessfulOrder) closeRoute(navigation, top.key);
         };
-        const params = { title, buttonTitle: t(LOCALES.common.done), onButtonPress };
+        const params = {
+          title,
+          subtitle,
+          buttonTitle: t(LOCALES.common.done),
+          onButtonPress,
+        };
         navigation.dispatch({
           ...StackActions.replace(ModalRoute.SuccessfulOrder, params),
           source: key,

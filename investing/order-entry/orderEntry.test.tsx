@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
@@ -113,29 +114,115 @@ test('what was reviewed is sent, and once', async () => {
   screen.getByText('Trade');
 });
 
-test('an order without an answer is told as such, and sent again it is still the same one', async () => {
-  const { asked } = start((world) =>
-    world.trouble({ at: 'POST /api/v1/order-entry/stock/submit', times: 1, isAnswerLost: true }),
-  );
-  await openOrder(newOrder('Buy'));
-  await review(() => order.setOrderDollar(100));
-  await waitFor(() => expect(sendButton()).toBeEnabled());
-  const before = (await findOrders()).length;
-  const { request } = apiClient.interceptors;
-  const impatience = request.use((config) => ({ ...config, timeout: 100 }));
-  await fireEvent.press(sendButton());
-  await waitFor(() => see('highlighted-error'));
-  request.eject(impatience);
-  expect(see('highlighted-error')).toHaveTextContent(/^We couldn’t confirm your order. Check/);
-  expect(await findOrders()).toHaveLength(before + 1);
+/** How an answer can fail to tell what became of a request. */
+const UNKNOWN = [
+  ['500, though it did as asked', { status: 500, isAnswerLost: true }],
+  ['503', { status: 503 }],
+  ['nothing', { isAnswerLost: true }],
+  ['too late, and does as asked only then', { delay: 400 }],
+] as const;
 
-  await fireEvent.press(sendButton());
-  await waitFor(() => screen.getByText('Your order was sent'));
-  expect(await findOrders()).toHaveLength(before + 1);
-  const [first, second] = ofCall(asked, '/stock/submit');
-  expect(second).toEqual(first);
-  expect(first).toMatchObject({ quantityMode: 'Dollar', dollarValue: 100 });
-  expect(first).not.toHaveProperty('quantity');
+/** The client waits for a moment only. */
+async function pressImpatiently(button: typeof sendButton, answered: () => void) {
+  const { request } = apiClient.interceptors;
+  const impatience = request.use((config) => ({ ...config, timeout: 200 }));
+  await fireEvent.press(button());
+  await waitFor(answered);
+  request.eject(impatience);
+}
+
+describe.each(UNKNOWN)('when the firm answers %s', (_, trouble) => {
+  test('an order is unconfirmed, and sent again it is still the same one', async () => {
+    const { asked } = start((world) =>
+      world.trouble({ at: 'POST /api/v1/order-entry/stock/submit', times: 1, ...trouble }),
+    );
+    await openOrder(newOrder('Buy'));
+    await review(() => order.setOrderDollar(100));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    const before = (await findOrders()).length;
+    await pressImpatiently(sendButton, () => see('highlighted-error'));
+    expect(see('highlighted-error')).toHaveTextContent(/^We couldn’t confirm your order. Check/);
+
+    await fireEvent.press(sendButton());
+    await waitFor(() => screen.getByText('Your order was sent'));
+    const [first, second] = ofCall(asked, '/stock/submit');
+    expect(second).toEqual(first);
+    expect(first).toMatchObject({ quantityMode: 'Dollar', dollarValue: 100 });
+    expect(first).not.toHaveProperty('quantity');
+    await act(() => sleep(400));
+    expect(await findOrders()).toHaveLength(before + 1);
+  });
+
+  test('changes are unconfirmed, and can be sent again or taken back', async () => {
+    start((world) => world.trouble({ at: 'PUT /api/v1/order-entry/stock', times: 1, ...trouble }));
+    const serverState = await findOpenOrder();
+    await openOrder({ securityUuid: ZQRA, serverState });
+    await review(() => order.setOrderQuantity(8));
+    await waitFor(() => expect(sendButton('changes')).toBeEnabled());
+    await pressImpatiently(
+      () => sendButton('changes'),
+      () => see('highlighted-error'),
+    );
+    expect(see('highlighted-error')).toHaveTextContent(/^We couldn’t confirm your changes. Check/);
+
+    await act(async () => order.setOrderQuantity(10));
+    expect(see('unconfirmed-content')).toHaveTextContent(/^We couldn’t confirm “Buy 8 ZQRA”/);
+    await act(() => sleep(400));
+    await waitFor(() => expect(sendButton('changes')).toBeEnabled());
+    await fireEvent.press(sendButton('changes'));
+    await waitFor(() => screen.getByText('Your changes were sent'));
+    expect((await findOpenOrder()).totalQuantity).toBe(10);
+  });
+
+  test('an order can be canceled once more', async () => {
+    start((world) => world.trouble({ at: 'DELETE', times: 1, ...trouble }));
+    const serverState = await findOpenOrder();
+    await openOrder({ securityUuid: ZQRA, serverState, screen: ModalRoute.OrderEntryCancel });
+    const button = () => screen.getByTestId('order-entry-cancel-cancel');
+    await waitFor(button);
+    await pressImpatiently(button, () => screen.getByText('Oops, something went wrong.'));
+    await fireEvent.press(button());
+    await waitFor(() => expect(screen.queryByTestId('order-entry-cancel-cancel')).toBeNull());
+    expect((await findOpenOrder()).status).toBe('Canceled');
+  });
+});
+
+describe('an order that is corrected while the first one is on its way', () => {
+  async function correct(trouble: object) {
+    const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
+    const at = 'POST /api/v1/order-entry/stock/submit';
+    start((world) => world.trouble({ at, times: 1, until: answered, ...trouble }));
+    await openOrder(newOrder('Buy'));
+    await review(() => order.setOrderQuantity(10));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    await fireEvent.press(sendButton());
+    await act(async () => order.setOrderQuantity(5));
+    await act(async () => answer());
+  }
+
+  test('the success names what was bought', async () => {
+    await correct({});
+    await waitFor(() => screen.getByText('Your order was sent'));
+    expect(screen.getByTestId('successful-order-subtitle')).toHaveTextContent('Buy 10 ZQRA');
+  });
+
+  test('a refusal names what was refused, and keeps the other one from nothing', async () => {
+    await correct({ status: 409, body: { message: 'Trading is halted.' } });
+    await waitFor(() => screen.getByText('Buy 10 ZQRA: Trading is halted.'));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+  });
+
+  test('as long as the first one is unconfirmed, every review says so', async () => {
+    await correct({ status: 500 });
+    const warning = /^We couldn’t confirm “Buy 10 ZQRA”. Check your orders/;
+    await waitFor(() => see('unconfirmed-content'));
+    expect(see('unconfirmed-content')).toHaveTextContent(warning);
+    await act(async () => order.setOrderQuantity(4));
+    expect(see('unconfirmed-content')).toHaveTextContent(warning);
+    await act(async () => order.setOrderQuantity(10));
+    expect(see('highlighted-error')).toHaveTextContent(/^We couldn’t confirm your order. Check/);
+    expect(screen.queryByTestId('order-entry-review-unconfirmed-content')).toBeNull();
+  });
 });
 
 test('a refused order stays refused until it is another one', async () => {
@@ -210,13 +297,11 @@ test('of a sale that is changed only what is still open has to be in the account
   await waitFor(() => screen.getByText('Your changes were sent'));
 });
 
-test('an order is canceled without any prices; when that fails it can be tried again', async () => {
+test('an order is canceled without any prices, unless it was filled meanwhile', async () => {
   const { world, asked } = start();
   const serverState = await findOpenOrder();
   world.trouble({ at: 'GET /api/v1/market-data', status: 500 });
-  world.trouble({ at: 'DELETE', status: 500, times: 1 });
-  const screenName = ModalRoute.OrderEntryCancel;
-  await openOrder({ securityUuid: ZQRA, serverState, screen: screenName });
+  await openOrder({ securityUuid: ZQRA, serverState, screen: ModalRoute.OrderEntryCancel });
   await waitFor(() => screen.getByTestId('order-entry-cancel-cancel'));
   const value = (id: string) => screen.getByTestId(`summary-${id}-info-item-value`);
   expect(value('order-type')).toHaveTextContent('Limit Buy');
@@ -224,14 +309,9 @@ test('an order is canceled without any prices; when that fails it can be tried a
   expect(value('price')).toHaveTextContent('$70.00 USD');
   expect(screen.queryByTestId('order-entry-header-back')).toBeNull();
 
+  world.trade('ZQRA', 70);
   await fireEvent.press(screen.getByTestId('order-entry-cancel-cancel'));
-  await waitFor(() => screen.getByText('Oops, something went wrong.'));
-  await fireEvent.press(screen.getByTestId('order-entry-cancel-cancel'));
-  await waitFor(() => expect(screen.queryByTestId('order-entry-cancel-cancel')).toBeNull());
-  screen.getByText('Trade');
-  expect((await findOrders()).find((one) => one.orderUuid === serverState.orderUuid)?.status).toBe(
-    'Canceled',
-  );
+  await waitFor(() => screen.getByText('This order has been executed.'));
   expect(asked.filter(({ call }) => call.includes('market-data'))).toEqual([]);
 });
 

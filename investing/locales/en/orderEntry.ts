@@ -112,6 +112,11 @@ export const orderEntry = {
         'This order costs more than the buying power of your account. Add funds, or make the order smaller.',
       addFunds: 'Add funds',
       unconfirmed: 'We couldn’t confirm your order. Check your orders before you send it again.',
+      unconfirmedChanges:
+        'We couldn’t confirm your changes. Check your orders before you send them again.',
+      unconfirmedBefore:
+        'We couldn’t confirm “{{order}}”. Check your orders before you send another one.',
+      notTaken: 'We couldn’t take your order just now. Please try again in a moment.',
     },
     dialogs: {
       extendedHours: {

@@ -1,27 +1,22 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
-import {
-  Box,
-  getEmitter,
-  refreshEvents,
-  TypographyBox,
-  useMount,
-  useSafeBoxInsets,
-} from '@tolvar/common-kit';
+import { Box, TypographyBox, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { Button } from '@tolvar/design-system';
-import { afterTransition } from '@tolvar/platform/after-transition';
 import { useContext, useRef, useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
-import { refreshGroup } from '../../model/refreshGroup';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { cancelOrder } from '../api/api';
+import { toRequestError } from '../api/toRequestError';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
 import { OrderEntryModalWrapper } from '../frame/OrderEntryModalWrapper';
 import { useOrderEntryScreen } from '../frame/useOrderEntryScreen';
+import { reloadLists, reloadListsAfter } from '../sending/reloadLists';
 import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 import { Summary } from './Summary';
 
 const parentId = 'order-entry-cancel';
+const CONFLICT = '409';
 
 export const ORDER_ENTRY_CANCEL_ID = {
   DESCRIPTION_LABEL: 'order-entry-cancel-description',
@@ -30,10 +25,16 @@ export const ORDER_ENTRY_CANCEL_ID = {
 
 const { title, description, snackBarMessage } = orderEntryBaseLocale.orderCancel;
 
+/** Of an order that is no longer open the firm says why. Anything else the client can simply try again. */
+function toFailureText(error: unknown) {
+  const { code, message } = toRequestError(error);
+  return code === CONFLICT ? message : t(LOCALES.common.error.general);
+}
+
 export function useOrderCancel() {
   const { serverState: order } = useSharedOrderEntryProps().state;
   const { closeOrderEntry } = useOrderEntryScreen();
-  const { openSnackBar } = useContext(SnackBarContext);
+  const { openSnackBar, closeSnackBar } = useContext(SnackBarContext);
   const { onLogEvent } = useAnalytics();
   const { onLogScreenView } = useAnalyticsV2();
   const { bottom: bottomInset } = useSafeBoxInsets(16);
@@ -44,12 +45,14 @@ export function useOrderCancel() {
   async function onCancelPress() {
     if (!order || isRunning.current) return;
     isRunning.current = true;
+    closeSnackBar();
     setLoading(true);
     try {
       await cancelOrder(order.orderUuid);
-    } catch {
-      const text = t(LOCALES.common.error.general);
+    } catch (error) {
+      const text = toFailureText(error);
       openSnackBar([{ text, type: snackBarType.error, parentId }]);
+      reloadListsAfter(getFailedOutcome(error));
       return;
     } finally {
       isRunning.current = false;
@@ -58,7 +61,7 @@ export function useOrderCancel() {
     onLogEvent('button_click', { button_name: 'cancelOrder' });
     closeOrderEntry();
     openSnackBar([{ text: t(snackBarMessage, { symbol: order.security?.symbol }), parentId }]);
-    afterTransition(() => void getEmitter(refreshGroup.Home).emit(refreshEvents.doRefresh));
+    reloadLists();
   }
 
   return { onCancelPress, bottomInset, isLoading, order };

@@ -1,5 +1,6 @@
 import { QuantityMode } from '@tolvar/order-entry/enums';
 import type { OrderServerState } from '../../api/replies';
+import { LOCALES, t } from '../../locales/keys';
 import { hasLimitPrice, type OrderEditState } from '../../model/orders';
 import type { OrderBody } from '../api/api';
 
@@ -38,6 +39,15 @@ export function getReviewedOrder({
     ...(serverState && { orderUuid: serverState.orderUuid }),
   };
 }
+
+/** For example "Buy 5 ZQRA". */
+export const getOrderStatement = (
+  { action = '', quantity, dollarValue, quantityMode }: Partial<OrderBody>,
+  symbol = '',
+) =>
+  quantityMode === QuantityMode.Dollar
+    ? `${action} $${dollarValue ?? '--'} ${t(LOCALES.orderEntry.reviewOrder.of)} ${symbol}`
+    : `${action} ${quantity || '--'} ${symbol}`;
 
 /** A placed order that would be sent back as it is. */
 export const isUnchanged = (order: ReviewedOrder, placed?: OrderServerState) =>

@@ -76,6 +76,9 @@ export function OrderReview() {
               parentId={baseId}
             />
           )}
+          {review.warnings.map((text) => (
+            <MessageBox key={text} type="warning" content={text} mt={24} testID={ID.UNCONFIRMED} />
+          ))}
           <Rejection {...review} />
         </ScrollView>
         <Box px={24} pt={8} pb={review.bottomInset}>

@@ -3,9 +3,9 @@ import { Ground } from '@tolvar/design-system';
 import { t } from '../../locales/keys';
 import { hasLimitPrice } from '../../model/orders';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
+import { getOrderStatement } from '../model/orderBody';
 import {
   orderEntryAvailableAction,
-  orderEntryAvailableQuantityMode,
   orderEntryAvailableType,
   orderEntryBaseLocale,
   useSharedOrderEntryProps,
@@ -31,13 +31,11 @@ export function useOrderReviewHeader(props: OrderReviewHeaderProps) {
   const { action = editState.action ?? '', quantity = editState.quantity } = props;
   const price = props.price ?? editState.price;
 
-  const isInDollars =
-    isDollarAmountOrder && editState.quantityMode === orderEntryAvailableQuantityMode.Dollar;
+  // An amount counts only where the order may be entered as one.
+  const quantityMode = isDollarAmountOrder ? editState.quantityMode : undefined;
   const order = t(texts.order).toLocaleLowerCase();
   return {
-    orderStatementText: isInDollars
-      ? `${action} $${dollarValue ?? '--'} ${t(texts.of)} ${symbol}`
-      : `${action} ${quantity || '--'} ${symbol}`,
+    orderStatementText: getOrderStatement({ action, quantity, dollarValue, quantityMode }, symbol),
     priceText: hasLimitPrice(type)
       ? `@ ${price ? formatMoney(price) : '--'} ${currency}`
       : undefined,

@@ -10,6 +10,7 @@ export const ORDER_ENTRY_REVIEW_ID = {
   ORDER_ACCOUNT: 'order-entry-review-order-account',
   HIGHLIGHTED_ERROR_TITLE: 'order-entry-review-highlighted-title',
   HIGHLIGHTED_ERROR: 'order-entry-review-highlighted-error',
+  UNCONFIRMED: 'order-entry-review-unconfirmed',
   TRADING_OPTIONS: 'order-entry-review-trading-options',
   SUBMIT_ORDER_BUTTON: 'order-entry-review-submit-order',
   SUBMIT_CHANGES_BUTTON: 'order-entry-review-submit-changes',

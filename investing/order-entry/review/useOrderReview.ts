@@ -28,7 +28,6 @@ import { useOERefreshData } from '../frame/useOERefreshData';
 import { getReviewedOrder, isUnchanged, type ReviewedOrder } from '../model/orderBody';
 import { getPurchaseType } from '../model/orders';
 import { useOrderSending } from '../sending/OrderSending';
-import { isRefusal } from '../sending/requestErrors';
 import {
   orderAction,
   orderEntryAvailableDuration,
@@ -62,13 +61,8 @@ export function useOrderReview() {
 
   const order = getReviewedOrder(state);
   const impact = useChoice(askForImpact, order, { keepsFormer: true });
-  const sending = useOrderSending();
-  const { watch } = sending;
-  useEffect(watch, [watch]);
-
-  // An error is about the order as it was sent: another order has none yet.
-  const isOfThisOrder = JSON.stringify(sending.order) === JSON.stringify(order);
-  const sendingError = isOfThisOrder ? sending.error : undefined;
+  const sending = useOrderSending(order);
+  const sendingError = sending.error;
   const impactError = impact.error ? toRequestError(impact.error) : undefined;
   const errors = useOrderReviewErrors({
     orderImpactError: impactError?.message,
@@ -105,8 +99,8 @@ export function useOrderReview() {
     !!stockOrder.data &&
     isValid(oeLibState) &&
     !errors.isShortSellError &&
-    !(sendingError && isRefusal(sendingError)) &&
-    !isUnchanged(order, serverState);
+    sendingError?.outcome !== 'refused' &&
+    (!isUnchanged(order, serverState) || sending.warnings.length > 0);
 
   function onSubmit() {
     if (!order || !isReady) return;
@@ -137,6 +131,7 @@ export function useOrderReview() {
     isGtemOrder: editState?.duration === GTEM,
     isCanadianExtendedHours: isPostMarketInCanada(quoteDetails.data, quoteMarket.data),
     error,
+    warnings: sending.warnings,
     isShortSellError: errors.isShortSellError,
     isInsufficientError: errors.isInsufficientError,
     errorHighlightConfig,

@@ -1,7 +1,6 @@
-import { t } from '../../locales/keys';
 import { getOpenQuantity } from '../model/orders';
-import { toErrorText } from '../sending/requestErrors';
-import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
+import { explain } from '../sending/requestErrors';
+import { useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 
 type Props = {
   orderImpactError?: string;
@@ -22,7 +21,7 @@ export function useOrderReviewErrors({ isShortOrder, isSelling, ...errors }: Pro
   const message = errors.orderImpactError || errors.orderSubmitError || errors.orderUpdateError;
   const code =
     errors.orderImpactErrorCode || errors.orderSubmitErrorCode || errors.orderUpdateErrorCode;
-  const error = message && code ? toErrorText({ message, code }) : undefined;
+  const held = message && code ? explain({ message, code }) : undefined;
 
   // What was sold of an order that is being changed has left the account already.
   const quantity = getOpenQuantity(
@@ -31,11 +30,10 @@ export function useOrderReviewErrors({ isShortOrder, isSelling, ...errors }: Pro
   );
   const sharesOwned = stockOrder.data?.sharesOwned?.amount ?? 0;
   const isShortSellError = !!quantity && isSelling && (sharesOwned < quantity || isShortOrder);
-  const { insufficientMessage } = orderEntryBaseLocale.reviewOrder.orderRejected;
   return {
-    error,
+    error: held?.text,
     isShortSellError,
-    isInsufficientError: !!error?.includes(t(insufficientMessage)),
-    hasError: Object.keys(state.oeLibState?.errors ?? {}).length > 0 || isShortSellError || !!error,
+    isInsufficientError: !!held?.isInsufficient,
+    hasError: Object.keys(state.oeLibState?.errors ?? {}).length > 0 || isShortSellError || !!held,
   };
 }

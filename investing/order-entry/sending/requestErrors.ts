@@ -1,25 +1,45 @@
-import { getFailedOutcome } from '@tolvar/common-kit/requests';
+import { type FailedOutcome, getFailedOutcome } from '@tolvar/common-kit/requests';
 import { LOCALES, t } from '../../locales/keys';
 import { type RequestError, toRequestError } from '../api/toRequestError';
+import type { ReviewedOrder } from '../model/orderBody';
 
-const { insufficientIndicator, insufficientMessage, unconfirmed } =
-  LOCALES.orderEntry.reviewOrder.orderRejected;
+const texts = LOCALES.orderEntry.reviewOrder.orderRejected;
 
-/** Of an order that was sent. Without an answer nobody knows whether it stands. */
-export function toSendingError(error: unknown): RequestError {
-  return getFailedOutcome(error) === 'unknown'
-    ? { message: t(unconfirmed), code: '0' }
-    : toRequestError(error);
+/** Of an order that was sent and not taken, as far as that is known. */
+export type SendingError = RequestError & { outcome: FailedOutcome };
+
+const NO_ANSWER = '0';
+
+export function toSendingError(error: unknown, order: ReviewedOrder): SendingError {
+  const outcome = getFailedOutcome(error);
+  if (outcome === 'refused') return { ...toRequestError(error), outcome };
+  return outcome === 'unknown'
+    ? toUnconfirmed(order)
+    : { message: t(texts.notTaken), code: NO_ANSWER, outcome };
 }
 
-/** The firm has decided against the order: sending it again as it is would change nothing. */
-export const isRefusal = ({ code }: RequestError) => /^4\d\d$/.test(code);
+/** The firm may have the order or not. */
+export const toUnconfirmed = ({ orderUuid }: ReviewedOrder): SendingError => ({
+  message: t(orderUuid ? texts.unconfirmedChanges : texts.unconfirmed),
+  code: NO_ANSWER,
+  outcome: 'unknown',
+});
 
-/** What the client reads of a failed request. */
-export function toErrorText({ message, code }: RequestError): string {
-  if (code === '401') return t(LOCALES.common.error.sessionEnded);
-  if (Number.parseInt(code, 10) >= 500 || /bad request/i.test(message)) {
-    return t(LOCALES.common.error.technicalIssue);
-  }
-  return message.includes(t(insufficientIndicator)) ? t(insufficientMessage) : message;
+type Kind = 'technical' | 'insufficient' | 'other';
+
+/** The firm has no code for a lack of buying power, only its words. */
+function getKind({ message, code }: RequestError): Kind {
+  if (Number.parseInt(code, 10) >= 500 || /bad request/i.test(message)) return 'technical';
+  return message.includes(t(texts.insufficientIndicator)) ? 'insufficient' : 'other';
+}
+
+/** What the client reads of a failed request, and whether more money would help. */
+export function explain(error: RequestError) {
+  const kind = getKind(error);
+  const words: Record<Kind, string> = {
+    technical: t(LOCALES.common.error.technicalIssue),
+    insufficient: t(texts.insufficientMessage),
+    other: error.message,
+  };
+  return { text: words[kind], isInsufficient: kind === 'insufficient' };
 }

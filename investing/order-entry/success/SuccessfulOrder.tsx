@@ -101,6 +101,7 @@ export function SuccessfulOrder() {
               <Button
                 title={shown.buttonTitle}
                 onPress={shown.onButtonPress}
+                readFirst={title}
                 testID={SUCCESSFUL_ORDER_ID.DONE_BUTTON}
               />
               {!!secondaryButtonTitle && !!onSecondaryButtonPress && (
