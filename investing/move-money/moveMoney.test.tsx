@@ -11,7 +11,7 @@ test('a link that is faster than the accounts waits for them', async () => {
   const store = createTestStore();
   await open({ MoveMoney: MoveMoneyScreen }, store);
   expect(store.getState().moveMoney.accounts).toHaveLength(0);
-  await act(async () => void (await store.dispatch(fetchAccounts({}))));
+  await act(async () => void (await store.dispatch(fetchAccounts())));
   expect(await screen.findByTestId('move-money-options-scroll')).toBeOnTheScreen();
   expect(store.getState().moveMoney.accounts).toHaveLength(3);
 });

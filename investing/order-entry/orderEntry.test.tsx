@@ -53,7 +53,7 @@ function start(prepare?: (world: World) => void) {
 
 async function openOrder(params: OrderEntryModalParams) {
   const store = createTestStore();
-  await store.dispatch(fetchAccounts({}) as never);
+  await store.dispatch(fetchAccounts() as never);
   const Start = () => {
     const { openModal } = useModalScreen();
     return (

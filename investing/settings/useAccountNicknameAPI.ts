@@ -16,7 +16,7 @@ export function useAccountNicknameAPI(accountUuid?: string) {
     if (!accountUuid || typeof nickname !== 'string') return;
     setLoading(true);
     await patch(accountUuid, nickname);
-    await dispatch(fetchAccounts({}));
+    await dispatch(fetchAccounts());
     if (selected) dispatch(setSelectedAccount(selected.key));
     setLoading(false);
   };

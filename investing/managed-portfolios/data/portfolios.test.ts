@@ -79,7 +79,7 @@ test('a refused deletion says why, and is over', async () => {
 async function watch(userId: string, number: number) {
   const asked = serve(createWorld(), apiClient, { userId });
   const store = createTestStore();
-  await store.dispatch(fetchAccounts({}));
+  await store.dispatch(fetchAccounts());
   const wrapper = ({ children }: { children: ReactNode }) =>
     createElement(Provider, { store, children });
   const { result } = await renderHook(() => usePortfolios(uuidOf(number)), { wrapper });

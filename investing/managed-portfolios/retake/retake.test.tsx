@@ -53,7 +53,7 @@ test.each<[string, Change, RegExp | null, number]>([
   mockSignOut.mockClear();
   const asked = serve(createWorld(), apiClient);
   const store = createTestStore();
-  await store.dispatch(fetchAccounts({}));
+  await store.dispatch(fetchAccounts());
   asked.length = 0;
   await open(
     {

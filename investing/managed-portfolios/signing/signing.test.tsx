@@ -43,7 +43,7 @@ async function openAgreement({ showHeaderControls, prepare }: Options = {}) {
   const world = createWorld();
   const asked = serve(world, apiClient, { userId: 'managedonly' });
   const store = createTestStore();
-  await store.dispatch(fetchAccounts({}));
+  await store.dispatch(fetchAccounts());
   prepare?.(world);
   const Home = () => {
     const navigation = useNavigation();

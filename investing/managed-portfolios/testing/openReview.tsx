@@ -28,7 +28,7 @@ export async function openReview<
   takeTimeOf(world);
   const asked = serve(world, apiClient, { userId: 'managedonly' });
   const store = createTestStore({ maintenance: { rtqFeatureEnabled: isRetakeOn } });
-  await store.dispatch(fetchAccounts({}));
+  await store.dispatch(fetchAccounts());
   await store.dispatch(
     fetchPortfolioRiskLevels(selectAccountOptionsSORVComplete(store.getState())),
   );

@@ -29,7 +29,7 @@ async function openQuote(params: QuoteDetailsParams, prepare?: (world: World) =>
   const store = createTestStore({
     preferencesPersist: { ...preferences, recentSearches: [MPLR, ZQRA] },
   });
-  await store.dispatch(fetchAccounts({}) as never);
+  await store.dispatch(fetchAccounts() as never);
   const Start = () => {
     const { openModal } = useModalScreen();
     return (
