@@ -16,12 +16,12 @@ export const Highlight = memo(function Highlight({
     const entry = entries[selected.value];
     const isShown = entry && !entry.isHidden;
     return { opacity: isShown ? 1 : 0, transform: [{ translateX: entry?.place.x ?? 0 }] };
-  }, [entries]);
+  });
   const up = useAnimatedStyle(() => {
     const entry = entries[selected.value];
     const isShown = entry && !entry.isHidden;
     return { opacity: isShown ? 1 : 0, transform: [{ translateY: entry?.place.y ?? 0 }] };
-  }, [entries]);
+  });
 
   const { color = '#000000', circleRadius = 4 } = config;
   const { highlightColor = color, highlightLineWidth: lineWidth = 1 } = config;

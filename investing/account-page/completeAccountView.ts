@@ -42,7 +42,6 @@ export function useCompleteAccountEndReached(tab: PinnedTabsAreaKey, onEndReache
     (isThere, wasThere) => {
       if (isThere && !wasThere) scheduleOnRN(callBack);
     },
-    [tab],
   );
 }
 
@@ -55,7 +54,6 @@ export function useViewStatus(tab?: PinnedTabsAreaKey) {
     (isFocused, wasFocused) => {
       if (isFocused !== wasFocused) scheduleOnRN(setStatus, isFocused ? 'focused' : 'blurred');
     },
-    [tab],
   );
   return status;
 }

@@ -8,10 +8,9 @@ import { HintDialogContext } from './hint';
 export function AnimatedHintOffset({ verticalOffset = 0 }: { verticalOffset?: number }) {
   const isFocused = useIsFocused();
   const { offset } = useContext(HintDialogContext);
-  const style = useAnimatedStyle(
-    () => ({ height: offset ? Math.max(0, offset.value + verticalOffset) : 0 }),
-    [offset, verticalOffset],
-  );
+  const style = useAnimatedStyle(() => ({
+    height: offset ? Math.max(0, offset.value + verticalOffset) : 0,
+  }));
   return (
     <Freeze freeze={!isFocused}>
       <Animated.View style={style} />

@@ -84,7 +84,6 @@ export function TabBar({ routes, position, onItemPress, testID }: TabBarProps) {
     (index, previous) => {
       if (index !== previous) scheduleOnRN(setSelected, index);
     },
-    [],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice is what it is for
   useEffect(keepInSight, [selected, routes.length]);

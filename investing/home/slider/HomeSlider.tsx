@@ -82,6 +82,6 @@ type PageProps = {
 };
 
 function Page({ position, index, ...props }: PageProps) {
-  const animationValue = useDerivedValue(() => index - position.value, [index]);
+  const animationValue = useDerivedValue(() => index - position.value);
   return <HomeSliderAccount {...props} index={index} animationValue={animationValue} />;
 }

@@ -91,7 +91,7 @@ function useBannerStyles(isOpen: boolean, bannerHeight: number, onClosed: () => 
       left: withTiming(containerWidth - BADGE_SIZE, ANIMATION_CONFIG),
       marginBottom: withTiming(4, ANIMATION_CONFIG),
     };
-  }, [isOpen, bannerHeight, containerWidth]);
+  });
 
   const clipping = useAnimatedStyle(() => {
     if (isOpen) return { bottom: 0, width: containerWidth, borderRadius: 6 };
@@ -102,17 +102,16 @@ function useBannerStyles(isOpen: boolean, bannerHeight: number, onClosed: () => 
       }),
       borderRadius: withTiming(BADGE_SIZE / 2, ANIMATION_CONFIG),
     };
-  }, [isOpen, containerWidth]);
+  });
 
-  const badge = useAnimatedStyle(
-    () => ({ width: isOpen ? BADGE_CONTAINER_WIDTH : withTiming(BADGE_SIZE, ANIMATION_CONFIG) }),
-    [isOpen],
-  );
+  const badge = useAnimatedStyle(() => ({
+    width: isOpen ? BADGE_CONTAINER_WIDTH : withTiming(BADGE_SIZE, ANIMATION_CONFIG),
+  }));
 
   const content = useAnimatedStyle(() => {
     if (isOpen) return { height: bannerHeight || undefined };
     return { height: withTiming(BADGE_SIZE, ANIMATION_CONFIG) };
-  }, [isOpen, bannerHeight]);
+  });
 
   return {
     outer: [fixed.outer, outer],
