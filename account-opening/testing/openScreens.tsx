@@ -21,14 +21,6 @@ import {
   type OaaFeatureToggles,
 } from '../toggles/featureToggles';
 
-// The error's modal takes callbacks as parameters, which is sound: no navigation state is kept.
-const { warn } = console;
-beforeAll(() => {
-  jest.spyOn(console, 'warn').mockImplementation((message, ...details) => {
-    if (!String(message).startsWith('Non-serializable values')) warn(message, ...details);
-  });
-});
-
 type Application = ComponentProps<typeof OaaApplicationContext>['value'];
 
 type Options = {

@@ -76,10 +76,7 @@ test.each([true, false])('a press beside the box closes it when asked to: %s', a
 
 test('the back button cancels a dialog, but not one that wants an answer', async () => {
   const answer = { label: 'Update' };
-  const back = async () => {
-    const overlay = screen.getByTestId('dialog-dialog-container-overlay');
-    await fireEvent(overlay.parent ?? overlay, 'requestClose');
-  };
+  const back = () => fireEvent(screen.getByTestId('dialog-dialog-container'), 'requestClose');
   await handle(() => dialogs.openDialog({ title: 'A', buttons: [answer] }));
   await handle(() =>
     dialogs.openDialog({

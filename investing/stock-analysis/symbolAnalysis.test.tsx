@@ -1,6 +1,7 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { FernlightProvider } from '@tolvar/design-system';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
@@ -40,7 +41,11 @@ test.each([
 async function show(element: ReactElement) {
   registerTexts();
   const { result } = await renderHook(useAppTheme);
-  await render(<Provider store={createTestStore()}>{element}</Provider>);
+  await render(
+    <Provider store={createTestStore()}>
+      <FernlightProvider>{element}</FernlightProvider>
+    </Provider>,
+  );
   const colorOf = (id: string) =>
     StyleSheet.flatten(screen.getByTestId(`a-${id}`).props.style).color;
   return { colors: result.current.colors, colorOf };

@@ -10,12 +10,24 @@ jest.mock('react-native-worklets', () => ({
   ...require('react-native-worklets/lib/module/mock'),
   getUIRuntimeHolder: () => ({}),
 }));
-// A spinner turns once: frames without end are most of the work where a test lets minutes pass.
-jest.mock('react-native-reanimated', () => ({
-  __esModule: true,
-  ...jest.requireActual('react-native-reanimated'),
-  withRepeat: (animation) => animation,
-}));
+jest.mock('react-native-reanimated', () => {
+  const reanimated = jest.requireActual('react-native-reanimated');
+  return {
+    __esModule: true,
+    ...reanimated,
+    // A spinner turns once: frames without end are most of the work where a test lets minutes pass.
+    withRepeat: (animation) => animation,
+    // Nothing scrolls here.
+    useScrollOffset: () => reanimated.useSharedValue(0),
+    scrollTo() {},
+  };
+});
+// The native player, which would take these commands, is missing.
+jest.mock('lottie-react-native', () => {
+  const lottie = jest.requireActual('lottie-react-native');
+  Object.assign(lottie.default.prototype, { play() {}, reset() {} });
+  return lottie;
+});
 // Tests press as soon as a button is there, and no burst of taps.
 jest.mock('../../design-system/hooks/useIsNew', () => ({ useIsNew: () => false }));
 jest.mock('react-native-webview', () => {
