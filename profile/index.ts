@@ -1,6 +1,6 @@
 export { HttpClient, HttpClientResponse } from '@tolvar/app';
-export { engineProfileLocales } from './locales/engineProfile';
 export { profileLocales } from './locales/profile';
+export { profileScreensLocales } from './locales/screens';
 export { DocumentNumber } from './model/DocumentNumber';
 export type {
   AffiliationRecord,

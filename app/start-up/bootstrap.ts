@@ -1,5 +1,5 @@
 import { idVerificationLocales } from '@tolvar/id-verification';
-import { engineProfileLocales, profileLocales } from '@tolvar/profile';
+import { profileLocales, profileScreensLocales } from '@tolvar/profile';
 import { enableFreeze } from 'react-native-screens';
 import { persistStore } from 'redux-persist';
 import { registerDeepLinkingParsers } from '../deep-linking/parsers';
@@ -35,7 +35,7 @@ export function bootstrap() {
   ListenersManager.add([OAAFinishedListener]);
   TranslationsManager.add('idVerification', idVerificationLocales);
   TranslationsManager.add('profile', profileLocales);
-  Translation.initialize(TranslationsManager, { profile: engineProfileLocales.en });
+  Translation.initialize(TranslationsManager, { profile: profileScreensLocales.en });
   const store = createStore();
   const persistor = persistStore(store);
   setStore(store);

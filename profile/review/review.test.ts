@@ -1,6 +1,6 @@
 import { getNowET } from '@tolvar/common-kit';
 import { initTranslations } from '@tolvar/common-kit/translation';
-import { engineProfileLocales } from '../locales/engineProfile';
+import { profileScreensLocales } from '../locales/screens';
 import { KYCStatus, Section, type SectionStatus } from './model';
 import { ProfileStatus } from './ProfileStatus';
 import { SectionStatusCollection } from './SectionStatusCollection';
@@ -66,7 +66,7 @@ test.each<[string, SectionStatusCollection, boolean, string]>([
 });
 
 test('steps stand in the order of the screen, each with its title, and lead to their section', () => {
-  initTranslations({ engine: { profile: engineProfileLocales.en } });
+  initTranslations({ engine: { profile: profileScreensLocales.en } });
   const reversed: SectionStatus[] = [...all.data].reverse();
   const press = jest.fn();
   const steps = new SectionStatusCollection(reversed).toWizardSteps(SECTIONS, press);

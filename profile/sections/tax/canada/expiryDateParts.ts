@@ -20,7 +20,7 @@ const isComplete = ({ day, month, year }: ExpiryDateParts) => !!day && !!month &
 
 /** The day as it is in the East, where the firm reads it, wherever the phone is. */
 export function toExpiryParts(date: string): ExpiryDateParts {
-  const expiry = date ? momentET(date) : undefined;
+  const expiry = date && date !== INCOMPLETE ? momentET(date) : undefined;
   if (!expiry?.isValid()) return { day: '', month: '', year: '' };
   return {
     day: String(expiry.date()),

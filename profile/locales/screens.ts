@@ -2,7 +2,7 @@ import { annualReviewTexts } from './annualReview';
 import { profileItemTexts } from './profileItems';
 
 /** What the profile's own screens say, as the group "profile" of the shell's texts. */
-export const engineProfileLocales = {
+export const profileScreensLocales = {
   en: {
     ...profileItemTexts,
     ...annualReviewTexts,
