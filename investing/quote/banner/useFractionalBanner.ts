@@ -4,7 +4,7 @@ import {
   selectFractionalSharesAvailableBannerEnabled,
   selectFractionalSharesNotAvailableBannerEnabled,
 } from '@tolvar/app';
-import { space, useAppTheme } from '@tolvar/common-kit';
+import { space, useAppTheme, useConstCallback } from '@tolvar/common-kit';
 import { useScreenWidth } from '@tolvar/design-system';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
@@ -60,9 +60,9 @@ export function useFractionalBanner({
   const [isBannerVisible, setBannerVisible] = useState(isEnabled);
   const [bannerHeight, setBannerHeight] = useState(0);
   const color = colors[kind.color];
-  const remember = () => {
+  const remember = useConstCallback(() => {
     if (isEnabled) dispatch(kind.disable());
-  };
+  });
   return {
     bannerContent: {
       text: t(kind.text, { symbol }),
