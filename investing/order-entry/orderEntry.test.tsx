@@ -4,6 +4,7 @@ import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
 import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { createWorld, serve, takeTimeOf, type World } from '@tolvar/mock-server/testing';
+import { StyleSheet } from 'react-native';
 import { fetchAccounts } from '../accounts/store/slice';
 import { getOrders } from '../api/orders';
 import type { OrderServerState } from '../api/replies';
@@ -11,6 +12,7 @@ import { useModalScreen } from '../model/navigation';
 import { ModalRoute, type OrderEntryModalParams } from '../model/routes';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
+import { OrderAccountSelector } from './account/OrderAccountSelector';
 import { submitOrder } from './api/api';
 import { SuccessfulOrder } from './index';
 import { OrderEntryStack } from './OrderEntryStack';
@@ -31,7 +33,10 @@ function MockSetup() {
   order = useSharedOrderEntryProps();
   const { openModal } = useModalScreen();
   return (
-    <TypographyBox onPress={() => openModal(ModalRoute.OrderEntryReview)}>Review</TypographyBox>
+    <>
+      <TypographyBox onPress={() => openModal(ModalRoute.OrderEntryReview)}>Review</TypographyBox>
+      <OrderAccountSelector />
+    </>
   );
 }
 
@@ -238,6 +243,21 @@ test('a refused order stays refused until it is another one', async () => {
   await act(async () => order.setOrderQuantity(1));
   await waitFor(() => expect(sendButton()).toBeEnabled());
   expect(screen.queryByText('You need more buying power')).toBeNull();
+});
+
+test('the buying power turns red while the order costs more', async () => {
+  start();
+  await openOrder(newOrder('Buy'));
+  const getColor = () =>
+    StyleSheet.flatten(screen.getByTestId('oe-account-selector-cash-value').props.style).color;
+  await waitFor(() => screen.getByText('$4,800.00'));
+  const usual = getColor();
+  for (const enter of [() => order.setOrderDollar(4801), () => order.setOrderQuantity(67)]) {
+    await act(async () => enter());
+    expect(getColor()).not.toBe(usual);
+    await act(async () => order.setOrderQuantity(1));
+    expect(getColor()).toBe(usual);
+  }
 });
 
 test('no more can be sold than the account holds', async () => {

@@ -57,9 +57,12 @@ export function SnapCarousel<Item>({
       )),
     [data, keyExtractor, itemWidth, renderItem],
   );
+  const [first] = data;
   return (
     <Box width={width}>
       <ScrollView
+        // The row stays at the card that it stopped at, so a new first one would lie off its edge.
+        key={first && keyExtractor(first, 0)}
         {...getTestIdProps({ parentId, baseId: 'carousel' })}
         ref={scrollViewRef}
         horizontal

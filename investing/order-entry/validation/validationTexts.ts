@@ -13,8 +13,11 @@ type Errors = ReturnType<typeof findErrors>;
 
 const separated = (value: number) => formatNumber(value, { thousandSeparated: true });
 
-function getQuantityText(order: Order, errors: Errors): string | undefined {
-  if (errors.isQuantityHasInitialState()) return undefined;
+/** A notice says that the quantity is fine, only not for a limit order. */
+type QuantityFinding = { text?: string; isNotice?: boolean };
+
+function findInQuantity(order: Order, errors: Errors): QuantityFinding {
+  if (errors.isQuantityHasInitialState()) return {};
 
   const { quantity, openQuantity } = order.oeLibState?.fields ?? {};
   // The client edits all shares of an order, the engine those that are still open.
@@ -23,17 +26,18 @@ function getQuantityText(order: Order, errors: Errors): string | undefined {
 
   if (errors.isQuantityMaxValueExceeded()) {
     const max = withFilled(quantity?.max ?? openQuantity?.max ?? 0);
-    return t(baseLocale.maxQuantity, { value: separated(max) });
+    return { text: t(baseLocale.maxQuantity, { value: separated(max) }) };
   }
   if (errors.isQuantityMinValueExceeded()) {
     const { text, ...suffixes } = baseLocale.minQuantityFractional;
     const value = withFilled(quantity?.min || 1);
-    return t(text, { value, suffix: t(getPluralizedPath(value, suffixes)) });
+    return { text: t(text, { value, suffix: t(getPluralizedPath(value, suffixes)) }) };
   }
-  if (errors.isQuantityRequired()) return t(baseLocale.noValue);
-  if (!errors.isQuantityNotAllowed()) return undefined;
+  if (errors.isQuantityRequired()) return { text: t(baseLocale.noValue) };
+  if (!errors.isQuantityNotAllowed()) return {};
+  const isNotice = order.isFractionalSharesEligible;
   const { forLimit, forSymbol } = baseLocale.quantityNotAllowed;
-  return t(order.isFractionalSharesEligible ? forLimit : forSymbol);
+  return { text: t(isNotice ? forLimit : forSymbol), isNotice };
 }
 
 function getDollarText(errors: Errors): string | undefined {
@@ -65,14 +69,13 @@ function getPriceText(errors: Errors): string | undefined {
 /** What the order engine finds wrong with the three inputs, in the client's words. */
 export function getValidationTexts(order: Order) {
   const errors = findErrors(order);
-  const quantityErrorText = getQuantityText(order, errors);
+  const quantity = findInQuantity(order, errors);
   return {
-    quantityErrorText,
+    quantityErrorText: quantity.text,
+    isQuantityInfoError: !!quantity.isNotice,
     dollarAmountErrorText: getDollarText(errors),
     priceErrorText: getPriceText(errors),
     /** What is partly filled in extended hours can't become a market order. */
     typeErrorText: order.oeLibState?.errors?.orderType && t(baseLocale.typeNotAllowed),
-    /** The quantity is fine, only not for a limit order. */
-    isQuantityInfoError: quantityErrorText === t(baseLocale.quantityNotAllowed.forLimit),
   };
 }
