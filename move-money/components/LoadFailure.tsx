@@ -4,7 +4,8 @@ import { LOCALES, t } from '../locales/keys';
 
 type LoadFailureProps = {
   parentId: string;
-  onTryAgain: () => void;
+  /** Missing where another try would end the same. */
+  onTryAgain?: () => void;
   /** What is missing; a general text unless given. */
   text?: string;
 };
@@ -16,13 +17,15 @@ export function LoadFailure({ parentId, onTryAgain, text }: LoadFailureProps) {
       <TypographyBox variant="BodyM" textAlign="center" testID={`${parentId}-error`}>
         {text ?? t(LOCALES.common.loadFailed)}
       </TypographyBox>
-      <Button
-        title={t(LOCALES.common.tryAgain)}
-        variant="TextPrimary"
-        widthSize="padding"
-        onPress={onTryAgain}
-        testID={`${parentId}-try-again`}
-      />
+      {onTryAgain && (
+        <Button
+          title={t(LOCALES.common.tryAgain)}
+          variant="TextPrimary"
+          widthSize="padding"
+          onPress={onTryAgain}
+          testID={`${parentId}-try-again`}
+        />
+      )}
     </Box>
   );
 }

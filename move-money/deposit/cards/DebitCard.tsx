@@ -15,6 +15,7 @@ export function DebitCard() {
       onPressContinue={screen.onContinue}
       canContinue={screen.canContinue}
       isLoading={screen.isLoading}
+      onTryAgain={screen.onTryAgain}
       addCard={{
         title: t(LOCALES.cardsOptions.addDebitCard.title),
         subTitle: t(LOCALES.cardsOptions.addDebitCard.subtitle),

@@ -2,6 +2,7 @@ import { Box, IconButton, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { Container, type ContainerProps } from '../../components/Container';
+import { LoadFailure } from '../../components/LoadFailure';
 import { MoneyCard, type MoneyCardProps, MoneyCardType } from '../../components/MoneyCard';
 import { DEBIT_CARD_ID } from './ids';
 
@@ -10,12 +11,20 @@ type SourceListProps = Pick<
   'title' | 'description' | 'onBack' | 'onClose' | 'onPressContinue' | 'isLoading'
 > & {
   canContinue: boolean;
+  /** Given when the list couldn't be loaded. */
+  onTryAgain?: () => void;
   children: ReactNode;
   addCard: AddCardProps;
 };
 
 /** The cards or bank accounts on file, of which the client chooses one. */
-export const SourceList = ({ canContinue, children, addCard, ...frame }: SourceListProps) => (
+export const SourceList = ({
+  canContinue,
+  onTryAgain,
+  children,
+  addCard,
+  ...frame
+}: SourceListProps) => (
   <Container
     {...frame}
     disabledContinue={!canContinue}
@@ -25,7 +34,13 @@ export const SourceList = ({ canContinue, children, addCard, ...frame }: SourceL
     testIdContinueButton={DEBIT_CARD_ID.CONTINUE}
   >
     <Box mt={24}>
-      {children}
+      {onTryAgain ? (
+        <Box mb={24}>
+          <LoadFailure parentId={DEBIT_CARD_ID.BASE} onTryAgain={onTryAgain} />
+        </Box>
+      ) : (
+        children
+      )}
       <AddCard {...addCard} />
     </Box>
   </Container>

@@ -1,6 +1,7 @@
 const baseId = 'debit-card';
 
 export const DEBIT_CARD_ID = {
+  BASE: baseId,
   BACK: `${baseId}-back`,
   TITLE: `${baseId}-title`,
   CONTINUE: `${baseId}-continue`,

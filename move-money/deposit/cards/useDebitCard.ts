@@ -33,14 +33,15 @@ export function useDebitCard() {
   const { onOpenWarningDialog, onCloseWarningDialog } = useOpenWarningDialog();
   const chosen = useSelector(selectFundingSource);
   const account = useSelector(selectMoveMoneySelectedAccount);
-  const [{ data: loaded, isInitialCallDone }, load] = useFetch(getFundingSources);
+  const [{ data: loaded, error, isLoading, isInitialCallDone }, load, refresh] =
+    useFetch(getFundingSources);
   const [cards, setCards] = useState(fundingSources ?? []);
 
-  useMount(() => {
-    load().then((found) => {
+  const loadCards = () =>
+    void load().then((found) => {
       if (found?.length) setCards(found);
     });
-  });
+  useMount(loadCards);
   useEffect(() => {
     if (fundingSources) setCards(fundingSources);
   }, [fundingSources]);
@@ -64,6 +65,8 @@ export function useDebitCard() {
         description: t(LOCALES.interacDialogs.generalIssue.description),
         buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
       });
+      // It may be gone all the same.
+      void refresh().then((left) => left && setCards(left));
       return;
     }
     setCards((shown) => shown.filter((card) => card.id !== id));
@@ -100,8 +103,9 @@ export function useDebitCard() {
   return {
     cards,
     chosen,
-    isLoading: !isInitialCallDone,
-    canContinue: !!chosen?.fundingSourceId && cards.length > 0,
+    isLoading: isLoading || !isInitialCallDone,
+    onTryAgain: error && !cards.length ? loadCards : undefined,
+    canContinue: !!chosen?.fundingSourceId && includes(cards),
     goBack: navigation.goBack,
     onCloseDepositFlow,
     onRemove,

@@ -15,6 +15,7 @@ export function PadFundingSources() {
       onPressContinue={screen.onContinue}
       canContinue={screen.canContinue}
       isLoading={screen.isLoading}
+      onTryAgain={screen.onTryAgain}
       addCard={{
         title: t(LOCALES.preAuthorizedDeposit.addAccount.title),
         subTitle: t(LOCALES.preAuthorizedDeposit.addAccount.subtitle),

@@ -36,8 +36,9 @@ export function usePadFundingSources() {
   const { onOpenWarningDialog, onCloseWarningDialog } = useOpenWarningDialog();
   const account = useSelector(selectMoveMoneySelectedAccount);
   const chosen = useSelector(selectSelectedEftSource);
-  const [{ data: sources = [], isLoading, isInitialCallDone }, load, refresh] =
+  const [{ data, error, isLoading, isInitialCallDone }, load, refresh] =
     useFetch(getEftFundingSources);
+  const sources = data ?? [];
 
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -99,6 +100,7 @@ export function usePadFundingSources() {
   return {
     sources,
     isLoading: isLoading || !isInitialCallDone,
+    onTryAgain: error && !data ? () => void load() : undefined,
     isSelected,
     isDisabled,
     canContinue: sources.some((source) => isSelected(source) && !isDisabled(source)),
