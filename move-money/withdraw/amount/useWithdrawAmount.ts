@@ -5,7 +5,6 @@ import {
   useDelay,
   useFetch,
   useMount,
-  useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import { accountDetailType, productType } from '@tolvar/common-kit/accounts';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
@@ -13,8 +12,7 @@ import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { getAccountBalances } from '../../api/balances';
-import { useMoveMoneyContext } from '../../container/context';
-import { useAmplitude, useTopMenuExit } from '../../hooks';
+import { useAmplitude } from '../../hooks';
 import { useTypedAmount } from '../../hooks/useTypedAmount';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
@@ -37,15 +35,31 @@ function useAmountForReturn() {
   };
 }
 
+/** What the account can pay out. */
+function useBalances(accountUuid: string) {
+  const [{ data, error, isLoading, isRefreshing }, load, refresh] = useFetch(getAccountBalances);
+  const request = { accountUuid };
+  const start = () => {
+    if (accountUuid) void load(request);
+  };
+  useMount(start);
+  return {
+    data,
+    isLoading,
+    isRefreshing,
+    onTryAgain: error && !data ? start : undefined,
+    onRefresh: () => {
+      if (accountUuid) void refresh(request);
+    },
+  };
+}
+
 export function useWithdrawAmount() {
   useLogScreenNameAnalytics();
   const navigation = useNavigation();
   const params = useParams(MoveMoneyRoute.WithdrawAmount);
   const { accountKey, externalAccountKey } = params;
-  const { ScreenContainer } = useMoveMoneyContext();
-  const { bottom: bottomInset } = useSafeBoxInsets(12);
   const { onTrack } = useAmplitude();
-  const { onExitFlow } = useTopMenuExit();
   const account = useSelector(selectCompleteAccountByKey(accountKey));
   const currency = useSelector(selectExternalAccount(externalAccountKey))?.currency;
   const keepForReturn = useAmountForReturn();
@@ -53,15 +67,12 @@ export function useWithdrawAmount() {
   const exchangeMoneyRef = useRef<BottomSheetRef>(null);
   const { after } = useDelay();
 
-  const [{ data: balances, isLoading, isRefreshing }, load, refresh] = useFetch(getAccountBalances);
-  useMount(() => {
-    if (accountKey) load({ accountUuid: accountKey });
-  });
+  const balances = useBalances(accountKey);
 
   const [text, setText] = useState(() => getFirstAmount(params.amount));
   const amount = readAmount(text);
   const readTyped = useTypedAmount();
-  const available = getAvailable(balances, currency, amount);
+  const available = getAvailable(balances.data, currency, amount);
 
   const goNext = useConstCallback(async () => {
     // A covered screen would keep the sheet's shade.
@@ -73,9 +84,9 @@ export function useWithdrawAmount() {
 
   const { askIfDue } = useLiquidationQuestion({
     amount: text,
-    equity: balances?.totalEquity,
+    equity: balances.data?.totalEquity,
     isTooLittleLeft:
-      !!balances?.totalEquity &&
+      !!balances.data?.totalEquity &&
       account?.productType === productType.SORV &&
       available.equityLeft < LIQUIDATE_ACCOUNT_EQUITY_BALANCE,
     goOn: goNext,
@@ -98,24 +109,17 @@ export function useWithdrawAmount() {
   return {
     amount: text,
     currency,
-    isLoading,
-    isRefreshing,
-    bottomInset,
-    ScreenContainer,
+    balances,
     amountInputRef,
     exchangeMoneyRef,
-    totalBuyingPower: balances?.totalBuyingPower,
     valueToExchange: available.valueToExchange,
-    enoughMoneyInCombined: available.enoughMoneyInCombined,
-    disableButton: !amount || !available.enoughMoneyInCombined,
+    isTooMuch: !!balances.data && !available.enoughMoneyInCombined,
+    canGoOn: amount > 0 && available.enoughMoneyInCombined,
     onChangeAmount: (typed: string) => {
       const next = cleanAmount(readTyped(typed));
       if (!isAmount(next)) return;
       setText(next);
       keepForReturn(readAmount(next));
-    },
-    onRefresh: () => {
-      if (accountKey) refresh({ accountUuid: accountKey });
     },
     onReviewWithdraw,
     goNext,
@@ -123,14 +127,6 @@ export function useWithdrawAmount() {
       // Nothing below the sheet takes the focus before that has gone.
       await exchangeMoneyRef.current?.close();
       after(KEYBOARD_TIME, () => amountInputRef.current?.focus());
-    },
-    goBack: () => {
-      dismissKeyboard();
-      navigation.goBack();
-    },
-    onExitFlow: () => {
-      onExitFlow();
-      onTrack('Withdrawal Request Closed', { path: 'Amount Screen' });
     },
   };
 }
