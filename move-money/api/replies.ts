@@ -3,11 +3,14 @@ import {
   boolean,
   fallback,
   type InferOutput,
+  literal,
   nullish,
   number,
   object,
   optional,
+  pipe,
   string,
+  transform,
   union,
   unknown,
 } from 'valibot';
@@ -201,7 +204,11 @@ export const withdrawalTask = object({
 /** A withdrawal that the firm has opened, and that the client has still to ask for. */
 export type WithdrawalTask = InferOutput<typeof withdrawalTask>;
 
-/** Results of the firm's checks mean a refusal, whatever they look like. */
-export const withdrawalResult = maybe(
+/** Results of the firm's checks mean a refusal, whatever they look like. An empty answer holds none. */
+export const withdrawalResult = union([
   object({ validation_results: nullish(fallback(object({ message: text }), {})) }),
-);
+  pipe(
+    literal(''),
+    transform(() => undefined),
+  ),
+]);

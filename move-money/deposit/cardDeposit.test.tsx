@@ -73,9 +73,20 @@ test('a refused card moves nothing', async () => {
   expect(sent()).toHaveLength(0);
 });
 
-test('without an answer the client is sent to the history first', async () => {
+const SEND = 'POST /api/v3/brokerage-account-deposits/deposit-requests';
+
+test.each([
+  [{ status: 500 }, 'We don’t know yet if your deposit went through'],
+  [{ status: 503 }, 'We don’t know yet if your deposit went through'],
+  [{ body: '{"requestStatus": "compl' }, 'We don’t know yet if your deposit went through'],
+  [{ body: { requestStatus: 'inReview' } }, 'We don’t know yet if your deposit went through'],
+  [{ status: 400 }, 'We couldn’t take your deposit'],
+  [{ status: 401 }, 'Please log in again'],
+  [{ status: 403 }, 'This account can’t take deposits'],
+  [{ status: 429 }, 'We couldn’t take your request just now'],
+])('after %j the client is told: %s', async (answer, title) => {
   const { world, proof } = await openCheck();
-  world.trouble({ at: 'POST /api/v3/brokerage-account-deposits/deposit-requests', status: 504 });
+  world.trouble({ at: SEND, ...answer });
   await post({ card3dsInfo: proof });
-  expect(await screen.findByText(/don’t know yet if your deposit/)).toBeOnTheScreen();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
 });

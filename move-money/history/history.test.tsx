@@ -49,8 +49,8 @@ test.each([
 });
 
 test.each([
-  [500, 'Something went wrong'],
-  [504, 'We don’t know if your deposit was cancelled'],
+  [409, 'Your deposit wasn’t cancelled'],
+  [500, 'We don’t know if your deposit was cancelled'],
 ])('a transfer whose cancelling ends with %s stays: "%s"', async (status, title) => {
   const { world, route } = await openHistory('restricted');
   world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status });

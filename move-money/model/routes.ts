@@ -1,5 +1,6 @@
 import type { DatePickerParameters } from '@tolvar/common-kit/date-picker';
 import type { ReactNode } from 'react';
+import type { Issue } from '../api/issue';
 import type {
   DepositRequest,
   EftFundingSource,
@@ -132,8 +133,8 @@ type Params = {
   };
   WithdrawError:
     | {
-        /** The request may have gone through: nobody said. */
-        isUnanswered?: boolean;
+        /** What became of the request: refused, unless given. */
+        issue?: Issue;
       }
     | undefined;
   DepositSuccessful: {

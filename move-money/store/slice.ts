@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Account } from '@tolvar/common-kit/accounts';
 import { getFinancialInstitutions } from '../api/institutions';
+import { getIssue, type Issue } from '../api/issue';
 import type {
   EftFundingSource,
   FinancialInstitution,
@@ -70,9 +71,12 @@ export const fetchFinancialInstitutions = createAsyncThunk('moveMoney/financialI
   getFinancialInstitutions({ activityType: activityType.onlineBanking }),
 );
 
-export const fetchInitialWithdrawalTask = createAsyncThunk(
-  'moveMoney/initialWithdrawalTask',
-  postInitialWithdrawalRequest,
+export const fetchInitialWithdrawalTask = createAsyncThunk<
+  WithdrawalTask,
+  Parameters<typeof postInitialWithdrawalRequest>[0],
+  { rejectValue: Issue }
+>('moveMoney/initialWithdrawalTask', (account, { rejectWithValue }) =>
+  postInitialWithdrawalRequest(account).catch((failure) => rejectWithValue(getIssue(failure))),
 );
 
 export const moveMoneySlice = createSlice({

@@ -78,8 +78,11 @@ test('money goes to the bank account that was reviewed, and the host hears of it
 test.each([
   [{ body: { validation_results: { message: 'Too much' } } }, 'Sorry, we couldn’t accept'],
   [{ body: { validation_results: {} } }, 'Sorry, we couldn’t accept'],
-  [{ status: 500 }, 'Sorry, we couldn’t accept'],
-  [{ status: 504 }, 'We don’t know yet if your request went through'],
+  [{ status: 400 }, 'Sorry, we couldn’t accept'],
+  [{ status: 429 }, 'We couldn’t take your request just now'],
+  [{ status: 500 }, 'We don’t know yet if your request went through'],
+  [{ status: 503 }, 'We don’t know yet if your request went through'],
+  [{ body: '{"validation_results": {"mess' }, 'We don’t know yet if your request went through'],
 ])('after %j the client is told: %s', async (trouble, text) => {
   const { world, asked } = openFirm();
   world.trouble({ at: 'PUT /api/v1/withdrawals', ...trouble });
@@ -151,6 +154,26 @@ test('a first-home account is asked for the reason, which goes along', async () 
       body: { qualifyingWithdrawal: false },
     }),
   );
+});
+
+test('nobody is told that an amount is too much before it is known what there is', async () => {
+  const { world } = openFirm();
+  world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', status: 500, times: 1 });
+  await openFlow({ screen: 'Withdraw', host: { selectedAccountUuid: K1 } });
+  await see('withdraw-bank-details-account-value');
+  await press('withdraw-accounts-button-next');
+  await see('withdraw-amount-try-again');
+  expect(screen.queryByTestId('withdraw-amount-error-message')).toBeNull();
+  await press('withdraw-amount-try-again');
+  await see('withdraw-amount-available-to-withdraw-cad-only-value');
+});
+
+test('an account that is held back is told as such', async () => {
+  const { world } = openFirm();
+  world.trouble({ at: 'POST /api/v1/withdrawals', status: 403 });
+  await openFlow({ screen: 'Withdraw', host: { selectedAccountUuid: K1 } });
+  expect(await see('withdraw-accounts-error')).toHaveTextContent(/Nothing can be withdrawn/);
+  expect(screen.queryByTestId('withdraw-accounts-try-again')).toBeNull();
 });
 
 test('the bank of the last withdrawal is chosen, and a failure is told', async () => {

@@ -12,7 +12,7 @@ import { DEPOSIT_DETAILS } from './ids';
 
 type CardIds = ReturnType<typeof getDetailIds>;
 
-type DepositDetailsProps = {
+export type DepositDetailsProps = {
   isEditable?: boolean;
   method?: string;
   requestType?: string;

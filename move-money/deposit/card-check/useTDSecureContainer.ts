@@ -7,7 +7,8 @@ import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
 import type { FundingSource } from '../../api/replies';
 import { MINUTE } from '../../model/constants';
 import { readMessage } from '../../model/readMessage';
-import { type CardDeposit, useConfirmDeposit } from '../review/useConfirmDeposit';
+import type { CardDeposit } from '../review/useCardDeposit';
+import { useDepositFailure } from '../review/useDepositFailure';
 import { getLibraryUrl } from './getSource';
 
 export type TDSecureProps = {
@@ -30,7 +31,7 @@ export function useTDSecureContainer({
   onDepositRequest,
   onPressContinueSideEffect,
 }: TDSecureProps) {
-  const { showErrorModal } = useConfirmDeposit();
+  const { showErrorModal } = useDepositFailure();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { apiBaseUrlWeb } = useContext(AppConfigsContext);
   const [{ data: config, isLoading: isLoadingConfig, isInitialCallDone }, loadConfig] = useFetch(
@@ -66,7 +67,7 @@ export function useTDSecureContainer({
 
   const refuse = () => {
     onCloseTDS();
-    showErrorModal(undefined, true);
+    showErrorModal('refusedCard');
   };
 
   const onSilence = useEffectEvent(refuse);

@@ -23,9 +23,10 @@ beforeEach(() => jest.mocked(openOutside).mockClear());
 async function openConfirmation(depositAmount = '250') {
   const { world, asked } = openFirm();
   const onFinishFlow = jest.fn();
+  const onShowSnackBar = jest.fn();
   const { route } = await openFlow({
     screen: MoveMoneyRoute.ETransferConfirmation,
-    host: { selectedAccountUuid: K1, onFinishFlow },
+    host: { selectedAccountUuid: K1, onFinishFlow, onShowSnackBar },
     state: { moveMoney: { ...initialMoveMoneyState, depositAmount } },
   });
   const sent = () => asked.filter(({ call }) => call === `POST ${TRANSFERS}`);
@@ -33,7 +34,7 @@ async function openConfirmation(depositAmount = '250') {
     await press('e-transfer-confirmation-agreements');
     await press('e-transfer-confirmation-confirm');
   };
-  return { world, route, sent, confirm, onFinishFlow, asked };
+  return { world, route, sent, confirm, onFinishFlow, onShowSnackBar, asked };
 }
 
 test('the last transfer once more, into the account that it shows', async () => {
@@ -94,10 +95,10 @@ test.each([
 });
 
 test.each([
-  [502, 'We don’t know if your transfer was set up'],
-  [504, 'We don’t know if your transfer was set up'],
+  [500, 'We don’t know if your transfer was set up'],
+  [503, 'We don’t know if your transfer was set up'],
   [403, 'This account can’t take deposits'],
-  [500, 'Something went wrong'],
+  [400, 'Something went wrong'],
 ])('a request that ends with %s stays on its screen: "%s"', async (status, title) => {
   const { world, route, sent, confirm } = await openConfirmation('3000');
   world.trouble({ at: `POST ${TRANSFERS}`, status });
@@ -117,11 +118,23 @@ test('a large amount is asked about first', async () => {
   await waitFor(() => expect(sent()).toHaveLength(1));
 });
 
-test('a cancelled transfer is given up at the firm, and the client leaves', async () => {
-  const { confirm, asked, onFinishFlow } = await openConfirmation();
-  await confirm();
-  await press('e-transfer-status-cancel');
-  await press('e-transfer-status-cancel-deposit-dialog-dialog-cancel-deposit');
-  expect(onFinishFlow).toHaveBeenCalledWith({ type: 'DEPOSIT_IN_PROGRESS_EXIT' });
-  await waitFor(() => expect(asked.at(-1)?.call).toMatch(`DELETE ${TRANSFERS}`));
-});
+test.each([
+  [200, undefined],
+  [409, 'Your deposit wasn’t cancelled'],
+  [500, 'We don’t know if your deposit was cancelled'],
+])(
+  'a client who cancels a transfer leaves at once, and after %s hears: %s',
+  async (status, title) => {
+    const { confirm, asked, onFinishFlow, onShowSnackBar, world } = await openConfirmation();
+    await confirm();
+    if (title) world.trouble({ at: `DELETE ${TRANSFERS}`, status });
+    await press('e-transfer-status-cancel');
+    await press('e-transfer-status-cancel-deposit-dialog-dialog-cancel-deposit');
+    expect(onFinishFlow).toHaveBeenCalledWith({ type: 'DEPOSIT_IN_PROGRESS_EXIT' });
+    await waitFor(() => expect(asked.at(-1)?.call).toMatch(`DELETE ${TRANSFERS}`));
+    await act(async () => undefined);
+    expect(onShowSnackBar.mock.calls.flat(2).map((strip) => strip.title)).toEqual(
+      title ? [title] : [],
+    );
+  },
+);

@@ -7,7 +7,7 @@ import { useAmplitude } from '../../analytics/useAmplitude';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { postInteracDeposit } from '../../api/interac';
-import { isAccountHeld, isUnanswered } from '../../api/outcome';
+import { getIssue, type Issue } from '../../api/issue';
 import type { InteracDeposit } from '../../api/replies';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { usePopToHomeWithWarning } from '../../hooks/usePopToHomeWithWarning';
@@ -18,10 +18,14 @@ import { MoveMoneyRoute } from '../../model/routes';
 import { selectDepositAmount, selectMoveMoneySelectedAccount } from '../../store/selectors';
 import { E_TRANSFER_CONFIRMATION } from './ids';
 
-function getIssue(failure?: unknown) {
-  if (isUnanswered(failure)) return 'noAnswer';
-  return isAccountHeld(failure) ? 'accountHeld' : 'generalIssue';
-}
+const { noAnswer, accountHeld, generalIssue } = LOCALES.interacDialogs;
+
+const FAILURES: Record<Issue, typeof generalIssue> = {
+  unknown: noAnswer,
+  refused: generalIssue,
+  accountHeld,
+  ...LOCALES.common.request,
+};
 
 export function useETransferConfirmation() {
   useLogScreenNameAnalytics();
@@ -37,13 +41,12 @@ export function useETransferConfirmation() {
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isSending, setIsSending] = useState(false);
 
-  const fail = (failure?: unknown) => {
-    const issue = getIssue(failure);
+  const fail = (texts = generalIssue) => {
     onOpenWarningDialog({
       parentId: E_TRANSFER_CONFIRMATION.ERROR,
       icon: 'cancelDocument',
-      title: t(LOCALES.interacDialogs[issue].title),
-      description: t(LOCALES.interacDialogs[issue].description),
+      title: t(texts.title),
+      description: t(texts.description),
     });
     onLogMoveMoneyEvent('deposit_error', { subcategory: 'interac', error_name: 'generic' });
   };
@@ -61,7 +64,7 @@ export function useETransferConfirmation() {
         navigate(navigation, MoveMoneyRoute.ETransferStatus, { interacDepositData });
       } else fail();
     } catch (failure) {
-      fail(failure);
+      fail(FAILURES[getIssue(failure)]);
     }
     setIsSending(false);
   });

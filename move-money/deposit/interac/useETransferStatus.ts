@@ -24,13 +24,13 @@ import { useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { selectMoveMoneySelectedAccount } from '../../store/selectors';
 import { E_TRANSFER_STATUS_ID } from './ids';
-import { ERROR_NAMES, getInteractIssueTranslationPath } from './issues';
+import { ERROR_NAMES, getCancelFailure, getInteractIssueTranslationPath } from './issues';
 
 export function useETransferStatus() {
   useLogScreenNameAnalytics();
   const { interacDepositData } = useParams(MoveMoneyRoute.ETransferStatus);
   const { requestId, interacUrl = '' } = interacDepositData;
-  const { onFinishFlow } = useMoveMoneyContext();
+  const { onFinishFlow, onShowSnackBar } = useMoveMoneyContext();
   const { promptInAppBrowser } = useInAppBrowser();
   const { openDialog, closeDialog, closeAllDialogs } = useDialog();
   const { onOpenWarningDialog } = useOpenWarningDialog();
@@ -91,6 +91,13 @@ export function useETransferStatus() {
     if (timer === 0) stopTimer();
   }, [timer, stopTimer]);
 
+  /** The client has left by then, so the host says it. */
+  const tellNotCancelled = (failure: unknown) => {
+    const { title, description } = getCancelFailure(failure);
+    const parentId = E_TRANSFER_STATUS_ID.CANCEL_DIALOG;
+    onShowSnackBar?.([{ type: 'error', title: t(title), text: t(description), parentId }]);
+  };
+
   const leave = () => {
     dismissKeyboard();
     onFinishFlow?.({ type: MoveMoneyExitType.DepositInProgressExit });
@@ -121,7 +128,7 @@ export function useETransferStatus() {
             label: t(LOCALES.interacDialogs.cancelDepositDialog.cancelDeposit),
             variant: 'TextDanger',
             onPress: () => {
-              cancelInteracDeposit(requestId).catch(() => undefined);
+              cancelInteracDeposit(requestId).catch(tellNotCancelled);
               closeDialog();
               leave();
               log('button_click', { button_name: 'cancel_deposit' });

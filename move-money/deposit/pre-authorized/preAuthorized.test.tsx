@@ -134,9 +134,10 @@ test('a client who closes the page is back without a word', async () => {
 });
 
 test.each([
-  [504, 'We don’t know if your deposit was set up'],
+  [500, 'We don’t know if your deposit was set up'],
+  [503, 'We don’t know if your deposit was set up'],
   [403, 'This account can’t take deposits'],
-  [500, 'Something went wrong'],
+  [400, 'Something went wrong'],
 ])('a plan that the firm answers with %s is sent once, and stays: "%s"', async (status, title) => {
   const { store, sent, world } = await open('ConfirmDeposit');
   world.trouble({ at: `POST ${DEPOSITS}/pad-requests`, status });
@@ -151,8 +152,8 @@ test.each([
 });
 
 test.each([
-  [504, 'We don’t know if your bank account was added'],
-  [500, 'Something went wrong'],
+  [500, 'We don’t know if your bank account was added'],
+  [400, 'Something went wrong'],
 ])('a bank account whose saving ends with %s: "%s"', async (status, title) => {
   const { world } = openFirm();
   const { route } = await openFlow({ screen: 'PadAgreements', params: { newSource: {} } });
@@ -164,6 +165,14 @@ test.each([
   expect(await read(title)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('OK'));
   await waitFor(() => expect(route()?.name).toBe(MoveMoneyRoute.PadAddBankAccount));
+});
+
+test('bank accounts that could not be loaded are asked for again', async () => {
+  const { world } = openFirm();
+  world.trouble({ at: `GET ${DEPOSITS}/eft/funding-sources`, status: 500, times: 1 });
+  await openFlow({ screen: 'PadFundingSources' });
+  await press('debit-card-try-again');
+  expect(await read('7654321 USD')).toBeOnTheScreen();
 });
 
 test('savings for education take no US dollars, also from an account that was chosen before', async () => {

@@ -14,7 +14,7 @@ import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { selectAccountByAccountNumber } from '../../store/selectors';
 import { setDepositAmount, setSelectedAccountUuid } from '../../store/slice';
-import { useConfirmDeposit } from '../review/useConfirmDeposit';
+import { useCardDeposit } from '../review/useCardDeposit';
 
 export function useEditDepositAmount() {
   const navigation = useNavigation();
@@ -23,9 +23,9 @@ export function useEditDepositAmount() {
   const { onTrack } = useAmplitude();
   const { onLogMoveMoneyEvent, onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { onCloseDepositFlow } = usePopToHomeWithWarning();
-  const { onDepositRequest, isLoading } = useConfirmDeposit();
   const { error, onUpdateError } = useDepositAmountErrors();
   const account = useSelector(selectAccountByAccountNumber(lastDeposit.accountNumber));
+  const { onDepositRequest, isLoading } = useCardDeposit(account);
   const [accountName, accountSubName] = useAccountNameLabels(
     account,
     AccountFormatTypes.CompactExtended,

@@ -1,18 +1,38 @@
-import { isAccountHeld, isUnanswered } from '../../api/outcome';
+import { getIssue, type Issue } from '../../api/issue';
 import type { DepositRequest } from '../../api/replies';
 import { LOCALES } from '../../locales/keys';
 import { VISA_LIMIT_FAILED } from '../../model/constants';
 
-/** Where the texts stand, and which ways the client has from there. */
-const FAILURES = {
+const { error } = LOCALES.confirmDeposit;
+
+/** What the client is told when a deposit didn't go through, and which ways they have from there. */
+export const FAILURES = {
   refusedCard: {
-    texts: LOCALES.confirmDeposit.error.refusedCard,
+    texts: error.refusedCard,
     icon: 'cancelDocument',
     log: 'verification_failed',
     ways: ['history', 'ok'],
   },
+  refusedDeposit: {
+    texts: error.refusedDeposit,
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['change', 'ok'],
+  },
   accountHeld: {
     texts: LOCALES.interacDialogs.accountHeld,
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['ok'],
+  },
+  notTaken: {
+    texts: LOCALES.common.request.notTaken,
+    icon: 'cancelDocument',
+    log: 'technical_issue',
+    ways: ['ok'],
+  },
+  sessionEnded: {
+    texts: LOCALES.common.request.sessionEnded,
     icon: 'cancelDocument',
     log: 'technical_issue',
     ways: ['ok'],
@@ -24,62 +44,64 @@ const FAILURES = {
     ways: ['ok'],
   },
   padNoAnswer: {
-    texts: LOCALES.confirmDeposit.error.padNoAnswer,
+    texts: error.padNoAnswer,
     icon: 'cancelDocument',
     log: 'pad_technical_issue',
     ways: ['ok'],
   },
   inProgressIssue: {
-    texts: LOCALES.confirmDeposit.error.inProgressIssue,
+    texts: error.inProgressIssue,
     icon: 'warningDocument',
     log: 'generic_save_issue',
     ways: ['history'],
   },
-  noAnswer: {
-    texts: LOCALES.confirmDeposit.error.noAnswer,
-    icon: 'cancelDocument',
-    log: 'technical_issue',
-    ways: ['history'],
-  },
+  /** Nobody knows yet, or the money is under review. */
   technicalIssue: {
-    texts: LOCALES.confirmDeposit.error.technicalIssue,
+    texts: error.technicalIssue,
     icon: 'cancelDocument',
     log: 'technical_issue',
     ways: ['history'],
   },
   visaLimitIssue: {
-    texts: LOCALES.confirmDeposit.error.visaLimitIssue,
+    texts: error.visaLimitIssue,
     icon: 'cancelDocument',
     log: 'visa_limit_issue',
     ways: ['history'],
   },
   accountIssue: {
-    texts: LOCALES.confirmDeposit.error.accountIssue,
+    texts: error.accountIssue,
     icon: 'cancelDocument',
     log: 'account_issue',
     ways: ['history'],
   },
 } as const;
 
-type Outcome = {
-  /** Missing when the request failed. */
-  reply?: Pick<DepositRequest, 'requestStatus' | 'failReason'>;
-  /** Why the request failed. */
-  failure?: unknown;
-  /** The card wasn't verified, so nothing was sent. */
-  isRefused?: boolean;
-  isPad: boolean;
+export type DepositFailure = keyof typeof FAILURES;
+
+const OF_CARDS: Record<Issue, DepositFailure> = {
+  unknown: 'technicalIssue',
+  refused: 'refusedDeposit',
+  notTaken: 'notTaken',
+  accountHeld: 'accountHeld',
+  sessionEnded: 'sessionEnded',
 };
 
-function getName({ reply, failure, isRefused, isPad }: Outcome): keyof typeof FAILURES {
-  if (isRefused) return 'refusedCard';
-  if (isAccountHeld(failure)) return 'accountHeld';
-  if (isPad) return isUnanswered(failure) ? 'padNoAnswer' : 'pad';
-  if (isUnanswered(failure)) return 'noAnswer';
-  if (reply?.requestStatus === 'inProgress') return 'inProgressIssue';
-  if (reply?.requestStatus !== 'failed') return 'technicalIssue';
-  return reply.failReason === VISA_LIMIT_FAILED ? 'visaLimitIssue' : 'accountIssue';
-}
+const OF_PLANS: Record<Issue, DepositFailure> = {
+  ...OF_CARDS,
+  unknown: 'padNoAnswer',
+  refused: 'pad',
+  notTaken: 'pad',
+};
 
-/** Why a deposit didn't go through, and how the client is told. */
-export const getFailure = (outcome: Outcome) => FAILURES[getName(outcome)];
+export const getCardFailure = (failure: unknown) => OF_CARDS[getIssue(failure)];
+export const getPlanFailure = (failure: unknown) => OF_PLANS[getIssue(failure)];
+
+/** Of a deposit by card that the firm has taken and not completed. */
+export function getUncompleted({
+  requestStatus,
+  failReason,
+}: Pick<DepositRequest, 'requestStatus' | 'failReason'>): DepositFailure {
+  if (requestStatus === 'inProgress') return 'inProgressIssue';
+  if (requestStatus !== 'failed') return 'technicalIssue';
+  return failReason === VISA_LIMIT_FAILED ? 'visaLimitIssue' : 'accountIssue';
+}

@@ -6,8 +6,8 @@ import { GA_PAYMENT_METHODS } from '../../analytics/paymentMethods';
 import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { cancelInteracDeposit, getInteracDepositPaymentUrl } from '../../api/interac';
-import { isUnanswered } from '../../api/outcome';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
+import { getCancelFailure } from '../../deposit/interac/issues';
 import { getMinutesText, useRemainingTime } from '../../hooks/useRemainingTime';
 import { LOCALES, t } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
@@ -47,7 +47,7 @@ export function useDepositHistoryDetail() {
       await cancelInteracDeposit(requestId);
       waitingClose(returnToHistory);
     } catch (failure) {
-      onDepositError(isUnanswered(failure) ? 'cancelNoAnswer' : 'generalIssue');
+      onDepositError(getCancelFailure(failure));
     }
     if (!account) return;
     onTrack('Move Money History Deposit Cancelled', {

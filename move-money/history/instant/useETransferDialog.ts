@@ -35,12 +35,12 @@ export function useETransferDialog(cancel: () => Promise<void>) {
     });
   };
 
-  const onDepositError = (issue: 'generalIssue' | 'cancelNoAnswer' = 'generalIssue') =>
+  const onDepositError = (texts = LOCALES.interacDialogs.generalIssue) =>
     onOpenWarningDialog({
       parentId: DEPOSIT_HISTORY_DETAIL.ERROR_DIALOG,
       icon: 'cancelDocument',
-      title: t(LOCALES.interacDialogs[issue].title),
-      description: t(LOCALES.interacDialogs[issue].description),
+      title: t(texts.title),
+      description: t(texts.description),
       buttons: [
         {
           label: t(LOCALES.interacDialogs.buttons.goToHistory),

@@ -44,6 +44,16 @@ export const common = {
   optional: 'Optional',
   pleaseSelect: 'Please select',
   range: { minute: { full: 'minute', plural: 'minutes' } },
+  request: {
+    notTaken: {
+      title: 'We couldn’t take your request just now',
+      description: 'No money was moved. Please try again in a moment.',
+    },
+    sessionEnded: {
+      title: 'Please log in again',
+      description: 'Your session has ended. No money was moved.',
+    },
+  },
   saving: 'Saving',
   scrollToAccept: 'Scroll to the end to accept',
   seeAll: 'See all',

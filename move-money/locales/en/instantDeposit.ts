@@ -57,18 +57,20 @@ export const confirmDeposit = {
       title: 'Your deposit is still in progress',
       description: 'You’ll find out what became of it in your deposit history.',
     },
-    technicalIssue: {
-      title: 'Something went wrong',
-      description: 'We couldn’t complete your deposit because of a technical issue.',
+    refusedDeposit: {
+      title: 'We couldn’t take your deposit',
+      description:
+        'No money was moved. If your card was removed, please add it again or choose another one.',
     },
-    noAnswer: {
+    technicalIssue: {
       title: 'We don’t know yet if your deposit went through',
       description:
-        'We got no answer, so your money may be on its way. Look at your deposit history before you send it again.',
+        'Your money may be on its way. Look at your deposit history in a minute, before you send it again.',
     },
     padNoAnswer: {
       title: 'We don’t know if your deposit was set up',
-      description: 'We got no answer. Look at your deposit history before you set it up again.',
+      description:
+        'We got no answer. Look at your deposit history in a minute, before you set it up again.',
     },
     visaLimitIssue: {
       title: 'Your deposit is over the limit',

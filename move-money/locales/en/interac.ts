@@ -68,6 +68,11 @@ export const interacDialogs = {
     keepDeposit: 'Keep deposit',
     cancelDeposit: 'Cancel deposit',
   },
+  notCancelled: {
+    title: 'Your deposit wasn’t cancelled',
+    description:
+      'It may have been accepted at your bank already. Your deposit history shows what became of it.',
+  },
   cancelNoAnswer: {
     title: 'We don’t know if your deposit was cancelled',
     description: 'We got no answer. Look at your deposit history before you try again.',

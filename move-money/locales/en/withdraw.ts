@@ -13,6 +13,8 @@ export const withdraw = {
     resp: 'Only the money that was paid in can be withdrawn here.',
     tfsa: 'You get the room for what you withdraw back on January 1 of next year.',
   },
+  accountHeld:
+    'Nothing can be withdrawn from this account. Please choose another one, or contact us about it.',
   noBankAccount: {
     connect: 'Connect a bank account',
     title: 'Connect a bank account',
@@ -32,7 +34,7 @@ export const withdraw = {
     noAnswer: {
       description: 'We don’t know yet if your request went through',
       lookFirst:
-        'We got no answer, so your money may be on its way. Look at your account’s transactions before you send it again, or call us at {{phoneNumber}}.',
+        'We got no answer, so your money may be on its way. Look at your account’s transactions in a minute, before you send it again, or call us at {{phoneNumber}}.',
     },
     ctaSubmit: 'Change my request',
     ctaCancel: 'Cancel',

@@ -16,6 +16,7 @@ import { useWithdrawAccounts } from './useWithdrawAccounts';
 export function WithdrawAccounts() {
   const screen = useWithdrawAccounts();
   const { ScreenContainer, externalAccount } = screen;
+  const isHeld = screen.issue === 'accountHeld';
   return (
     <ScreenContainer flex={1} filterEdges={NOT_BELOW}>
       <NavigationHeader
@@ -43,8 +44,12 @@ export function WithdrawAccounts() {
         <AccountTip parentId={baseId} account={screen.account} />
         <Box mt={24} minHeight={80}>
           <LoadingView isLoading={screen.isLoading} parentId={baseId}>
-            {screen.hasFailed ? (
-              <LoadFailure parentId={baseId} onTryAgain={screen.onTryAgain} />
+            {screen.issue ? (
+              <LoadFailure
+                parentId={baseId}
+                text={isHeld ? t(LOCALES.withdraw.accountHeld) : undefined}
+                onTryAgain={isHeld ? undefined : screen.onTryAgain}
+              />
             ) : (
               <DropDown
                 label={t(LOCALES.withdraw.toBank)}

@@ -86,7 +86,7 @@ export function useWithdrawAccounts() {
     externalAccount,
     externalAccountItems,
     isLoading,
-    hasFailed: task.hasFailed,
+    issue: task.issue,
     onTryAgain: task.load,
     nextDisabled: !externalAccount || !account || isLoading,
     bottomInset,

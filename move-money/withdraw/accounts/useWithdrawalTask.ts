@@ -1,6 +1,7 @@
 import { useMount } from '@tolvar/common-kit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Issue } from '../../api/issue';
 import { useMoveMoneyDispatch } from '../../hooks';
 import {
   selectExternalAccount,
@@ -18,19 +19,20 @@ export function useWithdrawalTask(accountUuid: string | undefined) {
   // That of the last withdrawal. The one that begins here writes it anew at its end.
   const [savedEftId] = useState(useSelector(selectWithdrawEftId));
   const [externalAccountKey, setExternalAccountKey] = useState(savedEftId);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [issue, setIssue] = useState<Issue>();
   const request = useRef<{ abort: () => void }>(undefined);
 
   const load = useCallback(async () => {
     request.current?.abort();
-    setHasFailed(false);
+    setIssue(undefined);
     if (!accountUuid) return;
     const running = dispatch(fetchInitialWithdrawalTask({ accountUuid }));
     request.current = running;
     const outcome = await running;
     if (request.current !== running) return;
-    if (fetchInitialWithdrawalTask.rejected.match(outcome)) setHasFailed(!outcome.meta.aborted);
-    else {
+    if (fetchInitialWithdrawalTask.rejected.match(outcome)) {
+      if (!outcome.meta.aborted) setIssue(outcome.payload ?? 'unknown');
+    } else {
       const banks = outcome.payload.availableValues?.externalAccounts ?? [];
       const chosen = banks.find(({ eft_id }) => eft_id === savedEftId) ?? banks[0];
       setExternalAccountKey(chosen?.eft_id ?? null);
@@ -49,7 +51,7 @@ export function useWithdrawalTask(accountUuid: string | undefined) {
     externalAccount: useSelector(selectExternalAccount(externalAccountKey)),
     setExternalAccountKey,
     isLoading,
-    hasFailed,
+    issue,
     load,
   };
 }

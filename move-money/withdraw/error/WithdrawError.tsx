@@ -8,8 +8,10 @@ import {
   TypographyBox,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
+import type { TextKey } from '@tolvar/common-kit/translation';
 import { Button } from '@tolvar/design-system';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
+import type { Issue } from '../../api/issue';
 import { NOT_BELOW } from '../../components/Container';
 import { ThemedIcon } from '../../components/ThemedIcon';
 import { useMoveMoneyContext } from '../../container/context';
@@ -31,13 +33,29 @@ const WITHDRAW_ERROR_ID = {
 const { withdrawPhoneNumber } = moveMoneyConfig;
 const phoneNumber = getFormatedPhoneNumber(withdrawPhoneNumber);
 
+const { serverError } = LOCALES.withdraw;
+const { notTaken, sessionEnded } = LOCALES.common.request;
+
+const REFUSED = { description: serverError.description, advice: serverError.rejectReason };
+
+const TEXTS: Record<Issue, { description: TextKey; advice: TextKey }> = {
+  refused: REFUSED,
+  accountHeld: REFUSED,
+  notTaken: { description: notTaken.title, advice: notTaken.description },
+  sessionEnded: { description: sessionEnded.title, advice: sessionEnded.description },
+  unknown: {
+    description: serverError.noAnswer.description,
+    advice: serverError.noAnswer.lookFirst,
+  },
+};
+
 /** This screen and the review. */
 const TO_THE_REQUEST = 2;
 
 function useWithdrawError() {
   useLogScreenNameAnalytics();
   const { goBack } = useNavigation();
-  const { isUnanswered } = useParams(MoveMoneyRoute.WithdrawError);
+  const { issue = 'refused' } = useParams(MoveMoneyRoute.WithdrawError);
   const { closeModal } = useModalScreen();
   const { onExitFlow } = useTopMenuExit();
   const { ScreenContainer } = useMoveMoneyContext();
@@ -48,12 +66,7 @@ function useWithdrawError() {
     ScreenContainer,
     bottomInset,
     goToEditBalance: () => closeModal(TO_THE_REQUEST),
-    description: isUnanswered
-      ? t(LOCALES.withdraw.serverError.noAnswer.description)
-      : t(LOCALES.withdraw.serverError.description),
-    advice: isUnanswered
-      ? t(LOCALES.withdraw.serverError.noAnswer.lookFirst, { phoneNumber })
-      : t(LOCALES.withdraw.serverError.rejectReason, { phoneNumber }),
+    ...TEXTS[issue],
   };
 }
 
@@ -77,7 +90,7 @@ export function WithdrawError() {
           mt={24}
           testID={WITHDRAW_ERROR_ID.DESCRIPTION}
         >
-          {screen.description}
+          {t(screen.description)}
         </TypographyBox>
         <HighlightText
           variant="BodyM"
@@ -89,7 +102,7 @@ export function WithdrawError() {
           }}
           testID={WITHDRAW_ERROR_ID.PHONE_NUMBER}
         >
-          {screen.advice}
+          {t(screen.advice, { phoneNumber })}
         </HighlightText>
       </Box>
       <Box px={24} pb={screen.bottomInset}>

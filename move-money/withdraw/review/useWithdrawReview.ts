@@ -3,7 +3,6 @@ import { crashlyticsReport, useSafeBoxInsets, useSingleRun } from '@tolvar/commo
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
-import { isUnanswered } from '../../api/outcome';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useMoveMoneyDispatch, useTopMenuExit } from '../../hooks';
 import { LOCALES, t } from '../../locales/keys';
@@ -16,7 +15,7 @@ import {
   selectInitialWithdrawalTask,
 } from '../../store/selectors';
 import { baseId } from './ids';
-import { getFailureReason, sendWithdrawal } from './sendWithdrawal';
+import { getFailureReason, getWithdrawalIssue, sendWithdrawal } from './sendWithdrawal';
 
 /** The most that one withdrawal can be, by the currency of the bank account. */
 const cadMax = 50_000;
@@ -86,7 +85,7 @@ export function useWithdrawReview() {
         qualifyingWithdrawal: isQualifyingHome,
       });
     } catch (error) {
-      navigate(navigation, MoveMoneyRoute.WithdrawError, { isUnanswered: isUnanswered(error) });
+      navigate(navigation, MoveMoneyRoute.WithdrawError, { issue: getWithdrawalIssue(error) });
       onTrack('Withdrawal Request Status', {
         withdrawal_status: 'Failure',
         failure_reason: getFailureReason(error),

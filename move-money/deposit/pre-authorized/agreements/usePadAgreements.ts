@@ -6,7 +6,7 @@ import { MoveMoneyManualGaTrackingScreenName } from '../../../analytics/screenNa
 import { useAmplitude } from '../../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../../analytics/useMoveMoneyAnalytics';
 import { useOutboundLink } from '../../../analytics/useOutboundLink';
-import { isUnanswered } from '../../../api/outcome';
+import { getIssue, type Issue } from '../../../api/issue';
 import { postEftFundingSource } from '../../../api/preAuthorized';
 import { LOCALES, t } from '../../../locales/keys';
 import { moveMoneyConfig } from '../../../model/links';
@@ -19,6 +19,15 @@ import {
 } from '../../../store/slice';
 
 const { canadianPaymentsAssociation } = moveMoneyConfig;
+
+const { error, noAnswer } = LOCALES.modals.padAgreements;
+
+const FAILURES: Record<Issue, typeof error> = {
+  unknown: noAnswer,
+  refused: error,
+  accountHeld: error,
+  ...LOCALES.common.request,
+};
 
 export function usePadAgreements() {
   const navigation = useNavigation();
@@ -46,11 +55,11 @@ export function usePadAgreements() {
       navigate(navigation, MoveMoneyRoute.PadFundingAccountSelection);
       navigate(navigation, MoveMoneyRoute.PadFundingSources, { newEftCrmId: saved.eftCrmId });
     } catch (failure) {
-      const issue = isUnanswered(failure) ? 'noAnswer' : 'error';
+      const texts = FAILURES[getIssue(failure)];
       setIsLoading(false);
       openDialog({
-        title: t(LOCALES.modals.padAgreements[issue].title),
-        body: t(LOCALES.modals.padAgreements[issue].description),
+        title: t(texts.title),
+        body: t(texts.description),
         buttons: [
           {
             label: t(LOCALES.common.ok),

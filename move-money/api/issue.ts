@@ -1,0 +1,18 @@
+import { type FailedOutcome, getFailedOutcome } from '@tolvar/common-kit/requests';
+import { isAxiosError } from 'axios';
+
+const UNAUTHORIZED = 401;
+const FORBIDDEN = 403;
+
+/** What became of a request that failed. Of a refusal, some reasons are known. */
+export type Issue =
+  | FailedOutcome
+  | 'sessionEnded'
+  /** The firm holds the account back, whatever the amount. */
+  | 'accountHeld';
+
+export function getIssue(failure: unknown): Issue {
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  if (status === UNAUTHORIZED) return 'sessionEnded';
+  return status === FORBIDDEN ? 'accountHeld' : getFailedOutcome(failure);
+}

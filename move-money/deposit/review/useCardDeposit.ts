@@ -1,0 +1,53 @@
+import { useConstCallback, useSingleRun } from '@tolvar/common-kit';
+import type { Account } from '@tolvar/common-kit/accounts';
+import { useRef, useState } from 'react';
+import { type Card3dsInfo, postDeposit } from '../../api/deposits';
+import type { DepositRequest } from '../../api/replies';
+import { useDepositComplete } from '../../hooks/useDepositComplete';
+import { InstantDepositMethod } from '../../model/constants';
+import { getCardFailure, getUncompleted } from './failures';
+import { useDepositFailure } from './useDepositFailure';
+
+export type CardDeposit = {
+  accountUuid?: string;
+  fundingSourceId?: string;
+  amount?: string | null;
+  card3dsInfo?: Card3dsInfo;
+};
+
+/** Deposits by debit card, and tells the client what became of it. */
+export function useCardDeposit(account?: Account) {
+  const { onSuccessfulAction } = useDepositComplete(account);
+  // The press that sends a deposit may also select its account.
+  const onSuccess = useConstCallback(onSuccessfulAction);
+  const { showErrorModal, trackStatus } = useDepositFailure();
+  const [isLoading, setIsLoading] = useState(false);
+  // The screen stays below what tells of success, and a late press must not send once more.
+  const isDone = useRef(false);
+
+  const onDepositRequest = useSingleRun(
+    async ({ accountUuid, fundingSourceId, amount, card3dsInfo }: CardDeposit) => {
+      if (isDone.current || !accountUuid || !fundingSourceId || !amount) return;
+      setIsLoading(true);
+      let reply: DepositRequest;
+      try {
+        reply = await postDeposit({
+          accountUuid,
+          fundingSourceId,
+          amount: Number(amount),
+          requestType: InstantDepositMethod.VisaDirect,
+          ...(card3dsInfo && { card3dsInfo }),
+        });
+      } catch (failure) {
+        setIsLoading(false);
+        return showErrorModal(getCardFailure(failure));
+      }
+      setIsLoading(false);
+      if (reply.requestStatus !== 'completed') return showErrorModal(getUncompleted(reply));
+      isDone.current = true;
+      trackStatus();
+      onSuccess(InstantDepositMethod.VisaDirect);
+    },
+  );
+  return { onDepositRequest, isLoading };
+}
