@@ -84,11 +84,14 @@ journey(
 );
 
 journey(
-  'an amount is pasted, and its order outlives a lost answer without a second one',
+  'an amount is pasted, and its order outlives a bad start and a lost answer without a second one',
   async (client) => {
-    const { see, page } = client;
+    const { see, page, world } = client;
     const { begin, form, review, text, press, before } = await atQuote(client);
+    world.trouble({ at: 'POST /api/v1/order-entry/stock', status: 500 });
     await begin('Buy');
+    await text(/Please try again/).waitFor();
+    world.mend();
     await form.amount.fill('$1,234.50');
     assert.equal(await form.amount.inputValue(), '1234.50');
     assert.equal(await form.quantity.inputValue(), '17.1435');
@@ -111,7 +114,7 @@ journey(
     assert.equal(ordersOf(client).length, before + 1);
     assert.equal(newest(client).dollarValue, 1234.5);
   },
-  { world: OPEN, expectedErrors: /ERR_CONNECTION_RESET/ },
+  { world: OPEN, expectedErrors: /500|ERR_CONNECTION_RESET/ },
 );
 
 journey(
