@@ -8,7 +8,7 @@ import {
   getAccountCurrencyMode,
   getBalanceCurrencyValue,
   getTotalBuyingPowerByCurrencyMode,
-} from './currencyModes';
+} from '../model/currencyModes';
 import type { OrderAccount } from './layout';
 
 type Balance = AccountBalancesDTO | null | undefined;

@@ -1,36 +1,53 @@
-import { Box, HighlightText, ScrollView, TypographyBox } from '@tolvar/common-kit';
+import {
+  Box,
+  HighlightText,
+  ScrollView,
+  TypographyBox,
+  useAppTheme,
+  useInAppBrowserV2,
+  useSafeBoxInsets,
+} from '@tolvar/common-kit';
 import { AccountLabelsSize } from '@tolvar/common-kit/account-names';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { InfoItem } from '@tolvar/common-kit/rows';
-import { Button, Chip, InteractiveIcon } from '@tolvar/design-system';
+import { Button } from '@tolvar/design-system';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { FormattedAccountName } from '../../accounts/names/FormattedAccountName';
+import { selectAccount } from '../../accounts/store/selectors';
 import { MessageBox } from '../../components/kit/MessageBox';
-import { LOCALES, t, textOf } from '../../locales/keys';
+import { LOCALES, t } from '../../locales/keys';
+import { INVESTING_LINKS } from '../../model/links';
+import { useAppSelector } from '../../store/hooks';
 import { OrderEntryModalWrapper } from '../frame/OrderEntryModalWrapper';
-import {
-  orderEntryAvailableDuration,
-  orderEntryAvailableType,
-  orderEntryBaseLocale,
-} from '../state/SharedOrderEntryProps';
+import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 import { ExtendedHourBanner, GtemBanner } from './ExtendedHoursBanners';
 import { baseId, ORDER_ENTRY_REVIEW_ID as ID } from './ids';
+import { OrderDuration } from './OrderDuration';
 import { OrderReviewHeader } from './OrderReviewHeader';
+import { Rejection } from './Rejection';
 import { ReviewOrderCalculations } from './ReviewOrderCalculations';
 import { styles } from './styles';
-import { useExtendedHoursDialogs } from './useExtendedHoursDialogs';
 import { useOrderReview } from './useOrderReview';
 
 const baseLocale = orderEntryBaseLocale.reviewOrder;
 
-type Review = ReturnType<typeof useOrderReview>;
-
 /** The last look at an order before it is sent. */
 export function OrderReview() {
-  const review = useOrderReview();
-  const { colors, account, quoteDetails, orderImpactData, submitButton } = review;
+  const { orderImpactData, isLoading, warnings, rejection, ...review } = useOrderReview();
+  const { submitButton, nextButtonDisabled } = review;
+  const { currency } = useSharedOrderEntryProps().quoteDetails.data ?? {};
+  const { background } = useAppTheme().colors;
+  const { bottom } = useSafeBoxInsets(16);
+
+  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const hasRejection = !!rejection;
+  useEffect(() => {
+    if (hasRejection) scrollViewRef.current?.scrollToEnd();
+  }, [hasRejection]);
+
   return (
     <OrderEntryModalWrapper
-      isLoading={review.isLoading}
+      isLoading={isLoading}
       HeaderComponent={
         <OrderReviewHeader
           action={orderImpactData?.clientSideAction}
@@ -39,141 +56,81 @@ export function OrderReview() {
         />
       }
     >
-      <Box flex={1} bg={colors.background}>
+      <Box flex={1} bg={background}>
         <ScrollView
-          ref={review.scrollViewRef}
+          ref={scrollViewRef}
           staticTestId={ID.SCROLL_VIEW}
           contentContainerStyle={{ padding: 24 }}
         >
+          {warnings.map((text) => (
+            <MessageBox key={text} type="warning" content={text} mb={16} testID={ID.UNCONFIRMED} />
+          ))}
           <TypographyBox variant="BodyM" testID={ID.ORDER_LABEL}>
             {t(baseLocale.orderText)}
           </TypographyBox>
           <GtemBanner />
           <ExtendedHourBanner />
-          <InfoItem
-            testID={ID.DURATION}
-            label={t(baseLocale.orderDuration)}
-            labelSuffix={<DurationInfo {...review} />}
-            ItemComponent={<Duration {...review} />}
-          />
-          <InfoItem
-            testID={ID.FROM_ACCOUNT}
-            label={t(orderEntryBaseLocale.account)}
-            ItemComponent={
-              <FormattedAccountName
-                account={account}
-                type={AccountFormatTypes.Compact}
-                textSize={AccountLabelsSize.HighlightedTiny}
-                alignLabels="flex-end"
-                staticId={ID.ORDER_ACCOUNT}
-              />
-            }
-          />
-          {!!quoteDetails?.currency && orderImpactData && (
+          <OrderDuration />
+          <FromAccount />
+          {!!currency && orderImpactData && (
             <ReviewOrderCalculations
               orderImpactData={orderImpactData}
-              currencyCode={quoteDetails.currency}
+              currencyCode={currency}
               parentId={baseId}
             />
           )}
-          {review.warnings.map((text) => (
-            <MessageBox key={text} type="warning" content={text} mt={24} testID={ID.UNCONFIRMED} />
-          ))}
-          <Rejection {...review} />
+          {rejection && <Rejection {...rejection} />}
         </ScrollView>
-        <Box px={24} pt={8} pb={review.bottomInset}>
+        <Box px={24} pt={8} pb={bottom}>
           <Button
             title={submitButton.title}
             onPress={submitButton.onPress}
-            isDisabled={review.nextButtonDisabled}
+            isDisabled={nextButtonDisabled}
             readFirst="order"
             testID={submitButton.staticTestId}
           />
-          <HighlightText
-            variant="Note"
-            color={colors.textSecondary}
-            textAlign="center"
-            mt={12}
-            highlightConfig={review.disclaimerHighlightConfig}
-            testID={ID.TRADING_OPTIONS}
-          >
-            {t(baseLocale.disclaimer, { learnMoreText: t(LOCALES.common.learnMore) })}
-          </HighlightText>
+          <Disclaimer />
         </Box>
       </Box>
     </OrderEntryModalWrapper>
   );
 }
 
-/** Market orders are for the day, others for as long as the client likes. */
-function Duration({ editState, orderDurationsOptions, onSetOrderDuration }: Review) {
-  const duration = editState?.duration;
-  if (editState?.type === orderEntryAvailableType.Market) {
-    return (
-      <TypographyBox variant="Cta2" testID={ID.DURATION_PICKER}>
-        {duration ? textOf(baseLocale.durations, duration, duration) : '--'}
-      </TypographyBox>
-    );
-  }
+function FromAccount() {
+  const { accountUuid } = useSharedOrderEntryProps().state.editState ?? {};
+  const account = useAppSelector(selectAccount(accountUuid));
   return (
-    <Chip
-      variant="DropDown"
-      styleType="Text"
-      value={duration}
-      options={orderDurationsOptions}
-      onOptionPress={onSetOrderDuration}
-      withCustomOptions={false}
-      dropMenuPresentationMode="RNPopUpMenu"
-      dropMenuKeyboardShouldPersistTaps="always"
-      containerStyle={styles.chip}
-      testID={ID.DURATION_PICKER}
+    <InfoItem
+      testID={ID.FROM_ACCOUNT}
+      label={t(orderEntryBaseLocale.account)}
+      ItemComponent={
+        <FormattedAccountName
+          account={account}
+          type={AccountFormatTypes.Compact}
+          textSize={AccountLabelsSize.HighlightedTiny}
+          alignLabels="flex-end"
+          staticId={ID.ORDER_ACCOUNT}
+        />
+      }
     />
   );
 }
 
-function DurationInfo({ editState, isGtemOrder, isCanadianExtendedHours }: Review) {
-  const { onOpenGTEMOrdersDialog, onOpenCanadianExtendedHoursDialog } = useExtendedHoursDialogs();
-  const isDay = editState?.duration === orderEntryAvailableDuration.Day;
-  if (!isGtemOrder && !(isDay && isCanadianExtendedHours)) return null;
+function Disclaimer() {
+  const { textSecondary } = useAppTheme().colors;
+  const { openInAppBrowser } = useInAppBrowserV2();
+  const learnMoreText = t(LOCALES.common.learnMore);
+  const onPress = () => openInAppBrowser(INVESTING_LINKS.disclosureUrl);
   return (
-    <Box ml={8}>
-      <InteractiveIcon
-        iconName="infoOutline"
-        onPress={isGtemOrder ? onOpenGTEMOrdersDialog : onOpenCanadianExtendedHoursDialog}
-        testID={ID.ORDER_DURATION_INFO}
-      />
-    </Box>
-  );
-}
-
-function Rejection({ colors, error, isShortSellError, isInsufficientError, ...links }: Review) {
-  if (!isShortSellError && !error) return null;
-  const { title, insufficientTitle, description, korvane } = baseLocale.orderRejected;
-  return (
-    <MessageBox
-      type="error"
-      iconName="errorOutline"
-      verticalPaddingVariant="large"
-      mt={24}
-      testID={baseId}
+    <HighlightText
+      variant="Note"
+      color={textSecondary}
+      textAlign="center"
+      mt={12}
+      highlightConfig={{ text: learnMoreText, props: { onPress, style: styles.link } }}
+      testID={ID.TRADING_OPTIONS}
     >
-      <Box flex={1}>
-        <TypographyBox variant="Cta2" color={colors.red.lvl5} testID={ID.HIGHLIGHTED_ERROR_TITLE}>
-          {t(isInsufficientError ? insufficientTitle : title)}
-        </TypographyBox>
-        <HighlightText
-          variant="BodyS"
-          color={colors.red.lvl5}
-          highlightConfig={
-            isInsufficientError
-              ? links.insufficientErrorHighlightConfig
-              : links.errorHighlightConfig
-          }
-          testID={ID.HIGHLIGHTED_ERROR}
-        >
-          {error || t(description, { korvane: t(korvane) })}
-        </HighlightText>
-      </Box>
-    </MessageBox>
+      {t(baseLocale.disclaimer, { learnMoreText })}
+    </HighlightText>
   );
 }

@@ -1,23 +1,44 @@
 import { useAmplitude, useAnalytics } from '@tolvar/app';
+import type { CurrencyCode } from '@tolvar/common-kit/money';
+import { selectAccount } from '../../accounts/store/selectors';
 import { amplitudeOrderDuration } from '../../model/orders';
-import { useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
-
-type Trade = {
-  isInDollars: boolean;
-  total?: number;
-  /** Only for a purchase. */
-  purchaseType?: string;
-};
+import { useAppSelector } from '../../store/hooks';
+import { useEstimatedValues } from '../frame/useEstimatedValues';
+import { getPurchaseType } from '../model/orders';
+import {
+  orderAction,
+  orderEntryAvailableQuantityMode,
+  useSharedOrderEntryProps,
+} from '../state/SharedOrderEntryProps';
 
 const isPart = (quantity?: number) => !!quantity && !Number.isInteger(quantity);
 
+/** Whether a purchase is paid with borrowed money. */
+function usePurchaseType(estimatedTotal?: number) {
+  const { state, quoteDetails, accountBalance } = useSharedOrderEntryProps();
+  const { action, accountUuid } = state.editState ?? {};
+  const account = useAppSelector(selectAccount(accountUuid));
+  if (action !== orderAction.Buy || !accountBalance) return undefined;
+  return getPurchaseType({
+    accountBalance,
+    currencyCode: quoteDetails.data?.currency as CurrencyCode | undefined,
+    estimatedTotal,
+    selectedAccountDetailType: account?.accountDetailType,
+  });
+}
+
 /** Tells analytics that the client has sent an order. */
-export function useSubmitAnalytics({ isInDollars, total, purchaseType }: Trade) {
+export function useSubmitAnalytics() {
   const { onTrack } = useAmplitude();
   const { onLogEvent } = useAnalytics();
   const { state, quoteDetails, selectedAccount } = useSharedOrderEntryProps();
   const { isEditable, isDollarAmountOrder, isFractionalOrderType, editState = {} } = state;
   const { type, action, duration, quantity, dollarValue } = editState;
+  const { estimatedTotal } = useEstimatedValues();
+  const isInDollars =
+    isDollarAmountOrder && editState.quantityMode === orderEntryAvailableQuantityMode.Dollar;
+  const total = isInDollars ? dollarValue : estimatedTotal;
+  const purchaseType = usePurchaseType(total);
 
   function onTrackSubmitOrder() {
     const durations: Record<string, string> = amplitudeOrderDuration;

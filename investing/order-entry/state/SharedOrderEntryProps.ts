@@ -65,7 +65,10 @@ export type SharedOrderEntryProps = {
   accountBalance?: AccountBalancesDTO | null;
   /** Calls that come while one runs join it. */
   onRefreshData: () => Promise<void>;
+} & OrderChanges;
 
+/** What the screens do to the order. */
+export type OrderChanges = {
   setOrderAction: (action: string) => void;
   setOrderType: (type: string) => void;
   setOrderAccount: (accountUuid: string) => void;

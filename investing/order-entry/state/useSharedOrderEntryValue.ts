@@ -1,7 +1,5 @@
-import { useConstCallback } from '@tolvar/common-kit';
 import { accountProductType } from '@tolvar/common-kit/accounts';
 import type { OrderEntrySymbol } from '@tolvar/order-entry';
-import { QuantityMode } from '@tolvar/order-entry/enums';
 import { useEffect, useMemo, useState } from 'react';
 import { selectAccountOptions, selectAccountsByType } from '../../accounts/store/selectors';
 import { selectAccountBalances } from '../../balances/data/selectors';
@@ -11,20 +9,9 @@ import { ModalRoute, type OrderEntryModalParams } from '../../model/routes';
 import { selectOrderTypeMode } from '../../preferences/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
 import { getChangedOrderData, getNewOrderData, getOrderFlags } from '../model/editedOrder';
-import {
-  changeAction,
-  changeQuantityMode,
-  changeType,
-  enterDollarValue,
-  enterQuantity,
-  getEditState,
-  type OrderEntry,
-  type OrderPlace,
-  startEntry,
-  toDollarValue,
-  toQuantity,
-} from '../model/entry';
+import { getEditState, type OrderPlace, startEntry } from '../model/entry';
 import type { SharedOrderEntryProps } from './SharedOrderEntryProps';
+import { useOrderChanges } from './useOrderChanges';
 import { useOrderData } from './useOrderData';
 import { useOrderEngine } from './useOrderEngine';
 
@@ -95,13 +82,6 @@ export function useSharedOrderEntryValue(
   );
   const oeLibState = useOrderEngine(symbol, order, serverState);
 
-  const change = (next: (entry: OrderEntry) => OrderEntry) => setEntry(next);
-  /** A field that was emptied again has had its first value. */
-  const begin = (
-    name: 'quantity' | 'price' | 'dollarValue',
-    next: (entry: OrderEntry) => OrderEntry,
-  ) => change((current) => (name in current ? current : next(current)));
-
   const options = useAppSelector(selectAccountOptions);
   return {
     state: {
@@ -121,47 +101,6 @@ export function useSharedOrderEntryValue(
     selectedAccount: options.find(({ key }) => key === accountUuid),
     accountBalance: useAppSelector(selectAccountBalances(accountUuid)),
     onRefreshData: data.onRefreshData,
-
-    setOrderAction: useConstCallback((action) =>
-      change((current) => changeAction(current, action, place)),
-    ),
-    setOrderType: useConstCallback((type) =>
-      change((current) => changeType(current, type, place, serverState)),
-    ),
-    setOrderAccount: useConstCallback((key) =>
-      change((current) => ({ ...current, accountUuid: key })),
-    ),
-    setOrderDuration: useConstCallback((duration) =>
-      change((current) => ({ ...current, duration })),
-    ),
-    setOrderQuantity: useConstCallback((quantity) =>
-      change((current) => enterQuantity(current, quantity)),
-    ),
-    setOrderDollar: useConstCallback((amount) =>
-      change((current) => enterDollarValue(current, amount)),
-    ),
-    setOrderPrice: useConstCallback((price) => change((current) => ({ ...current, price }))),
-    setInitialQuantity: useConstCallback((quantity) =>
-      begin('quantity', (current) => enterQuantity(current, quantity)),
-    ),
-    setInitialPrice: useConstCallback((price) =>
-      begin('price', (current) => ({ ...current, price })),
-    ),
-    setInitialDollar: useConstCallback((amount) =>
-      begin('dollarValue', (current) => enterDollarValue(current, amount)),
-    ),
-    setQuantityMode: useConstCallback((mode) =>
-      change((current) => changeQuantityMode(current, QuantityMode[mode], place)),
-    ),
-    cacheFractionalSharesQuantity: useConstCallback((fractionalQuantity) =>
-      change((current) => ({ ...current, fractionalQuantity })),
-    ),
-    cacheSharesQuantity: useConstCallback((quantity) =>
-      change((current) => ({ ...current, wholeQuantity: quantity && Math.floor(quantity) })),
-    ),
-    convertPurchaseAmountToQuantity: useConstCallback((amount) => toQuantity(amount, entry, place)),
-    convertQuantityToDollarValue: useConstCallback((quantity) =>
-      toDollarValue(quantity, entry, place),
-    ),
+    ...useOrderChanges({ entry, setEntry, place, serverState }),
   };
 }

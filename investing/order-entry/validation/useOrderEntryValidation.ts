@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { selectAccountBalances } from '../../balances/data/selectors';
 import { useAppSelector } from '../../store/hooks';
-import { getTotalBuyingPowerByCurrencyMode } from '../account/currencyModes';
 import { useEstimatedValues } from '../frame/useEstimatedValues';
+import { getTotalBuyingPowerByCurrencyMode } from '../model/currencyModes';
 import {
   orderEntryAvailableAction,
   useSharedOrderEntryProps,
