@@ -27,6 +27,35 @@ journey('a client finds the deposit that they have just made', async (client) =>
   await see('home-total-equity').getByText('$11,120.50').waitFor();
 });
 
+journey(
+  'a deposit that the firm books after it has failed shows up in the history',
+  async (client) => {
+    const { open, signIn, see, page, world } = client;
+    await open();
+    await signIn('averyplain');
+    await see('home-total-equity').getByText('$50,000.00').waitFor();
+    await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
+    await page.getByText('Deposit money').click();
+    await page.getByText('Visa debit card').click();
+    await page.getByText('TFSA - 10000001').last().click();
+    await see('funds-accounts-continue').click();
+    await page.getByText('Maple Trust').click();
+    await see('debit-card-continue').click();
+    await see('deposit-money-input').pressSequentially('1,250');
+    await see('deposit-money-continue').click();
+
+    const at = 'POST /api/v3/brokerage-account-deposits/deposit-requests';
+    world.trouble({ at, isAnswerLost: true, status: 500 });
+    await see('confirm-deposit-continue').click();
+    await page.getByText('We don’t know yet if your deposit went through').waitFor();
+    await page.getByRole('button', { name: 'Go to history' }).click();
+    await see('deposit-history-card-options-card-footer-0').getByText('CAD $1,250.00').waitFor();
+    await see('money-history-header-header-back').click();
+    await see('home-total-equity').getByText('$16,250.00').waitFor();
+  },
+  { expectedErrors: /500/ },
+);
+
 journey('a plan that a client cancels is listed as cancelled', async (client) => {
   const { open, signIn, see, page } = client;
   await open();

@@ -1,4 +1,5 @@
 import { journey } from './support/journey.ts';
+import { trading } from './support/trading.ts';
 
 journey('money that is sent to the bank leaves the account at once', async (client) => {
   const { open, signIn, see, page } = client;
@@ -26,6 +27,13 @@ journey('money that is sent to the bank leaves the account at once', async (clie
   await see('home-total-equity').getByText('$14,750.00').waitFor();
   await page.evaluate("window.__phone.openAddress('trelmo://investing/transaction-history')");
   await page.getByText('-$250.00').first().waitFor();
+
+  // The margin account could trade with this money, too.
+  await see('transaction-history-header-back').click();
+  const { openQuote, press } = trading(client);
+  await openQuote('MPLR');
+  await press('Buy');
+  await page.getByText('Buying power: $5,750.00 CAD').nth(1).waitFor();
 });
 
 journey('money for a first home leaves once, also when it is asked for twice', async (client) => {

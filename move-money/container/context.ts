@@ -18,6 +18,8 @@ export type MoveMoneyHost = {
   onFinishFlow?: (exit: { type: MoveMoneyExitType }) => void;
   /** Money has arrived, so balances are out of date. */
   onDepositSuccess?: () => void;
+  /** No answer came, and money may still move: balances can change within the next half minute. */
+  onOutcomeUnknown?: () => void;
   /** Wraps the content of each screen. */
   ScreenContainer: (props: ScreenContainerProps) => ReactNode;
   /** As what the app sends documents. */
@@ -33,6 +35,7 @@ export const initialMoveMoneyContextValue: MoveMoneyHost = {
   onAccountSelected: nothing,
   onFinishFlow: nothing,
   onDepositSuccess: nothing,
+  onOutcomeUnknown: nothing,
   ScreenContainer: SafeAreaContainer,
   sourceApplication: '',
   amplitudeEventSource: '',

@@ -5,13 +5,13 @@ import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets'
 import { Button } from '@tolvar/design-system';
 import { useContext, useRef, useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
+import { reloadLists, reloadListsAfter } from '../../model/reloadLists';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { cancelOrder } from '../api/api';
 import { toRequestError } from '../api/toRequestError';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
 import { OrderEntryModalWrapper } from '../frame/OrderEntryModalWrapper';
 import { useOrderEntryScreen } from '../frame/useOrderEntryScreen';
-import { reloadLists, reloadListsAfter } from '../sending/reloadLists';
 import { orderEntryBaseLocale, useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
 import { Summary } from './Summary';
 

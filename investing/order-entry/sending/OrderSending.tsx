@@ -11,11 +11,11 @@ import {
   useState,
 } from 'react';
 import { LOCALES, t } from '../../locales/keys';
+import { reloadLists, reloadListsAfter } from '../../model/reloadLists';
 import { submitOrder, updateOrder } from '../api/api';
 import { useOrderEntryPlace } from '../frame/OrderEntryPlace';
 import { getOrderStatement, type ReviewedOrder } from '../model/orderBody';
 import { useSharedOrderEntryProps } from '../state/SharedOrderEntryProps';
-import { reloadLists, reloadListsAfter } from './reloadLists';
 import { explain, type SendingError, toSendingError, toUnconfirmed } from './requestErrors';
 
 const parentId = 'order-entry-review';

@@ -9,6 +9,7 @@ import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { Container } from '../../components/Container';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { usePopToHomeWithWarning } from '../../hooks/usePopToHomeWithWarning';
+import { useTopMenuExit } from '../../hooks/useTopMenuExit';
 import { LOCALES, t } from '../../locales/keys';
 import { InstantDepositMethod } from '../../model/constants';
 import { navigate, useParams } from '../../model/navigation';
@@ -40,7 +41,7 @@ function CardReview() {
   const amount = useSelector(selectDepositAmount);
   const card = useSelector(selectFundingSource);
   const account = useSelector(selectMoveMoneySelectedAccount);
-  const { onDepositRequest, isLoading } = useCardDeposit(account);
+  const { onDepositRequest, isLoading, isUnsure } = useCardDeposit(account);
 
   const changeMethod = () => {
     navigate(navigation, MoveMoneyRoute.DepositMethod);
@@ -70,6 +71,7 @@ function CardReview() {
           details={{ depositAmount: amount, fundingSource: card }}
           canSend={!!amount}
           isSending={isLoading}
+          isUnsure={isUnsure}
           onSend={onPressContinue}
           onSecondaryButton={changeMethod}
         />
@@ -80,7 +82,7 @@ function CardReview() {
 
 function PlanReview() {
   const { goBack } = useNavigation();
-  const { amount, bank, completePreAuthorizedDeposit, isLoading } = usePlan();
+  const { amount, bank, completePreAuthorizedDeposit, isLoading, isUnsure } = usePlan();
   const accountFrom = [
     bank?.institutionCode ?? '',
     bank?.institutionName ?? '',
@@ -91,6 +93,7 @@ function PlanReview() {
       details={{ accountFrom }}
       canSend={!!amount}
       isSending={isLoading}
+      isUnsure={isUnsure}
       onSend={completePreAuthorizedDeposit}
       onSecondaryButton={goBack}
     />
@@ -101,14 +104,17 @@ type ReviewProps = {
   details: Pick<DepositDetailsProps, 'depositAmount' | 'fundingSource' | 'accountFrom'>;
   canSend: boolean;
   isSending: boolean;
+  /** It was sent, and may have gone through: who leaves now cancels nothing. */
+  isUnsure: boolean;
   onSend: () => void;
   onSecondaryButton: () => void;
 };
 
-function Review({ details, canSend, isSending, onSend, onSecondaryButton }: ReviewProps) {
+function Review({ details, canSend, isSending, isUnsure, ...actions }: ReviewProps) {
   const { goBack } = useNavigation();
   const params = useParams(MoveMoneyRoute.ConfirmDeposit);
   const { onCloseDepositFlow } = usePopToHomeWithWarning();
+  const { onExitFlow } = useTopMenuExit();
   const [accountToFundName, accountToFundSubName] = useAccountNameLabels(
     useSelector(selectMoveMoneySelectedAccount),
     AccountFormatTypes.CompactExtended,
@@ -119,17 +125,17 @@ function Review({ details, canSend, isSending, onSend, onSecondaryButton }: Revi
       description={params.subTitle || t(LOCALES.confirmDeposit.description)}
       buttonTitle={params.buttonTitle || t(LOCALES.common.completeDeposit)}
       disabledContinue={isSending || !canSend}
-      onPressContinue={onSend}
+      onPressContinue={actions.onSend}
       isSending={isSending}
       onBack={goBack}
-      onClose={onCloseDepositFlow}
+      onClose={isUnsure ? onExitFlow : onCloseDepositFlow}
       actionButton={
         <Box mt={16}>
           <Button
             variant="Secondary"
             title={params.secondaryButtonTitle || t(LOCALES.confirmDeposit.editDetails)}
             isDisabled={isSending}
-            onPress={onSecondaryButton}
+            onPress={actions.onSecondaryButton}
             testID={CONFIRM_DEPOSIT.EDIT_DETAILS}
           />
         </Box>

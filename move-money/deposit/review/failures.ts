@@ -90,7 +90,6 @@ const OF_PLANS: Record<Issue, DepositFailure> = {
   ...OF_CARDS,
   unknown: 'padNoAnswer',
   refused: 'pad',
-  notTaken: 'pad',
 };
 
 export const getCardFailure = (failure: unknown) => OF_CARDS[getIssue(failure)];

@@ -2,7 +2,9 @@ import { useConstCallback, useSingleRun } from '@tolvar/common-kit';
 import type { Account } from '@tolvar/common-kit/accounts';
 import { useRef, useState } from 'react';
 import { type Card3dsInfo, postDeposit } from '../../api/deposits';
+import { getIssue } from '../../api/issue';
 import type { DepositRequest } from '../../api/replies';
+import { useMoveMoneyContext } from '../../container/context';
 import { useDepositComplete } from '../../hooks/useDepositComplete';
 import { InstantDepositMethod } from '../../model/constants';
 import { getCardFailure, getUncompleted } from './failures';
@@ -17,11 +19,13 @@ export type CardDeposit = {
 
 /** Deposits by debit card, and tells the client what became of it. */
 export function useCardDeposit(account?: Account) {
+  const { onOutcomeUnknown } = useMoveMoneyContext();
   const { onSuccessfulAction } = useDepositComplete(account);
   // The press that sends a deposit may also select its account.
   const onSuccess = useConstCallback(onSuccessfulAction);
   const { showErrorModal, trackStatus } = useDepositFailure();
   const [isLoading, setIsLoading] = useState(false);
+  const [isUnsure, setIsUnsure] = useState(false);
   // The screen stays below what tells of success, and a late press must not send once more.
   const isDone = useRef(false);
 
@@ -40,6 +44,10 @@ export function useCardDeposit(account?: Account) {
         });
       } catch (failure) {
         setIsLoading(false);
+        if (getIssue(failure) === 'unknown') {
+          setIsUnsure(true);
+          onOutcomeUnknown?.();
+        }
         return showErrorModal(getCardFailure(failure));
       }
       setIsLoading(false);
@@ -49,5 +57,5 @@ export function useCardDeposit(account?: Account) {
       onSuccess(InstantDepositMethod.VisaDirect);
     },
   );
-  return { onDepositRequest, isLoading };
+  return { onDepositRequest, isLoading, isUnsure };
 }

@@ -4,6 +4,7 @@ import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAmplitude } from '../../analytics/useAmplitude';
+import { getIssue } from '../../api/issue';
 import { postPreAuthorizedDeposit } from '../../api/preAuthorized';
 import { ThemedIcon } from '../../components/ThemedIcon';
 import { useMoveMoneyContext } from '../../container/context';
@@ -34,6 +35,7 @@ export function usePlan() {
   const { onTrack } = useAmplitude();
   const { showErrorModal, trackStatus } = useDepositFailure({ isPad: true });
   const [isLoading, setIsLoading] = useState(false);
+  const [isUnsure, setIsUnsure] = useState(false);
   // The screen stays below what tells of success, and a late press must not send once more.
   const isDone = useRef(false);
 
@@ -78,6 +80,7 @@ export function usePlan() {
       }));
     } catch (failure) {
       setIsLoading(false);
+      setIsUnsure(getIssue(failure) === 'unknown');
       return showErrorModal(getPlanFailure(failure));
     }
     isDone.current = true;
@@ -85,5 +88,5 @@ export function usePlan() {
     trackStatus();
     setIsLoading(false);
   });
-  return { amount: form.amount, bank, completePreAuthorizedDeposit, isLoading };
+  return { amount: form.amount, bank, completePreAuthorizedDeposit, isLoading, isUnsure };
 }

@@ -37,7 +37,7 @@ export const withdraw = {
         'We got no answer, so your money may be on its way. Look at your account’s transactions in a minute, before you send it again, or call us at {{phoneNumber}}.',
     },
     ctaSubmit: 'Change my request',
-    ctaCancel: 'Cancel',
+    ctaCancel: 'Close',
   },
 };
 

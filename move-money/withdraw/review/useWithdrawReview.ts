@@ -27,7 +27,8 @@ export function useWithdrawReview() {
   const dispatch = useMoveMoneyDispatch();
   const params = useParams(MoveMoneyRoute.WithdrawReview);
   const { amount = 0, isQualifyingHome } = params;
-  const { ScreenContainer, onAccountSelected, onShowSnackBar } = useMoveMoneyContext();
+  const { ScreenContainer, onAccountSelected, onOutcomeUnknown, onShowSnackBar } =
+    useMoveMoneyContext();
   const { bottom: bottomInset } = useSafeBoxInsets(12);
   const { onTrack } = useAmplitude();
   const { onExitFlow } = useTopMenuExit();
@@ -85,7 +86,9 @@ export function useWithdrawReview() {
         qualifyingWithdrawal: isQualifyingHome,
       });
     } catch (error) {
-      navigate(navigation, MoveMoneyRoute.WithdrawError, { issue: getWithdrawalIssue(error) });
+      const issue = getWithdrawalIssue(error);
+      if (issue === 'unknown') onOutcomeUnknown?.();
+      navigate(navigation, MoveMoneyRoute.WithdrawError, { issue });
       onTrack('Withdrawal Request Status', {
         withdrawal_status: 'Failure',
         failure_reason: getFailureReason(error),

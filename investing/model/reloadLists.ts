@@ -1,21 +1,22 @@
 import { getEmitter, refreshEvents } from '@tolvar/common-kit';
 import type { FailedOutcome } from '@tolvar/common-kit/requests';
 import { afterTransition } from '@tolvar/platform/after-transition';
-import { SECOND } from '../../model/constants';
-import { refreshGroup } from '../../model/refreshGroup';
+import { SECOND } from './constants';
+import { refreshGroup } from './refreshGroup';
 
-/** Without an answer, the firm may still be busy with an order, and book it later. */
+/** Without an answer, the firm may still be busy with a request, and book it later. */
 const LOOK_AGAIN = [10 * SECOND, 30 * SECOND];
 
-const { Home, QuoteDetails, OrdersHistory } = refreshGroup;
+const { Home, QuoteDetails, OrdersHistory, History } = refreshGroup;
 
-/** Wherever the client may look for an order, or for what follows from it. */
-export const reloadLists = () =>
+/** Wherever the client may look for an order, a deposit or a withdrawal, or for what follows from it. */
+export function reloadLists() {
   afterTransition(() => {
-    for (const group of [Home, QuoteDetails, OrdersHistory]) {
+    for (const group of [Home, QuoteDetails, OrdersHistory, History]) {
       void getEmitter(group).emit(refreshEvents.doRefresh);
     }
   });
+}
 
 /** Whatever the answer was, the lists may no longer be true, and the client may go and look. */
 export function reloadListsAfter(outcome: FailedOutcome) {
