@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  'an amount is pasted, and its order outlives a bad start and a lost answer without a second one',
+  'an amount is typed and pasted, and its order outlives a bad start and a lost answer without a second one',
   async (client) => {
     const { see, page, world } = client;
     const { begin, form, review, text, press, before } = await atQuote(client);
@@ -92,6 +92,8 @@ journey(
     await begin('Buy');
     await text(/Please try again/).waitFor();
     world.mend();
+    await form.amount.pressSequentially('5,000');
+    assert.equal(await form.amount.inputValue(), '5000');
     await form.amount.fill('$1,234.50');
     assert.equal(await form.amount.inputValue(), '1234.50');
     assert.equal(await form.quantity.inputValue(), '17.1435');

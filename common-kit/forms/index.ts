@@ -9,3 +9,4 @@ export { useAsyncCallback } from './useAsyncCallback';
 export { FormProvider, useForm } from './useForm';
 export type { BodyRef } from './useFormFrame';
 export { useTextField } from './useTextField';
+export { readCommas, useTypedAmount } from './useTypedAmount';

@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useTypedAmount } from '@tolvar/common-kit/forms';
 import { readTyped } from '../deposit/amount/depositAmountText';
 import { LOCALES } from '../locales/keys';
 import { openFirm } from '../testing/openFlow';
 import { useDepositAmountErrors } from './useDepositAmountErrors';
 import { useMinimumFundingData } from './useMinimumFundingData';
 import { useSchemaValidation } from './useSchemaValidation';
-import { useTypedAmount } from './useTypedAmount';
 
 const account = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 

@@ -2,10 +2,5 @@
 export const maskAccountNumber = (text: string) =>
   text.replace(/\d(?=\d{4})/g, '*').replace(/\d(?=\d{3}(?!\d))/g, ' $&');
 
-const THOUSANDS = /,(?=\d{3}(\D|$))/g;
-
-/** A French keyboard has a comma in place of the point: dropped, it would make 1250 of 12,50. */
-export const readCommas = (text: string) => text.replace(THOUSANDS, '').replaceAll(',', '.');
-
 /** A zero in front of another digit is left from typing. */
 export const removeLeadingZeros = (text: string) => text.replace(/^0(?=\d)/, '');

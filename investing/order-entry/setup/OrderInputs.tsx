@@ -1,4 +1,5 @@
 import { Box, formatMoney, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { useTypedAmount } from '@tolvar/common-kit/forms';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { getPluralizedPath } from '../../locales/getPluralizedPath';
 import { LOCALES, t } from '../../locales/keys';
@@ -97,6 +98,7 @@ function LimitPrice(props: InputProps) {
   const { state, quoteDetails, setOrderPrice, setInitialPrice } = useSharedOrderEntryProps();
   const { symbolPrice } = useEstimatedValues();
   const value = state.editState?.price;
+  const readAmount = useTypedAmount();
   const price = useTypedInput(value, setOrderPrice);
   const hasNoPrice = value === undefined;
   useEffect(() => {
@@ -110,7 +112,7 @@ function LimitPrice(props: InputProps) {
       suffix={quoteDetails.data?.currency}
       maxLength={MAX_INPUT_LENGTH}
       value={price.text}
-      onChangeText={(text) => price.onChangeNumber(toTypedNumber(text))}
+      onChangeText={(text) => price.onChangeNumber(toTypedNumber(readAmount(text)))}
       formatType="none"
       keyboardType="decimal-pad"
       returnKeyType="done"
@@ -128,6 +130,7 @@ const inColumn = {
 
 function DollarAmount(props: InputProps) {
   const { state, quoteDetails, setOrderDollar } = useSharedOrderEntryProps();
+  const readAmount = useTypedAmount();
   const amount = useTypedInput(state.editState?.dollarValue, setOrderDollar);
   return (
     <Box mb={props.error ? SWITCH_INPUT_ACTION_SIZE / 2 : 0}>
@@ -139,7 +142,7 @@ function DollarAmount(props: InputProps) {
         suffixTextStyle={inColumn}
         maxLength={MAX_INPUT_LENGTH}
         value={amount.text}
-        onChangeText={(text) => amount.onChangeNumber(toTypedNumber(text))}
+        onChangeText={(text) => amount.onChangeNumber(toTypedNumber(readAmount(text)))}
         formatType="none"
         keyboardType="decimal-pad"
         returnKeyType="done"
@@ -155,6 +158,9 @@ function Quantity(props: InputProps & { isInfoError: boolean }) {
   const { editState, isDollarAmountOrder } = state;
   const { type, quantity: value } = editState ?? {};
   const quantity = useTypedInput(value, setOrderQuantity);
+  const readAmount = useTypedAmount();
+  // Where parts of a share are sold, "1,250" may be a bit more than one.
+  const read = state.isFractionalOrderType ? (text: string) => text : readAmount;
   return (
     <ExtendedInput
       {...props}
@@ -164,7 +170,9 @@ function Quantity(props: InputProps & { isInfoError: boolean }) {
       suffixTextStyle={isDollarAmountOrder ? inColumn : undefined}
       maxValue={MAX_INPUT_VALUE}
       value={quantity.text}
-      onChangeText={(text) => quantity.onChangeNumber(toTypedNumber(text, MAX_QUANTITY_DECIMALS))}
+      onChangeText={(text) =>
+        quantity.onChangeNumber(toTypedNumber(read(text), MAX_QUANTITY_DECIMALS))
+      }
       infoErrorIcon="fractional"
       formatType="none"
       keyboardType="decimal-pad"

@@ -1,18 +1,13 @@
+import { readCommas } from '@tolvar/common-kit/forms';
 import { useState } from 'react';
 import { formatOEInputValue, parseOEInputValue } from '../model/typedNumbers';
-
-/** Pasted with its thousands apart, as in "1,234.50". Typed one by one, a comma is a point. */
-const GROUPED = /^\D*([1-9]\d{0,2}(?:,\d{3})+(?:\.\d*)?)\D*$/;
 
 /**
  * What is typed or pasted, as a number that can be typed on. A point always stays: without it 2.5
  * shares would become 25.
  */
-export function toTypedNumber(text: string, decimals?: number) {
-  const [, grouped] = GROUPED.exec(text) ?? [];
-  const number = grouped?.replaceAll(',', '') ?? text;
-  return formatOEInputValue(number.replace(/^\s*0+(?=\d)/, ''), decimals);
-}
+export const toTypedNumber = (text: string, decimals?: number) =>
+  formatOEInputValue(readCommas(text).replace(/^\s*0+(?=\d)/, ''), decimals);
 
 const toNumber = (text: string) => (text === '' ? undefined : Number(text));
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Box, formatMoney, SpinnerBox, TypographyBox } from '@tolvar/common-kit';
+import { useTypedAmount } from '@tolvar/common-kit/forms';
 import { Chip, CurrencyInput, type TextInputHandle } from '@tolvar/design-system';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useMinimumFundingData } from '../../hooks/useMinimumFundingData';
-import { useTypedAmount } from '../../hooks/useTypedAmount';
 import { LOCALES, t } from '../../locales/keys';
 import { defaultAmountFormat, InstantDepositMethod, MAX_E_TRANSFER } from '../../model/constants';
 import { selectInstantDepositMethod, selectMoveMoneySelectedAccount } from '../../store/selectors';

@@ -1,4 +1,4 @@
-import { readCommas } from '../../model/numbers';
+import { readCommas } from '@tolvar/common-kit/forms';
 
 const DECIMALS = 2;
 

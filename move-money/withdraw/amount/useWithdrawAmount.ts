@@ -7,13 +7,13 @@ import {
   useMount,
 } from '@tolvar/common-kit';
 import { accountDetailType, productType } from '@tolvar/common-kit/accounts';
+import { useTypedAmount } from '@tolvar/common-kit/forms';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { getAccountBalances } from '../../api/balances';
 import { useAmplitude } from '../../hooks';
-import { useTypedAmount } from '../../hooks/useTypedAmount';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
 import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
