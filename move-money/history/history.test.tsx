@@ -50,7 +50,7 @@ test.each([
 
 test.each([
   [409, 'Your deposit wasn’t cancelled'],
-  [500, 'We don’t know if your deposit was cancelled'],
+  [500, 'Your deposit may still arrive'],
 ])('a transfer whose cancelling ends with %s stays: "%s"', async (status, title) => {
   const { world, route } = await openHistory('restricted');
   world.trouble({ at: 'DELETE /api/v3/brokerage-account-deposits/interac', status });

@@ -121,7 +121,7 @@ test('a large amount is asked about first', async () => {
 test.each([
   [200, undefined],
   [409, 'Your deposit wasn’t cancelled'],
-  [500, 'We don’t know if your deposit was cancelled'],
+  [500, 'Your deposit may still arrive'],
 ])(
   'a client who cancels a transfer leaves at once, and after %s hears: %s',
   async (status, title) => {

@@ -70,12 +70,11 @@ export const interacDialogs = {
   },
   notCancelled: {
     title: 'Your deposit wasn’t cancelled',
-    description:
-      'It may have been accepted at your bank already. Your deposit history shows what became of it.',
+    description: 'It may have been paid already. Look at your deposit history.',
   },
   cancelNoAnswer: {
-    title: 'We don’t know if your deposit was cancelled',
-    description: 'We got no answer. Look at your deposit history before you try again.',
+    title: 'Your deposit may still arrive',
+    description: 'We don’t know if it was cancelled. Look at your deposit history.',
   },
   buttons: { goToHistory: 'Go to history' },
 };
