@@ -93,7 +93,7 @@ test('the last step is confirmed as a whole, and anew each time', async () => {
 
   await confirmAll();
   await press('wizard-header-stepper-unfold-more-icon');
-  fireEvent.press(
+  await fireEvent.press(
     within(screen.getByTestId('wizard-header-stepper-menu')).getByText('Final review'),
   );
   await press('confirm-button');

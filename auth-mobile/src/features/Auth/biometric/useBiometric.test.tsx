@@ -28,8 +28,6 @@ const Stack = createNativeStackNavigator();
 
 beforeAll(() => {
   initTranslations({ auth: authLocales.en, settings: settingsLocales.en });
-  // The stack would like parameters that can be stored, and these are functions.
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 beforeEach(() => {
   mockPhone.alert = undefined;

@@ -16,8 +16,6 @@ jest.mock('@tolvar/platform/openers', () => ({
 const Stack = createNativeStackNavigator<{ TermsOfUse: TermsOfUseParams }>();
 beforeAll(() => {
   initTranslations({ auth: authLocales.en, settings: settingsLocales.en });
-  // The stack would like parameters that can be stored, and these are functions.
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
 async function open({ onAccept = jest.fn(async () => {}), textHeight = 2000 } = {}) {
