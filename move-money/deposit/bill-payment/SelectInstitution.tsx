@@ -6,9 +6,11 @@ import {
   useAppTheme,
   useMount,
 } from '@tolvar/common-kit';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { FinancialInstitution } from '../../api/replies';
 import { DropDown } from '../../components/DropDown';
+import { LoadFailure } from '../../components/LoadFailure';
 import { useMoveMoneyDispatch } from '../../hooks/useMoveMoneyDispatch';
 import { LOCALES, t } from '../../locales/keys';
 import {
@@ -29,9 +31,16 @@ function useSelectInstitution({
 }: Pick<SelectInstitutionProps, 'value' | 'onChange'>) {
   const dispatch = useMoveMoneyDispatch();
   const institutions = useSelector(selectFinancialInstitutions) ?? [];
-  useMount(() => void dispatch(fetchFinancialInstitutions()));
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = async () => {
+    setHasFailed(false);
+    const outcome = await dispatch(fetchFinancialInstitutions());
+    setHasFailed(fetchFinancialInstitutions.rejected.match(outcome));
+  };
+  useMount(() => void load());
   return {
     isLoading: useSelector(selectIsLoadingFinancialInstitutions),
+    onTryAgain: hasFailed && !institutions.length ? () => void load() : undefined,
     options: institutions.map(({ id, name }, index) => ({
       value: index,
       label: `${id} - ${name}`,
@@ -44,7 +53,7 @@ function useSelectInstitution({
 /** The bank whose online banking the client uses. */
 export function SelectInstitution({ globalStep, parentId, ...props }: SelectInstitutionProps) {
   const { grey } = useAppTheme().colors;
-  const { isLoading, options, chosen, onOptionPress } = useSelectInstitution(props);
+  const { isLoading, onTryAgain, options, chosen, onOptionPress } = useSelectInstitution(props);
   const testID = getTestId({ parentId, baseId: 'select-institution' });
   return (
     <Section
@@ -52,9 +61,9 @@ export function SelectInstitution({ globalStep, parentId, ...props }: SelectInst
       title={t(LOCALES.billPayment.steps.selectInstitution.title)}
       testID={testID}
     >
-      {isLoading ? (
-        <SpinnerBox size="small" alignItems="center" />
-      ) : (
+      {isLoading && <SpinnerBox size="small" alignItems="center" />}
+      {onTryAgain && <LoadFailure parentId={testID} onTryAgain={onTryAgain} />}
+      {!isLoading && !onTryAgain && (
         <DropDown
           options={options}
           value={chosen}

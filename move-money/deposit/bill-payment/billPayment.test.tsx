@@ -40,19 +40,18 @@ test('the selected account leads, and its number can be taken along', async () =
   await waitFor(() => expect(copyText).toHaveBeenCalledWith('10000003'));
 });
 
-test.each([
-  ['a bank that was selected', 200, true],
-  ['no list of banks', 500, false],
-])('online banking with %s', async (_, status, canOpen) => {
+test('online banking opens for the bank that was selected, also when the list failed at first', async () => {
   const { world } = openFirm();
-  if (status !== 200) world.trouble({ at: INSTITUTIONS, status });
+  world.trouble({ at: INSTITUTIONS, status: 500, times: 1 });
   await openFlow({ screen: 'BillPayments' });
-  const field = await screen.findByTestId(/^bill-payments-select-institution-field$/, undefined, {
-    timeout: 5000,
-  });
-  await act(async () => fireEvent.press(field));
-  const option = screen.queryByText('801 - Maple Trust');
-  await act(async () => option && fireEvent.press(option));
+  const press = async (name: string) => {
+    const found = await screen.findByTestId(name, undefined, { timeout: 5000 });
+    await act(async () => fireEvent.press(found));
+  };
+  await press('bill-payments-select-institution-try-again');
   const button = screen.getByTestId('bill-payments-cta', { includeHiddenElements: true });
-  await (canOpen ? waitFor(() => expect(button).toBeEnabled()) : expect(button).toBeDisabled());
+  expect(button).toBeDisabled();
+  await press('bill-payments-select-institution-field');
+  await act(async () => fireEvent.press(screen.getByText('801 - Maple Trust')));
+  await waitFor(() => expect(button).toBeEnabled());
 });

@@ -2,12 +2,15 @@ import { Box, HighlightText, SpinnerBox, TypographyBox, useAppTheme } from '@tol
 import { Icon, Input, Picker } from '@tolvar/design-system';
 import { useState } from 'react';
 import type { DepositInstitution } from '../../../api/replies';
+import { LoadFailure } from '../../../components/LoadFailure';
 import { LOCALES, t } from '../../../locales/keys';
 import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_INFORMATION_ID as ID } from './ids';
 
 type InstitutionPickerProps = {
   institutions: readonly DepositInstitution[];
   isLoading: boolean;
+  /** Given when they couldn't be loaded. */
+  onTryAgain?: () => void;
   value?: DepositInstitution['institutionId'];
   onChange: (institution: DepositInstitution) => void;
   error?: string;
@@ -22,6 +25,7 @@ const toOption = ({ institutionId, institutionNumber, institutionName }: Deposit
 export function InstitutionPicker({
   institutions,
   isLoading,
+  onTryAgain,
   value,
   onChange,
   error,
@@ -71,20 +75,30 @@ export function InstitutionPicker({
           testID={ID.SEARCH}
         />
       }
-      DialogEmptyComponent={
-        isLoading ? (
-          <SpinnerBox size="small" alignItems="center" py={40} />
-        ) : (
-          <Box alignItems="center" gap={16} py={40}>
-            <Icon name="search" size={48} />
-            <TypographyBox variant="BodyM" textAlign="center">
-              {t(LOCALES.padManualBankAccount.financialInstitutionField.pickerNoResults)}
-            </TypographyBox>
-          </Box>
-        )
-      }
+      DialogEmptyComponent={<NoInstitutions isLoading={isLoading} onTryAgain={onTryAgain} />}
       error={error}
       testID={ID.INSTITUTION}
     />
+  );
+}
+
+function NoInstitutions({
+  isLoading,
+  onTryAgain,
+}: Pick<InstitutionPickerProps, 'isLoading' | 'onTryAgain'>) {
+  if (isLoading) return <SpinnerBox size="small" alignItems="center" py={40} />;
+  return (
+    <Box alignItems="center" gap={16} py={40}>
+      {onTryAgain ? (
+        <LoadFailure parentId={ID.INSTITUTION} onTryAgain={onTryAgain} />
+      ) : (
+        <>
+          <Icon name="search" size={48} />
+          <TypographyBox variant="BodyM" textAlign="center">
+            {t(LOCALES.padManualBankAccount.financialInstitutionField.pickerNoResults)}
+          </TypographyBox>
+        </>
+      )}
+    </Box>
   );
 }

@@ -20,7 +20,9 @@ import { useManualBankForm } from './useManualBankForm';
 export function PadManualBankAccount() {
   const navigation = useNavigation();
   const { form, change, getError, hasErrors } = useManualBankForm(ACCOUNT_RULES);
-  const [{ data: institutions = [], isLoading }, load] = useFetch(getDepositsFinancialInstitutions);
+  const [{ data: institutions = [], error, isLoading }, load] = useFetch(
+    getDepositsFinancialInstitutions,
+  );
   useMount(() => void load());
   const onNext = () => {
     if (!hasErrors()) navigate(navigation, MoveMoneyRoute.PadManualBankAccountDocument);
@@ -36,6 +38,7 @@ export function PadManualBankAccount() {
         <InstitutionPicker
           institutions={institutions}
           isLoading={isLoading}
+          onTryAgain={error ? () => void load() : undefined}
           value={form.institutionId}
           onChange={({ institutionId, institutionName, ...codes }) =>
             change({
