@@ -45,6 +45,23 @@ test('only a client with a spouse is asked about them, and nobody goes on withou
   expect(saved()).toEqual([]);
 });
 
+test('what was said of a former spouse answers nothing, and goes off the file', async () => {
+  const { saved, profile } = await openQuestions({
+    prepare(user) {
+      user.profile.maritalStatus = { maritalStatus: 'Single' };
+      user.profile.spouseAffiliation = atExchange;
+    },
+  });
+  await next(ROUTE);
+  expect(await screen.findByText(/^Choose what applies/)).toBeOnTheScreen();
+  expect(saved()).toEqual([]);
+
+  await tick('not-applies-to-me');
+  await next(ROUTE);
+  expect(await screen.findByText(/earn in a year/, {}, slow)).toBeOnTheScreen();
+  expect(profile.spouseAffiliation).toEqual(none);
+});
+
 test('an affiliation is told in its own modal, and taking it back leaves that of the spouse', async () => {
   const { saved } = await openQuestions({
     prepare(user) {
