@@ -31,7 +31,7 @@ export function useDelayedSearch<Found>({ search, nothing, delay, tag }: Options
       settle({ found: await search(text) });
     } catch (error) {
       crashlyticsReport(error, tag);
-      settle({ hasFailed: true });
+      settle({ hasFailed: true, found: nothing });
     }
   });
 

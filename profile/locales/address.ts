@@ -17,6 +17,7 @@ export const addressTexts = {
     searchHint: 'Start typing your address',
     buttonCancel: 'Cancel',
     emptyMessage: 'We couldn’t find that address.',
+    failedMessage: 'We couldn’t search just now. Please try again.',
     footerTitle: 'Can’t find your address?',
     footerButton: 'Enter it yourself',
     searchError: 'Find your address, or enter it yourself.',

@@ -4,7 +4,8 @@ export const expiryDateTexts = {
   topPlaceholder: 'When does your number expire?',
   bottomPlaceholder: 'You find the date on the letter that came with your number.',
   inputPlaceholder: 'Day',
-  selectPlaceholder: 'Choose',
+  monthPlaceholder: 'Month',
+  yearPlaceholder: 'Year',
   months: Object.fromEntries(defaultMonthNames.map((name, month) => [month, name])),
   errors: {
     expiryDateRequired: 'Enter the date on which your number expires.',

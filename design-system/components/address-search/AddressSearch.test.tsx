@@ -27,6 +27,7 @@ const show = (props: Partial<AddressSearchProps<Address>>) =>
         onSearch={() => []}
         onAddressPress={jest.fn()}
         emptyMessage="Nothing found"
+        failedMessage="Try again"
         {...props}
       />
     </FernlightProvider>,
@@ -82,16 +83,24 @@ test('a chosen address closes the window first, and the next search starts afres
   expect(calls).toEqual(['open', 'close', address, 'open']);
 });
 
-test('the clear icon searches for nothing; a failed search keeps the list', async () => {
-  const onSearch = jest.fn().mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('offline'));
+test('a failed search says so, in place of what was found for another text', async () => {
+  const onSearch = jest
+    .fn()
+    .mockResolvedValueOnce([makeAddress('12 King St')])
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue([]);
   await show({ onSearch });
   await press('input');
-  await search('x');
-  expect(part('empty-message')).toHaveTextContent('Nothing found');
+  await search('12');
+  expect(part('address-item-0')).toBeOnTheScreen();
+  await search('9');
+  expect(part('address-item-0')).toBeNull();
+  expect(part('empty-message')).toHaveTextContent('Try again');
+
   await press('search-input-actionable-icon');
   expect(onSearch).toHaveBeenLastCalledWith('');
   expect(part('search-input-actionable-icon')).toBeNull();
-  expect(part('empty-message')).toBeOnTheScreen();
+  expect(part('empty-message')).toHaveTextContent('Nothing found');
 });
 
 test('a locked field opens by its handle alone', async () => {

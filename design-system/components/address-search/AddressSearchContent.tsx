@@ -27,6 +27,7 @@ export function AddressSearchContent<Address extends AddressRecord>({
   searchInputHintText,
   cancelButtonText,
   emptyMessage,
+  failedMessage,
   emptyIconName = 'search',
   loadingColor = 'green',
   FooterComponent,
@@ -96,9 +97,9 @@ export function AddressSearchContent<Address extends AddressRecord>({
             />
           )}
           ListEmptyComponent={
-            search.showEmptyState ? (
+            search.showEmptyState || search.hasFailed ? (
               <EmptyList
-                message={emptyMessage}
+                message={search.hasFailed ? failedMessage : emptyMessage}
                 iconName={emptyIconName}
                 {...ids?.emptyMessageText}
               />

@@ -34,6 +34,8 @@ export type SearchSettings<Address> = {
   searchInputHintText?: string;
   cancelButtonText?: string;
   emptyMessage?: string;
+  /** In place of the list after a failed search. */
+  failedMessage?: string;
   emptyIconName?: string;
   loadingColor?: SpinnerProps['color'];
   /** Stands below the list. */

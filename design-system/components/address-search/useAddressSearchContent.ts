@@ -8,20 +8,27 @@ export function useAddressSearchContent<Address>({
 }: Pick<SearchSettings<Address>, 'onSearch' | 'searchInputInitialValue'>) {
   const [text, setText] = useState(searchInputInitialValue);
   const [addresses, setAddresses] = useState<readonly Address[]>();
+  const [hasFailed, setFailed] = useState(false);
   const [pending, setPending] = useState(0);
   const latestText = useRef(text);
+
+  /** Answers come in any order, and the client may have typed on. */
+  function settle(sought: string, found?: readonly Address[]) {
+    if (latestText.current !== sought) return;
+    setAddresses(found);
+    setFailed(!found);
+  }
 
   async function search(sought: string) {
     latestText.current = sought;
     setText(sought);
     setPending((count) => count + 1);
     try {
-      const found = await onSearch(sought);
-      // Answers come in any order, and the client may have typed on.
-      if (latestText.current === sought) setAddresses(found);
+      settle(sought, await onSearch(sought));
     } catch (error) {
       const message = error instanceof Error ? error.name : 'Unknown';
       recordError({ tag: 'AddressSearch', message });
+      settle(sought);
     } finally {
       setPending((count) => count - 1);
     }
@@ -30,6 +37,7 @@ export function useAddressSearchContent<Address>({
   return {
     text,
     addresses,
+    hasFailed,
     isLoading: pending > 0,
     showEmptyState: addresses?.length === 0,
     searchAddress: (sought: string) => void search(sought),

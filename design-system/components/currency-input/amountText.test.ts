@@ -54,6 +54,16 @@ test.each([
   ['no minus by default', null, '-5', '0.05', 0.05],
 ])('%s', (_, start, keys, text, value) => expect(type(start, keys)).toMatchObject({ text, value }));
 
+test.each([
+  ['95000.50', '95,000.', 95000],
+  ['95000.5<1', '950,001', 950001],
+  ['95000.^2<1', '91,000.', 91000],
+  ['95000^2.', '95,000', 95000],
+  ['.5', '5', 5],
+])('whole dollars, typed as %s: cents never join them', (keys, text, value) =>
+  expect(type(null, keys, DOLLARS)).toMatchObject({ text, value }),
+);
+
 test('whole dollars drop pasted cents', () => {
   expect(type(null, '[50,000.00]', DOLLARS).value).toBe(50000);
   expect(type(1, '^0[5]', DOLLARS).text).toBe('51');

@@ -36,12 +36,35 @@ function splitDigits(digits: string, precision: number) {
 
 type AmountEdit = Edit & { value: number | null };
 
+type Amount = { text: string; value: number | null };
+
 /**
  * The amount after an edit. Digits enter from the right, so that nobody types a decimal mark; a
  * pasted amount is read as it is written. An edit beyond the limits is refused: nothing comes back.
  */
-export function editAmount(
-  before: { text: string; value: number | null },
+export function editAmount(before: Amount, edit: Edit, format: AmountFormat, limits: AmountLimits) {
+  const end = findTypedEnd(before.text, edit, format);
+  if (end === undefined) return editDigits(before, edit, format, limits);
+  const whole = { text: edit.text.slice(0, end), cursor: Math.min(edit.cursor, end) };
+  const next = editDigits(before, whole, format, limits);
+  if (!next?.text) return next;
+  const text = next.text + format.separator;
+  return { ...next, text, cursor: edit.cursor > end ? text.length : next.cursor };
+}
+
+/**
+ * Where a typed decimal mark ends an amount without decimals: it stays there while the client
+ * types, or the cents behind it would join the dollars.
+ */
+function findTypedEnd(before: string, edit: Edit, { separator, precision }: AmountFormat) {
+  const end = edit.text.lastIndexOf(separator);
+  if (precision || end < 0 || findChange(before, edit).inserted.length > 1) return undefined;
+  const isAtEnd = end === edit.text.length - separator.length;
+  return isAtEnd || before.endsWith(separator) ? end : undefined;
+}
+
+function editDigits(
+  before: Amount,
   edit: Edit,
   format: AmountFormat,
   { minValue, maxValue, maxLength = Number.POSITIVE_INFINITY }: AmountLimits,

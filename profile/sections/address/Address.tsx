@@ -127,6 +127,7 @@ export const Address = observer(function Address({
     searchInputHintText: t(TEXTS.search.searchHint),
     cancelButtonText: t(TEXTS.search.buttonCancel),
     emptyMessage: t(TEXTS.search.emptyMessage),
+    failedMessage: t(TEXTS.search.failedMessage),
     onSearch: section.onHandleSearch,
     onAddressPress: section.onHandleAddressFromSearch,
     onOpenAddressSearch: listeners?.onOpenSearchModal,

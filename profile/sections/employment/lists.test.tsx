@@ -89,6 +89,8 @@ describe('insiders', () => {
       await act(async () => jest.advanceTimersByTime(500));
     };
     await press(`${ID}-symbol-1`);
+    await search('LAKE');
+    expect(await screen.findByTestId(`${ID}-symbol-dialog-option-0`)).toBeOnTheScreen();
     world.trouble({ at: 'GET /api/v1/securities/', status: 500, times: 1 });
     await search('MAP');
     expect(await screen.findByText(/couldn’t search just now/)).toBeOnTheScreen();

@@ -67,7 +67,7 @@ export function ExpiryDate({ ref, listeners, ...options }: Props) {
           testID="expiry-date-day"
         />
         <Picker
-          hintText={t(TEXTS.selectPlaceholder)}
+          hintText={t(TEXTS.monthPlaceholder)}
           options={field.months}
           value={expiryDateValues.month}
           onChange={({ value }) => field.updateMonth(value)}
@@ -77,7 +77,7 @@ export function ExpiryDate({ ref, listeners, ...options }: Props) {
           testID="expiry-date-month"
         />
         <Picker
-          hintText={t(TEXTS.selectPlaceholder)}
+          hintText={t(TEXTS.yearPlaceholder)}
           options={field.years}
           value={expiryDateValues.year}
           onChange={({ value }) => field.updateYear(value)}
