@@ -41,6 +41,8 @@ export type ContainerProps = {
   /** "Next", unless given. */
   buttonTitle?: string;
   disabledContinue?: boolean;
+  /** As that of a `Button`. */
+  readFirst?: string;
   /** Below the button. */
   actionButton?: ReactNode;
   /** Shows a spinner in place of everything below the header. */
@@ -92,6 +94,7 @@ export function Container({
   onPressContinue,
   buttonTitle,
   disabledContinue = false,
+  readFirst,
   actionButton,
   isLoading = false,
   isSending = false,
@@ -139,6 +142,7 @@ export function Container({
                   <Button
                     title={buttonTitle || t(LOCALES.common.next)}
                     isDisabled={disabledContinue}
+                    readFirst={readFirst}
                     onPress={handlePressContinue}
                     testID={testIdContinueButton}
                   />

@@ -125,6 +125,7 @@ function Review({ details, canSend, isSending, isUnsure, ...actions }: ReviewPro
       description={params.subTitle || t(LOCALES.confirmDeposit.description)}
       buttonTitle={params.buttonTitle || t(LOCALES.common.completeDeposit)}
       disabledContinue={isSending || !canSend}
+      readFirst="deposit"
       onPressContinue={actions.onSend}
       isSending={isSending}
       onBack={goBack}
@@ -135,6 +136,7 @@ function Review({ details, canSend, isSending, isUnsure, ...actions }: ReviewPro
             variant="Secondary"
             title={params.secondaryButtonTitle || t(LOCALES.confirmDeposit.editDetails)}
             isDisabled={isSending}
+            readFirst="deposit"
             onPress={actions.onSecondaryButton}
             testID={CONFIRM_DEPOSIT.EDIT_DETAILS}
           />
