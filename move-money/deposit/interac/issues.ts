@@ -1,6 +1,4 @@
-import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import type { InteracDepositState } from '../../api/replies';
-import { LOCALES } from '../../locales/keys';
 import { INTERAC_TIMEOUT_ERROR } from '../../model/constants';
 
 type Issue = 'depositFailed' | 'depositCancelled' | 'technicalBankIssue' | 'generalIssue';
@@ -21,9 +19,3 @@ export function getInteractIssueTranslationPath(
   if (requestStatus === 'failed') return 'depositFailed';
   return requestStatus === 'cancelled' ? 'depositCancelled' : 'generalIssue';
 }
-
-/** What the client reads about a transfer that may still be paid. */
-export const getCancelFailure = (failure: unknown) =>
-  getFailedOutcome(failure) === 'unknown'
-    ? LOCALES.interacDialogs.cancelNoAnswer
-    : LOCALES.interacDialogs.notCancelled;

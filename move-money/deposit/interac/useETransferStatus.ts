@@ -18,13 +18,14 @@ import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { getMinutesText } from '../../hooks/useRemainingTime';
 import { useTimer } from '../../hooks/useTimer';
 import { LOCALES, t } from '../../locales/keys';
+import { getCancelFailure } from '../../model/cancelFailure';
 import { INTERAC_DEPOSIT_STATE_TIMEOUT, InstantDepositMethod, MINUTE } from '../../model/constants';
 import { MoveMoneyExitType } from '../../model/exitType';
 import { useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { selectMoveMoneySelectedAccount } from '../../store/selectors';
 import { E_TRANSFER_STATUS_ID } from './ids';
-import { ERROR_NAMES, getCancelFailure, getInteractIssueTranslationPath } from './issues';
+import { ERROR_NAMES, getInteractIssueTranslationPath } from './issues';
 
 export function useETransferStatus() {
   useLogScreenNameAnalytics();
