@@ -1,19 +1,21 @@
-import { crashlyticsReport, useDatadog, useScreenNavigation } from '@tolvar/common-kit';
+import { useScreenNavigation } from '@tolvar/common-kit';
 import { useRef, useState } from 'react';
+import { type FieldSubmitResult, saveSection } from '../forms/results';
 import { DatadogPersonalCustomActions } from '../model/monitoring';
-import { ProfileRoute, type RouteParams } from '../model/routes';
+import { ProfileRoute } from '../model/routes';
 import type { EmailAddressHandle } from '../sections/personal/email/EmailAddressInput';
 import { useProfileContext } from '../services/ProfileContext';
 import { ProfileState } from '../store/ProfileState';
+import { useCodeSending } from './useCodeSending';
 import { useDiscardConfirmationDialog } from './useDiscardConfirmationDialog';
-
-const TAG = '[KYC validate email API error]';
 
 /** A change of the client's e-mail address, up to the code that confirms it. */
 export function useEmailAddress(initialEmail = '') {
   const { customerProfileService } = useProfileContext();
-  const { startAction, stopAction } = useDatadog();
   const { goOn } = useScreenNavigation();
+  const { isSending, sendCode } = useCodeSending(
+    DatadogPersonalCustomActions.PersonalEmailValidation,
+  );
   const emailInputRef = useRef<EmailAddressHandle>(null);
   const [email, setEmail] = useState(initialEmail);
   const [profileEmail] = useState(() => ProfileState.personalProfile?.profile.email ?? '');
@@ -23,20 +25,10 @@ export function useEmailAddress(initialEmail = '') {
   );
   const emailIsEqual = isEdited && email === profileEmail;
 
-  /** The client gets to the code in any case: there another one can be asked for. */
-  async function sendCode(send: () => Promise<{ apiError?: boolean } | undefined>) {
-    await startAction(DatadogPersonalCustomActions.PersonalEmailValidation);
-    let isCodeMissing = false;
-    try {
-      isCodeMissing = !!(await send())?.apiError;
-    } catch (error) {
-      isCodeMissing = true;
-      crashlyticsReport(error, TAG);
-    }
-    const params: RouteParams['EmailVerificationCode'] = { email, isCodeMissing };
-    goOn(ProfileRoute.EmailVerificationCode, params);
-    await stopAction();
-  }
+  const sendAndOpen = (send: () => Promise<FieldSubmitResult | undefined>) =>
+    sendCode(send, (isCodeMissing) =>
+      goOn(ProfileRoute.EmailVerificationCode, { email, isCodeMissing }),
+    );
 
   return {
     emailInputRef,
@@ -50,13 +42,16 @@ export function useEmailAddress(initialEmail = '') {
     async onSubmit() {
       const validation = emailInputRef.current?.validateField();
       if (emailIsEqual || validation?.hasError) return;
-      await sendCode(async () => emailInputRef.current?.submit());
+      await sendAndOpen(async () => emailInputRef.current?.submit());
     },
     validateEmail: () =>
-      sendCode(async () => {
-        await customerProfileService.validateEmail({ emailAddress: email });
-        return undefined;
-      }),
+      sendAndOpen(() =>
+        saveSection(
+          () => customerProfileService.validateEmail({ emailAddress: email }),
+          '[KYC validate email API error]',
+        ),
+      ),
+    isSending,
     showDiscardDialog,
     onCloseDiscardDialog,
     onLeave,

@@ -1,17 +1,19 @@
-import { crashlyticsReport, useDatadog, useScreenNavigation } from '@tolvar/common-kit';
+import { useScreenNavigation } from '@tolvar/common-kit';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { useState } from 'react';
+import { saveSection } from '../forms/results';
 import { DatadogPersonalCustomActions } from '../model/monitoring';
 import type { PhoneValidateRequest, ProfilePhone } from '../model/personal';
-import { ProfileRoute, type RouteParams } from '../model/routes';
+import { ProfileRoute } from '../model/routes';
 import { useProfileContext } from '../services/ProfileContext';
 import { ProfileState } from '../store/ProfileState';
 import {
   formatPhoneNumber,
   formatPhoneWithCountryCode,
   formatPhoneWithoutCountryCode,
-  getInternationalNumber,
+  getDialledNumber,
 } from '../utils/phone';
+import { useCodeSending } from './useCodeSending';
 import { useDiscardConfirmationDialog } from './useDiscardConfirmationDialog';
 
 /** A number as its field reports it: without its calling code, and the country in lower case. */
@@ -34,7 +36,7 @@ function toValues(phone?: ProfilePhone | null): PhoneValues {
 
 const toPhone = ({ number, countryCode, reason, otherReason }: PhoneValues) => ({
   countryCode: countryCode.toUpperCase(),
-  number: getInternationalNumber(number, countryCode),
+  number: getDialledNumber(number, countryCode),
   phoneReasonForInternationalNumber: reason,
   phoneReasonOther: otherReason,
 });
@@ -42,7 +44,7 @@ const toPhone = ({ number, countryCode, reason, otherReason }: PhoneValues) => (
 /** However the two are written, and whatever the countries that share their calling code. */
 const isSameNumber = (...both: [PhoneValues, PhoneValues]) => {
   const [one, other] = both.map(({ number, countryCode }) =>
-    formatPhoneNumber(getInternationalNumber(number, countryCode), 'E.164'),
+    formatPhoneNumber(getDialledNumber(number, countryCode), 'E.164'),
   );
   return one === other;
 };
@@ -50,8 +52,10 @@ const isSameNumber = (...both: [PhoneValues, PhoneValues]) => {
 /** A change of the client's phone number, up to the code that confirms it. */
 export function usePhoneNumber({ backToModal = false } = {}) {
   const { customerProfileService } = useProfileContext();
-  const { startAction, stopAction } = useDatadog();
   const { goOn } = useScreenNavigation();
+  const { isSending, sendCode } = useCodeSending(
+    DatadogPersonalCustomActions.PersonalPhoneNumberValidation,
+  );
   const initialValues = toValues(ProfileState.personalProfile?.profile.phone);
   const [values, setValues] = useState(initialValues);
   const [isEdited, setIsEdited] = useState(false);
@@ -83,26 +87,25 @@ export function usePhoneNumber({ backToModal = false } = {}) {
       setValues(next);
       setIsEdited(true);
     },
-    getFormattedPhone: () => formatPhoneWithCountryCode(values.number, values.countryCode),
+    getFormattedPhone: () => formatPhoneWithCountryCode(toPhone(values).number, values.countryCode),
     handleSubmitVerificationMethods() {
       if (!phoneIsEqual) onVerificationMethods();
     },
-    /** The client gets to the code in any case: there another one can be asked for. */
-    async validatePhoneNumber(byPhoneCall: boolean) {
-      await startAction(DatadogPersonalCustomActions.PersonalPhoneNumberValidation);
+    validatePhoneNumber(byPhoneCall: boolean) {
       const request: PhoneValidateRequest = { byPhoneCall, phone: toPhone(values) };
-      let isCodeMissing = false;
-      try {
-        await customerProfileService.validatePhoneNumber(request);
-      } catch (error) {
-        isCodeMissing = true;
-        crashlyticsReport(error, '[KYC validate phone API error]');
-      }
-      const params: RouteParams['PhoneVerificationCode'] = { ...request, isCodeMissing };
-      goOn(ProfileRoute.PhoneVerificationCode, params);
-      onDismissBottom();
-      await stopAction();
+      return sendCode(
+        () =>
+          saveSection(
+            () => customerProfileService.validatePhoneNumber(request),
+            '[KYC validate phone API error]',
+          ),
+        (isCodeMissing) => {
+          goOn(ProfileRoute.PhoneVerificationCode, { ...request, isCodeMissing });
+          onDismissBottom();
+        },
+      );
     },
+    isSending,
     handleGoBack() {
       // The choice from which the client came opens again on the screen below.
       if (backToModal) ProfileState.setShowPhoneVerificationMethodsModal(true);

@@ -10,6 +10,7 @@ export const profileLocales = {
   en: {
     save: 'Save',
     saving: 'Saving',
+    sending: 'Sending',
     TellUsMore: { remove: 'Remove' },
     personal: personalTexts,
     employment: employmentTexts,

@@ -101,6 +101,7 @@ export const PersonalTab = observer(function PersonalTab({
           onPress={open('EmailAddress')}
           isVerified={!!profile?.isEmailVerified}
           onPressVerifyButton={personal.validateEmail}
+          isSendingCode={personal.isSendingEmail}
           message={getContactMessage('email', profile?.isEmailVerified)}
           messageType="error"
         />
@@ -154,6 +155,7 @@ export const PersonalTab = observer(function PersonalTab({
         onEditPhone={() => navigate(navigation, ProfileRoute.PhoneNumber, { backToModal: true })}
         onPressText={() => void personal.validatePhoneNumber(false)}
         onPressCall={() => void personal.validatePhoneNumber(true)}
+        isSending={personal.isSending}
         onDismiss={personal.onDismissBottom}
       />
     </>

@@ -12,7 +12,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { WarningBox } from '../components/WarningBox';
 import { useProfileToast } from '../hooks/useProfileToast';
-import { SCREENS, t } from '../locales/keys';
+import { LOCALES, SCREENS, t } from '../locales/keys';
 
 export type DetailItem = {
   label: string;
@@ -36,6 +36,7 @@ type Props = MessageProps & {
   /** For a contact: whether it was verified. False offers to do it now. */
   isVerified?: boolean;
   onPressVerifyButton?: () => void;
+  isSendingCode?: boolean;
   /** One box of details, or one box for each list. */
   details?: DetailItem[];
   detailsItems?: DetailItem[][];
@@ -54,6 +55,7 @@ export const ProfileField = memo(function ProfileFieldComponent({
   value,
   isVerified,
   onPressVerifyButton,
+  isSendingCode = false,
   details = [],
   detailsItems = [],
   message,
@@ -113,6 +115,8 @@ export const ProfileField = memo(function ProfileFieldComponent({
                 widthSize="padding"
                 title={t(SCREENS.verify)}
                 onPress={onPressVerifyButton}
+                isLoading={isSendingCode}
+                loadingLabel={t(LOCALES.sending)}
                 style={{ marginTop: 4 }}
                 testID={`${testID}-verify-button`}
               />

@@ -20,12 +20,13 @@ const toAddress = (lines?: readonly string[] | null) => toLine(lines).replace(/\
 /** What the firm knows of the client's person, as the client reads it, and how contacts are verified. */
 export function usePersonalProfile(personalProfile?: PersonalProfile) {
   const { profile, pendingProfile } = personalProfile ?? {};
-  const { validateEmail } = useEmailAddress(profile?.email ?? '');
+  const { validateEmail, isSending: isSendingEmail } = useEmailAddress(profile?.email ?? '');
   const {
     getFormattedPhone,
     onVerificationMethods,
     verificationMethodShow,
     validatePhoneNumber,
+    isSending,
     onDismissBottom,
   } = usePhoneNumber();
   return {
@@ -38,10 +39,12 @@ export function usePersonalProfile(personalProfile?: PersonalProfile) {
     address: toAddress(profile?.address?.formattedAddress),
     pendingAddress: pendingProfile?.address && toAddress(pendingProfile.address.formattedAddress),
     validateEmail,
+    isSendingEmail,
     getFormattedPhone,
     onVerificationMethods,
     verificationMethodShow,
     validatePhoneNumber,
+    isSending,
     onDismissBottom,
   };
 }

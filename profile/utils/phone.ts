@@ -17,6 +17,10 @@ export function getInternationalNumber(number: string, countryCode?: string | nu
   return country ? `${country.phoneCode} ${number}` : number;
 }
 
+/** As it is dialled from anywhere: without the zero that only callers at home put first. */
+export const getDialledNumber = (number: string, countryCode?: string | null) =>
+  getInternationalNumber(parse(number, countryCode)?.nationalNumber ?? number, countryCode);
+
 export function formatPhone(number: string, countryCode?: string | null) {
   const parsed = parse(number, countryCode);
   return parsed

@@ -1,6 +1,6 @@
 import { Typography } from '@tolvar/design-system';
 import { useEmailAddress } from '../../hooks/useEmailAddress';
-import { SCREENS, t } from '../../locales/keys';
+import { LOCALES, SCREENS, t } from '../../locales/keys';
 import { EmailAddressInput } from '../../sections/personal/email/EmailAddressInput';
 import { DiscardConfirmationDialog } from '../frame/DiscardConfirmationDialog';
 import { FormScreen } from '../frame/FormScreen';
@@ -17,6 +17,8 @@ export function EmailAddressScreen() {
         headerId="email-address-screen"
         onBack={contact.onBack}
         buttonTitle={t(TEXTS.button)}
+        loadingLabel={t(LOCALES.sending)}
+        isLoading={contact.isSending}
         buttonId="next-button"
         onPress={contact.onSubmit}
       >

@@ -63,6 +63,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
         phone={contact.getFormattedPhone()}
         onPressText={() => contact.validatePhoneNumber(false)}
         onPressCall={() => contact.validatePhoneNumber(true)}
+        isSending={contact.isSending}
         onDismiss={contact.onDismissBottom}
       />
     </>

@@ -67,6 +67,7 @@ export function VerificationCode({
         isVisible={verification.hasResendError}
         onClose={verification.closeResendError}
         onSubmit={onResendCode}
+        isLoadingSubmit={verification.isResending}
       />
     </>
   );

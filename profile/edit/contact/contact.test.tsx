@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ProfileState } from '../../store/ProfileState';
 import { BELOW, openEdit, press, type } from '../../testing/openEdit';
 
@@ -54,6 +54,41 @@ test('a code that could not be sent is offered again at once', async () => {
   await press('try-again-button');
   await waitFor(() => expect(screen.queryByTestId('try-again-button')).toBeNull());
   expect(calls()).toEqual(Array(2).fill('POST /communication/email/validate'));
+});
+
+test('a second press sends no other code while the first is on its way', async () => {
+  const firm = Promise.withResolvers<void>();
+  const { calls } = await openEdit('EmailAddress', {
+    prepare: (world) =>
+      world.trouble({
+        at: `POST ${PROFILE}/communication/email/validate`,
+        until: firm.promise,
+      }),
+  });
+  await type('email-address-screen-input', 'avery.t@example.com');
+  await press('next-button');
+  expect(await screen.findByText('Sending')).toBeOnTheScreen();
+  await press('next-button');
+  await act(async () => firm.resolve());
+  expect(await screen.findByTestId('verification-code-input')).toBeOnTheScreen();
+  expect(calls()).toHaveLength(1);
+});
+
+test('a number abroad is sent without the zero that is dialled there', async () => {
+  const { asked } = await openEdit('PhoneNumber');
+  await press('phone-number-screen-leading');
+  await press('phone-number-screen-country-picker-option-au');
+  await type('phone-number-screen-input', '0412345678');
+  await press('phone-number-reason-picker-input');
+  await press('phone-number-reason-picker-option-0');
+  await press('save-button');
+  expect(await screen.findByText('+61 412345678')).toBeOnTheScreen();
+  await press('phone-number-verification-method-text-me-button-touchable');
+  await press('phone-number-verification-method-next-button');
+  await screen.findByTestId('verification-code-input');
+  expect(asked.at(-1)?.body).toMatchObject({
+    phone: { countryCode: 'AU', number: '+61 412345678' },
+  });
 });
 
 test('a new number: not the one on file, by text or call, and back to that choice', async () => {

@@ -46,6 +46,7 @@ export function useCodeVerification({
   const [errorMessage, setErrorMessage] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [hasVerifyError, setVerifyError] = useState(false);
+  const [isResending, setIsResending] = useState(false);
   const [hasResendError, setResendError] = useState(isCodeMissing);
   // A code works once, so after it was taken only what follows is tried again.
   const isVerified = useRef(false);
@@ -71,7 +72,8 @@ export function useCodeVerification({
     await stopAction();
   });
 
-  async function onResendCode() {
+  const onResendCode = useSingleRun(async () => {
+    setIsResending(true);
     try {
       await resend();
       setResendError(false);
@@ -79,7 +81,8 @@ export function useCodeVerification({
       crashlyticsReport(error, resendTag);
       setResendError(true);
     }
-  }
+    setIsResending(false);
+  });
 
   return {
     code,
@@ -91,6 +94,7 @@ export function useCodeVerification({
     isLoading,
     onSubmit,
     onResendCode,
+    isResending,
     hasVerifyError,
     closeVerifyError: () => setVerifyError(false),
     hasResendError,

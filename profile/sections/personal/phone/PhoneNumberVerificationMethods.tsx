@@ -19,6 +19,8 @@ type Props = {
   description?: string;
   onPressText: () => void;
   onPressCall: () => void;
+  /** The code is on its way. */
+  isSending?: boolean;
   onEditPhone?: () => void;
   onDismiss?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function PhoneNumberVerificationMethods({
   description = t(TEXTS.description),
   onPressText,
   onPressCall,
+  isSending = false,
   onEditPhone,
   onDismiss,
   style,
@@ -128,6 +131,8 @@ export function PhoneNumberVerificationMethods({
         <Button
           title={t(LOCALES.personal.phone.button)}
           onPress={submit}
+          isLoading={isSending}
+          loadingLabel={t(LOCALES.sending)}
           testID={`${testId}-next-button`}
         />
       )}

@@ -1,0 +1,26 @@
+import { useDatadog, useSingleRun } from '@tolvar/common-kit';
+import { useState } from 'react';
+import type { FieldSubmitResult } from '../forms/results';
+
+/** Has codes sent to a new contact, one at a time. `action` is the name under which that is timed. */
+export function useCodeSending(action: string) {
+  const { startAction, stopAction } = useDatadog();
+  const [isSending, setIsSending] = useState(false);
+
+  const sendCode = useSingleRun(
+    async (
+      send: () => Promise<FieldSubmitResult | undefined>,
+      /** The client gets to the code in any case: there another one can be asked for. */
+      openCode: (isCodeMissing: boolean) => void,
+    ) => {
+      setIsSending(true);
+      await startAction(action);
+      const result = await send();
+      openCode(!!result?.apiError);
+      setIsSending(false);
+      await stopAction();
+    },
+  );
+
+  return { isSending, sendCode };
+}
