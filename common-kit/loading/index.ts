@@ -1,6 +1,7 @@
 // For a load alone: what is frozen has no references and runs no state update.
 export { Freeze } from 'react-freeze';
 export { type HighlightEntry, HighlightText } from './HighlightText';
+export { LoadFailure } from './LoadFailure';
 export { LoadingView } from './LoadingView';
 export { loadAhead, onceLoaded, onFirstUse } from './onFirstUse';
 export { ProgressLoading, type ProgressLoadingProps } from './ProgressLoading';

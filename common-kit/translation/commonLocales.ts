@@ -48,6 +48,7 @@ export const commonTexts = {
       webBrowser:
         'This link opens in a new browser window outside of the TolvarMobile. Would you like to continue?',
     },
+    loadFailed: 'This information isn’t available right now.',
     tryAgain: 'Try again',
   },
   components,

@@ -1,5 +1,6 @@
 import {
   Box,
+  LoadFailure,
   LoadingView,
   NavigationHeader,
   RefreshControlView,
@@ -12,7 +13,6 @@ import { ChipGroup } from '@tolvar/common-kit/rows';
 import { Divider, Icon, Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { NOT_BELOW } from '../components/Container';
-import { LoadFailure } from '../components/LoadFailure';
 import { LOCALES, t } from '../locales/keys';
 import { MONEY_HISTORY_REFRESH_GROUP } from '../model/constants';
 import { MoveMoneyModalRoute } from '../model/routes';

@@ -1,6 +1,5 @@
-import { Box, LoadingView, TypographyBox } from '@tolvar/common-kit';
+import { Box, LoadFailure, LoadingView, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LoadFailure } from '../../components/kit/LoadFailure';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { LOCALES, t } from '../../locales/keys';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';

@@ -1,6 +1,7 @@
 import {
   Box,
   getTestId,
+  LoadFailure,
   SpinnerBox,
   TypographyBox,
   useAppTheme,
@@ -10,7 +11,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { FinancialInstitution } from '../../api/replies';
 import { DropDown } from '../../components/DropDown';
-import { LoadFailure } from '../../components/LoadFailure';
 import { useMoveMoneyDispatch } from '../../hooks/useMoveMoneyDispatch';
 import { LOCALES, t } from '../../locales/keys';
 import {

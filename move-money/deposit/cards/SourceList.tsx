@@ -1,8 +1,7 @@
-import { Box, IconButton, useAppTheme } from '@tolvar/common-kit';
+import { Box, IconButton, LoadFailure, useAppTheme } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { Container, type ContainerProps } from '../../components/Container';
-import { LoadFailure } from '../../components/LoadFailure';
 import { MoneyCard, type MoneyCardProps, MoneyCardType } from '../../components/MoneyCard';
 import { DEBIT_CARD_ID } from './ids';
 

@@ -35,7 +35,6 @@ export const common = {
   iAgree: 'I agree',
   ifApplicable: 'If applicable',
   learnMore: 'Learn more',
-  loadFailed: 'This information isn’t available right now.',
   loadingSubTitle: 'This should only take a moment.',
   next: 'Next',
   no: 'No',

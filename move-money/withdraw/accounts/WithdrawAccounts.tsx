@@ -1,8 +1,14 @@
-import { Box, LoadingView, NavigationHeader, ScrollView, TypographyBox } from '@tolvar/common-kit';
+import {
+  Box,
+  LoadFailure,
+  LoadingView,
+  NavigationHeader,
+  ScrollView,
+  TypographyBox,
+} from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
 import { NOT_BELOW } from '../../components/Container';
 import { DropDown } from '../../components/DropDown';
-import { LoadFailure } from '../../components/LoadFailure';
 import { LOCALES, t } from '../../locales/keys';
 import { AccountSelector } from './AccountSelector';
 import { AccountTip } from './AccountTip';

@@ -4,6 +4,7 @@ import {
   Box,
   getTestId,
   IS_IOS,
+  LoadFailure,
   LoadingView,
   NavigationHeader,
   RefreshControl,
@@ -16,7 +17,6 @@ import { Button } from '@tolvar/design-system';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
 import { KeyboardAvoidingView } from 'react-native';
 import { NOT_BELOW } from '../../components/Container';
-import { LoadFailure } from '../../components/LoadFailure';
 import { useMoveMoneyContext } from '../../container/context';
 import { useAmplitude, useTopMenuExit } from '../../hooks';
 import { LOCALES, t } from '../../locales/keys';

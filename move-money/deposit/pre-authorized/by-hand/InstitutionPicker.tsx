@@ -1,8 +1,14 @@
-import { Box, HighlightText, SpinnerBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import {
+  Box,
+  HighlightText,
+  LoadFailure,
+  SpinnerBox,
+  TypographyBox,
+  useAppTheme,
+} from '@tolvar/common-kit';
 import { Icon, Input, Picker } from '@tolvar/design-system';
 import { useState } from 'react';
 import type { DepositInstitution } from '../../../api/replies';
-import { LoadFailure } from '../../../components/LoadFailure';
 import { LOCALES, t } from '../../../locales/keys';
 import { PAD_MANUAL_UPLOAD_BANK_ACCOUNT_INFORMATION_ID as ID } from './ids';
 

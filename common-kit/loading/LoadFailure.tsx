@@ -1,8 +1,10 @@
-import { Box, TypographyBox } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
-import { LOCALES, t } from '../locales/keys';
+import { Box } from '../boxes/Box';
+import { TypographyBox } from '../boxes/TypographyBox';
+import { COMMON } from '../translation/commonLocales';
+import { t } from '../translation/translation';
 
-type LoadFailureProps = {
+type Props = {
   parentId: string;
   /** Missing where another try would end the same. */
   onTryAgain?: () => void;
@@ -10,16 +12,16 @@ type LoadFailureProps = {
   text?: string;
 };
 
-/** In place of what didn't load. */
-export function LoadFailure({ parentId, onTryAgain, text }: LoadFailureProps) {
+/** In place of what didn't load, where no pull can ask for it again. */
+export function LoadFailure({ parentId, onTryAgain, text }: Props) {
   return (
     <Box alignItems="center" role="alert">
       <TypographyBox variant="BodyM" textAlign="center" testID={`${parentId}-error`}>
-        {text ?? t(LOCALES.common.loadFailed)}
+        {text ?? t(COMMON.common.loadFailed)}
       </TypographyBox>
       {onTryAgain && (
         <Button
-          title={t(LOCALES.common.tryAgain)}
+          title={t(COMMON.common.tryAgain)}
           variant="TextPrimary"
           widthSize="padding"
           onPress={onTryAgain}
