@@ -51,21 +51,23 @@ test('a new application follows the choice of a type, and another type replaces 
   expect(isShown(offerCode)).toBe(true);
 });
 
-test('after a failed creation the client can try again', async () => {
+test('after a failed creation the client can try again, or choose anew', async () => {
   const { firm, asked } = await openFlow();
-  const create = firm[CREATION];
-  firm[CREATION] = 500;
+  const create = firm[CREATION] ?? {};
+  firm[CREATION] = 400;
   await press(PRODUCT.sd);
   await press(PRODUCT.start);
   await chooseType(1);
   expect(isShown(OPEN_ACCOUNT)).toBe(false);
-  await press('oaa-api-vitality-gate-id-button');
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await wait(700);
   expect(isShown(types)).toBe(true);
 
-  if (create !== undefined) firm[CREATION] = create;
   await chooseType(1);
-  expect(asked.filter((call) => call === CREATION)).toHaveLength(2);
+  firm[CREATION] = create;
+  await press('oaa-api-vitality-gate-id-button');
+  await wait(700);
+  expect(asked.filter((call) => call === CREATION)).toHaveLength(3);
   expect(isShown(offerCode)).toBe(true);
 });
 

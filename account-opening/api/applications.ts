@@ -94,7 +94,14 @@ export function isSorvAccountApplication({
   );
 }
 
-export async function getSorvAccountApplications() {
-  const reply = oaaApiClient.instance.get(REST_ENDPOINTS.ACCOUNTS_APPLICATIONS);
-  return (await read(reply, accountsAndApplications)).filter(isSorvAccountApplication);
-}
+const getAccountsAndApplications = () =>
+  read(oaaApiClient.instance.get(REST_ENDPOINTS.ACCOUNTS_APPLICATIONS), accountsAndApplications);
+
+export const getSorvAccountApplications = async () =>
+  (await getAccountsAndApplications()).filter(isSorvAccountApplication);
+
+/** Those for which there is no account yet. */
+export const getPendingApplications = async () =>
+  (await getAccountsAndApplications()).filter(
+    ({ type, accountNumber }) => type === AccountsAndApplicationsType.Application && !accountNumber,
+  );

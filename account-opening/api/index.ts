@@ -5,6 +5,7 @@ export {
   getAccountESignature,
   getAccounts,
   getIsIdentityVerificationRequired,
+  getPendingApplications,
   getSorvAccountApplications,
   isGone,
   isSorvAccountApplication,

@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { navigate, useUpdateEffect } from '@tolvar/common-kit';
+import { navigate, useBottomSheet, useUpdateEffect } from '@tolvar/common-kit';
 import { type ReactNode, useEffect } from 'react';
 import { OaaApplicationRoute, OaaModalRoute } from '../model';
 import { useOaaApplicationContext } from './context';
@@ -24,7 +24,10 @@ const withoutStagesBelow = (state: NavigationState) => {
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };
 
-type Props = Pick<FlowStart, 'showGenericErrorModal' | 'onErrorModalClosed'> & {
+type Props = Pick<
+  FlowStart,
+  'showGenericErrorModal' | 'onErrorModalRetry' | 'onErrorModalClosed'
+> & {
   navigation: NavigationHelpers<ParamListBase>;
   children: ReactNode;
 };
@@ -33,21 +36,25 @@ type Props = Pick<FlowStart, 'showGenericErrorModal' | 'onErrorModalClosed'> & {
 export function FlowLayout({
   navigation,
   showGenericErrorModal,
+  onErrorModalRetry,
   onErrorModalClosed,
   children,
 }: Props) {
   const { applicationId } = useOaaApplicationContext();
+  const { onClose: closeSheet } = useBottomSheet();
 
   // A deleted application leaves none behind either: what is typed there would be saved nowhere.
   useUpdateEffect(() => navigation.dispatch(withoutStagesBelow), [applicationId]);
 
   useEffect(() => {
     if (!showGenericErrorModal) return;
+    // The sheet in which the type was chosen would lie over it.
+    closeSheet();
     navigate(navigation, OaaModalRoute.GenericError, {
-      onRetryButtonPress: onErrorModalClosed,
+      onRetryButtonPress: onErrorModalRetry,
       onCloseButtonPress: onErrorModalClosed,
     });
-  }, [navigation, showGenericErrorModal, onErrorModalClosed]);
+  }, [navigation, closeSheet, showGenericErrorModal, onErrorModalRetry, onErrorModalClosed]);
 
   return children;
 }

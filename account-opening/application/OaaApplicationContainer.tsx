@@ -13,7 +13,11 @@ export const OAA_APPLICATION_CONTAINER_TEST_ID = {
 
 export type FlowStart = Pick<
   ReturnType<typeof useOaaApplicationContainer>,
-  'initialRouteName' | 'initialParams' | 'showGenericErrorModal' | 'onErrorModalClosed'
+  | 'initialRouteName'
+  | 'initialParams'
+  | 'showGenericErrorModal'
+  | 'onErrorModalRetry'
+  | 'onErrorModalClosed'
 >;
 
 type Props = OaaApplicationProps & { children: (start: FlowStart) => ReactElement };

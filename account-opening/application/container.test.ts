@@ -6,6 +6,7 @@ const V1 = '/v1/account-onboarding/applications';
 const V2 = '/v2/account-onboarding/applications';
 const ACCOUNTS = 'GET /v3/brokerage-accounts';
 const CONSENTS = 'GET /v1/consent-management/profiles/me/consents';
+const APPLICATIONS = 'GET /v1/account-onboarding/accounts-and-applications';
 const QUESTIONNAIRES = '/v1/portfolios/questionnaires';
 
 const accounts = { accounts: [{ key: 'account-1', productType: 'SORV' }] };
@@ -16,7 +17,7 @@ const managed = {
 };
 const unasked = { accountApplication: { productType: 'sorv', type: 'sorv_tfsa', offerCode: 'X' } };
 
-const firm = { [ACCOUNTS]: accounts, [CONSENTS]: [] };
+const firm = { [ACCOUNTS]: accounts, [CONSENTS]: [], [APPLICATIONS]: [] };
 
 async function open(props: OaaApplicationProps = {}) {
   const onApplicationStateChanged = jest.fn();
@@ -199,26 +200,32 @@ describe('an application of a chosen type', () => {
   });
 
   test.each([
-    ['refused', 500, false],
+    ['refused', 400, false],
     ['created, but not to be read', `${V1}/application-2`, true],
-  ])('is %s: the choice is open again', async (_, answer, isDeleted) => {
+  ])('is %s: the client tries again, then gives up', async (_, answer, isDeleted) => {
     const { asked } = answerWith({
       ...firm,
       [`POST ${V1}`]: answer,
       [`DELETE ${V1}/application-2`]: {},
     });
     const { flow, application, onApplicationStateChanged } = await open();
+    const onGivenUp = jest.fn();
     await act(async () => {
       application().setSelectedApplicationType('tfsa');
-      await expect(application().createAccountApplication('tfsa')).rejects.toThrow();
+      application().createAccountApplication('tfsa').catch(onGivenUp);
     });
+    expect(flow()).toMatchObject({ showGenericErrorModal: true, isWorking: false });
+    await act(async () => flow().onErrorModalRetry());
+    expect(flow().showGenericErrorModal).toBe(true);
+    expect(asked.filter((call) => call === `POST ${V1}`)).toHaveLength(isDeleted ? 1 : 2);
+
+    await act(async () => flow().onErrorModalClosed());
+    expect(onGivenUp).toHaveBeenCalledTimes(1);
+    expect(flow().showGenericErrorModal).toBe(false);
     expect(application().applicationId).toBeUndefined();
     expect(application().selectedApplicationType).toBeUndefined();
-    expect(flow()).toMatchObject({ showGenericErrorModal: true, isWorking: false });
     expect(asked.includes(`DELETE ${V1}/application-2`)).toBe(isDeleted);
     expect(onApplicationStateChanged).not.toHaveBeenCalled();
-    await act(async () => flow().onErrorModalClosed());
-    expect(flow().showGenericErrorModal).toBe(false);
   });
 });
 

@@ -16,6 +16,7 @@ const application = { accountApplication: { productType: 'sd', type: 'tfsa' } };
 const firm = {
   'GET /v3/brokerage-accounts': { accounts: [{ key: 'account-1', productType: 'SD' }] },
   'GET /v1/consent-management/profiles/me/consents': [],
+  'GET /v1/account-onboarding/accounts-and-applications': [],
   [`GET ${V2}/application-1`]: application,
 };
 
@@ -29,7 +30,7 @@ function Stage() {
       <Typography testID="way">{way}</Typography>
       <Typography onPress={() => goTo('AccountTypeSelectionScreen')}>Types</Typography>
       <Typography onPress={() => goTo('FundingScreen')}>Fund</Typography>
-      <Typography onPress={() => createAccountApplication('rrsp').catch(() => {})}>
+      <Typography onPress={() => void createAccountApplication('rrsp').catch(() => {})}>
         Create
       </Typography>
       <Typography onPress={() => deleteAccountApplication()}>Delete</Typography>
@@ -94,7 +95,7 @@ test('nor does an application that was deleted', async () => {
   expect(way()).toBe('AccountTypeSelectionScreen');
 });
 
-test('a failed creation opens an error that only closes', async () => {
+test('a failed creation is told', async () => {
   answerWith(firm);
   await openFlow();
   await press('Create');

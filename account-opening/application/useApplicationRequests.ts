@@ -8,7 +8,6 @@ import {
 } from '../api';
 import { useCreateApplication, useDeleteApplication } from '../hooks';
 import {
-  type AccountProductType,
   ApplicationProductType,
   ApplicationSourceType,
   type ApplicationStateEvent,
@@ -16,6 +15,7 @@ import {
   type ApplicationType,
   accountProductType,
 } from '../model';
+import { createOnce } from './createOnce';
 import type { Flow } from './useFlow';
 import { useQuestionnaireRenewal } from './useQuestionnaireRenewal';
 
@@ -46,7 +46,8 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
   const { deleteAccountApplication: deleteApplication } = useDeleteApplication();
   const renewQuestionnaire = useQuestionnaireRenewal(flow);
   const [isWorking, setIsWorking] = useState(false);
-  const [hasCreationFailed, setHasCreationFailed] = useState(false);
+  const [create] = useState(() => createOnce(doCreateAccountApplication));
+  const { askForAnotherTry, ...creationError } = useCreationError();
   const submittedId = useRef<string>(undefined);
 
   async function whileCovered(task: () => Promise<void>) {
@@ -58,46 +59,43 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
     }
   }
 
-  async function create(type: ApplicationType, productType?: AccountProductType) {
-    const isSorv = productType === accountProductType.SORV;
-    const applicationId = await whileOpen(
-      doCreateAccountApplication({
-        productType: isSorv ? ApplicationProductType.SORV : ApplicationProductType.SD,
-        type,
-        sourceType: ApplicationSourceType.TolvarMobile,
-      }),
-    );
-    try {
-      const applicationData = await whileOpen(fetchAccountApplication(applicationId));
-      const { accountApplication } = applicationData;
-      const questionnaireId = accountApplication.questionnaireId || undefined;
-      const questionnaire =
-        isSorv && !questionnaireId
-          ? await renewQuestionnaire(applicationId, accountApplication)
-          : { questionnaireId };
-      change({ applicationId, applicationData, ...questionnaire });
-    } catch (error) {
-      // Nobody could go on with it, and a second try makes another.
-      deleteApplication(applicationId).catch((failure) =>
-        crashlyticsReport(failure, 'Delete unread application'),
-      );
-      throw error;
-    }
+  async function load(applicationId: string, isSorv: boolean) {
+    const applicationData = await whileOpen(fetchAccountApplication(applicationId));
+    const { accountApplication } = applicationData;
+    const questionnaireId = accountApplication.questionnaireId || undefined;
+    const questionnaire =
+      isSorv && !questionnaireId
+        ? await renewQuestionnaire(applicationId, accountApplication)
+        : { questionnaireId };
+    change({ applicationId, applicationData, ...questionnaire });
     report({ type: ApplicationStateTypes.Created, applicationUuid: applicationId });
   }
 
-  const createAccountApplication = useJoined((type: ApplicationType) =>
-    whileCovered(async () => {
+  /** The client may try again as often as they like, and goes on with what there is by then. */
+  const createAccountApplication = useJoined(async (type: ApplicationType) => {
+    const isSorv = flow.getState().selectedProductType === accountProductType.SORV;
+    const productType = isSorv ? ApplicationProductType.SORV : ApplicationProductType.SD;
+    const body = { productType, type, sourceType: ApplicationSourceType.TolvarMobile };
+    let applicationId: string | undefined;
+    for (;;) {
       try {
-        await create(type, flow.getState().selectedProductType);
+        return await whileCovered(async () => {
+          applicationId ??= await whileOpen(create(body));
+          await load(applicationId, isSorv);
+        });
       } catch (error) {
+        if (await askForAnotherTry()) continue;
         // Still chosen, the type would count as that of an application which doesn't exist.
         change({ selectedApplicationType: undefined });
-        setHasCreationFailed(true);
+        if (applicationId) {
+          deleteApplication(applicationId).catch((failure) =>
+            crashlyticsReport(failure, 'Delete unread application'),
+          );
+        }
         throw error;
       }
-    }),
-  );
+    }
+  });
 
   const deleteAccountApplication = useConstCallback((applicationUuid?: string) =>
     whileCovered(async () => {
@@ -147,7 +145,21 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
     deleteAccountApplication,
     submitAccountApplication,
     isWorking,
-    hasCreationFailed,
-    onCreationErrorClosed: useConstCallback(() => setHasCreationFailed(false)),
+    ...creationError,
+  };
+}
+
+/** Waits for what the client makes of a failed creation. */
+function useCreationError() {
+  const [answer, setAnswer] = useState<(isRetry: boolean) => void>();
+  const end = useConstCallback((isRetry: boolean) => {
+    setAnswer(undefined);
+    answer?.(isRetry);
+  });
+  return {
+    askForAnotherTry: () => new Promise<boolean>((resolve) => setAnswer(() => resolve)),
+    hasCreationFailed: answer !== undefined,
+    onCreationRetry: useConstCallback(() => end(true)),
+    onCreationErrorClosed: useConstCallback(() => end(false)),
   };
 }

@@ -64,6 +64,7 @@ export function useOaaApplicationContainer({
     submitAccountApplication,
     isWorking,
     hasCreationFailed,
+    onCreationRetry,
     onCreationErrorClosed,
   } = useApplicationRequests({ flow, fetchAccountApplication, report });
 
@@ -134,6 +135,7 @@ export function useOaaApplicationContainer({
     isWorking,
     showGenericErrorView: hasStartFailed,
     showGenericErrorModal: hasCreationFailed,
+    onErrorModalRetry: onCreationRetry,
     onErrorModalClosed: onCreationErrorClosed,
     onRetryButtonPress: load,
     onCloseButtonPress: () =>

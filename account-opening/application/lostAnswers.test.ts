@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { apiClient } from '@tolvar/app';
+import { createWorld, serve } from '@tolvar/mock-server/testing';
+import { oaaApiClient } from '../api';
+import { useOaaApplicationContainer } from './useOaaApplicationContainer';
+
+const CREATION = 'POST /api/v1/account-onboarding/applications';
+const PATIENCE = 300;
+
+const wait = (milliseconds: number) =>
+  act(() => new Promise<void>((done) => void setTimeout(done, milliseconds)));
+
+beforeAll(() => {
+  apiClient.defaults.timeout = PATIENCE;
+  oaaApiClient.setInstance(apiClient);
+});
+
+test.each<[string, object]>([
+  ['an error after it was made', { status: 500, isAnswerLost: true }],
+  ['"unavailable" after it was made', { status: 503, isAnswerLost: true }],
+  ['an error, and it was not made', { status: 500 }],
+  ['nothing', { isAnswerLost: true }],
+  ['half a reply', { isAnswerLost: true, body: '{"uuid": "0' }],
+  ['so late that nobody waits any more', { delay: 1.5 * PATIENCE, isAnswerLost: true }],
+  ['"too many requests"', { status: 429 }],
+])('a client whose new application is answered by %s ends with one', async (_, trouble) => {
+  const world = createWorld();
+  const applications = world.users.get('averyplain')?.applications;
+  const earlier = applications?.add('tfsa', 'tolvar_mobile');
+  serve(world, apiClient);
+  world.trouble({ at: CREATION, times: 1, ...trouble });
+  const { result } = await renderHook(() => useOaaApplicationContainer({}));
+  await wait(100);
+
+  const onCreated = jest.fn();
+  await act(async () => {
+    result.current.contextValue.createAccountApplication('tfsa').then(onCreated);
+  });
+  for (let tries = 0; tries < 3 && !onCreated.mock.calls.length; tries += 1) {
+    await wait(2 * PATIENCE);
+    if (result.current.showGenericErrorModal) await act(result.current.onErrorModalRetry);
+  }
+  const made = applications?.pending.filter(
+    (one) => one !== earlier && one.content.type === 'tfsa',
+  );
+  expect(made).toHaveLength(1);
+  expect(result.current.contextValue.applicationId).toBe(made?.[0]?.uuid);
+});
