@@ -75,7 +75,8 @@ export function useProductSelectionDrawer() {
           !!applicationType && supportedApplicationTypes.includes(applicationType),
       });
     }
-    if (selectedProductType && product && selectedProductType !== product) {
+    // Nothing is lost before there is an application.
+    if (applicationId && selectedProductType && product && selectedProductType !== product) {
       return goOn(OaaModalRoute.ChangeProductType, { onProductTypeChanged });
     }
     setSelectedProductType(product);
