@@ -38,7 +38,7 @@ export type GenericErrorProps = {
 export function GenericError(props: GenericErrorProps) {
   const { bottomInset, title, description, RenderButtons, ...error } = useGenericError(props);
   return (
-    <PreventNavigationBackAction>
+    <PreventNavigationBackAction handler={error.onBack}>
       <ModalContainer onClose={error.handleCloseButtonPress} testID={GENERIC_ERROR.CONTAINER}>
         <ErrorMessage
           ids={GENERIC_ERROR}
@@ -78,6 +78,8 @@ export function useGenericError(props: GenericErrorProps) {
       if (run) afterTransition(run);
     });
 
+  const handleCloseButtonPress = () => leaveAndRun(onCloseButtonPress);
+
   return {
     bottomInset,
     title: props.title ?? given.title,
@@ -85,6 +87,8 @@ export function useGenericError(props: GenericErrorProps) {
     RenderButtons: props.RenderButtons ?? given.RenderButtons,
     onCloseButtonPress,
     handleRetryButtonPress: () => leaveAndRun(onRetryButtonPress),
-    handleCloseButtonPress: () => leaveAndRun(onCloseButtonPress),
+    handleCloseButtonPress,
+    // As a modal it waits for an answer. In place of the flow it is a screen like others.
+    onBack: isModal ? undefined : handleCloseButtonPress,
   };
 }

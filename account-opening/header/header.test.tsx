@@ -3,12 +3,17 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { selectTheme } from '@tolvar/common-kit';
 import { Button, Typography } from '@tolvar/design-system';
 import { logEvent } from '@tolvar/platform/analytics';
+import { onBack } from '@tolvar/platform/back';
 import { openScreens } from '../testing/openScreens';
 import { OaaHeader } from '.';
 
 jest.mock('@tolvar/platform/analytics', () => ({
   logEvent: jest.fn(async () => undefined),
   logScreenView: jest.fn(async () => undefined),
+}));
+jest.mock('@tolvar/platform/back', () => ({
+  ...jest.requireActual('@tolvar/platform/back'),
+  onBack: jest.fn(() => () => undefined),
 }));
 const mockOpened: string[] = [];
 jest.mock('@tolvar/platform/openers', () => ({
@@ -128,4 +133,15 @@ test('the client goes back to a step that they have reached, and no further', as
   await fireEvent.press(steps.getByText('Phone number'));
   await wait();
   seeScreen(/KycProfileStack.*"screen":"OaaPhoneVerification"/);
+});
+
+test('back closes the menu of the steps, and leaves the screen with the next press', async () => {
+  await openScreens(
+    { MaritalStatusScreen: Screen },
+    { application: { selectedProductType: 'SD' } },
+  );
+  await openSteps();
+  const onBackPress = jest.mocked(onBack).mock.lastCall?.[0];
+  await act(async () => expect(onBackPress?.()).toBe(true));
+  expect(screen.queryByTestId('progress-bar-menu')).toBeNull();
 });

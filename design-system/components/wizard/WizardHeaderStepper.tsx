@@ -1,8 +1,10 @@
+import { onBack } from '@tolvar/platform/back';
 import { DRAWS_ELEVATION, IS_IOS } from '@tolvar/platform/os';
 import {
   type ComponentRef,
   type ComponentType,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -176,6 +178,16 @@ function useWizardHeaderStepperProperties() {
     });
   }
   const closeMenu = () => setOpen(false);
+
+  // The screen below is left with the next press.
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBack(() => {
+      setOpen(false);
+      return true;
+    });
+  }, [isOpen]);
+
   return {
     isOpen,
     // The measurement may answer after the menu has closed again.
