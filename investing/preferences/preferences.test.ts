@@ -4,6 +4,7 @@ import {
   setDiscreetMode,
   setDiscreetModeMaskEnabled,
   setOrdersSortingPreference,
+  setRecentSearchPreference,
 } from './changes';
 import {
   selectDiscreetModeMaskEnabled,
@@ -26,14 +27,14 @@ test('nothing of one client is shown to the next, or written into their document
   const asked = answerWith({ [GET]: { data: { taxSlipsBannerHidden: true } }, [PUT]: {} });
   store.dispatch(fetchPreferenceThunk('blake'));
   await store.dispatch(setDiscreetMode(false));
-  expect(asked.map(({ call }) => call)).toEqual([GET, PUT]);
-  expect(asked[1]?.body).toMatchObject({
+  expect(asked.map(({ call }) => call)).toEqual([GET, GET, PUT]);
+  expect(asked[2]?.body).toMatchObject({
     currentUserName: 'blake',
     recentSearches: [],
     taxSlipsBannerHidden: true,
     discreetModeEnabled: false,
   });
-  expect(asked[1]?.body).not.toHaveProperty('ofNewerApp');
+  expect(asked[2]?.body).not.toHaveProperty('ofNewerApp');
 });
 
 test.each([
@@ -86,6 +87,43 @@ test('of two changes made at once both are kept, a refused one is not', async ()
   answerWith({});
   await expect(store.dispatch(setDiscreetMode(true))).rejects.toThrow();
   expect(store.getState().preferencesPersist.discreetModeEnabled).toBe(false);
+});
+
+test('what another phone has changed since stays so', async () => {
+  const store = createTestStore();
+  answerWith({ [GET]: { data: { currentUserName: 'avery', sortingPreferences: {} } } });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  const changed = { sortingPreferences: { orders: '+action' }, discreetModeMaskEnabled: null };
+  const asked = answerWith({ [GET]: { data: changed }, [PUT]: {} });
+  await store.dispatch(setRecentSearchPreference(security('ZQRA')));
+  expect(asked.at(-1)?.body).toMatchObject({
+    ...changed,
+    currentUserName: 'avery',
+    recentSearches: [security('ZQRA')],
+  });
+  expect(selectSortingPreferences(store.getState()).orders).toBe('+action');
+});
+
+test('amounts hide at the press, and no older answer shows them', async () => {
+  const store = createTestStore();
+  const isHidden = () => selectDiscreetModeMaskEnabled(store.getState());
+  const shown = { data: { discreetModeMaskEnabled: false } };
+  answerWith({ [GET]: shown });
+  await store.dispatch(fetchPreferenceThunk('avery'));
+  const hidden: boolean[] = [];
+  store.subscribe(() => hidden.push(isHidden()));
+  const refused = store.dispatch(setDiscreetModeMaskEnabled());
+  expect(isHidden()).toBe(true);
+  await expect(refused).rejects.toThrow();
+
+  const asked = answerWith({ [GET]: shown, [PUT]: {} });
+  await store.dispatch(setOrdersSortingPreference('+action'));
+  expect(asked.at(-1)?.body).toMatchObject({ discreetModeMaskEnabled: true });
+  expect(hidden).not.toContain(false);
+
+  await Promise.all([1, 2, 3].map(() => store.dispatch(setDiscreetModeMaskEnabled())));
+  expect(asked.at(-1)?.body).toMatchObject({ discreetModeMaskEnabled: false });
+  expect(isHidden()).toBe(false);
 });
 
 test('what a document lacks has its usual value', async () => {

@@ -67,7 +67,7 @@ export function useCurrentBalance({
       ? `${change > 0 ? 'Up' : 'Down'} ${moneyValue.replace('+', '')} ${since}`
       : moneyValue,
     discreetModeMaskEnabled: useAppSelector(selectDiscreetModeMaskEnabled),
-    // What the service doesn't take stays as it was.
+    // What the service doesn't take holds on this phone, and is sent with the next change.
     onDiscreetModeMaskToggle: () =>
       void dispatch(setDiscreetModeMaskEnabled()).catch(() => undefined),
     onAddFunds: useAddFunds({
