@@ -38,7 +38,7 @@ test('what a feature loads reaches the slices below it', () => {
   const { dispatch, getState } = createTestStore();
   const tech = { id: 'tech', name: 'Tech', defaultSorting: 'custom', securities: [] };
   dispatch(watchlists.details.fulfilled(tech, tech));
-  dispatch(watchlists.details.rejected('Not found', tech));
+  dispatch(watchlists.refresh.rejected('Not found', tech));
   dispatch(watchlists.add.pending(undefined, { watchlist: tech }));
   expect(getState().watchlist).toMatchObject({
     selectedWatchlist: tech,

@@ -11,7 +11,7 @@ export const watchlist = {
       inputName: 'Name',
       /** Its number counts up, so that no two are called the same. */
       defaultName: 'Watchlist {{index}}',
-      inputError: 'Use letters and numbers only.',
+      inputError: 'Choose a name of letters and numbers.',
       duplicate: 'You already have a watchlist of this name.',
     },
     confirmDelete: {

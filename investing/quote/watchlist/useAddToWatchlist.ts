@@ -5,7 +5,7 @@ import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { LOCALES, t } from '../../locales/keys';
 import { navigate, useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
 import { fetchSymbolsWatchlists, fetchWatchlists } from '../../watchlists/data/actions';
 import {
   selectAreWatchlistsKnown,
@@ -26,6 +26,7 @@ const getMessageId = () => baseId;
 export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { openModal, closeModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   const openNoWatchlists = useNoWatchlistsDialog();
@@ -34,8 +35,6 @@ export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
 
   const watchlists = useAppSelector(selectWatchlists);
   const areWatchlistsKnown = useAppSelector(selectAreWatchlistsKnown);
-  const isLoading = useAppSelector(selectIsLoadingWatchlists);
-  const symbolWatchlistIsLoading = useAppSelector(selectIsLoadingSymbolWatchlists);
   // The answer for the security that was shown before says nothing about this one.
   const isAnswered = useAppSelector(selectSymbolWatchlistsOf) === securityUuid;
   const isWatchListed = useAppSelector(selectIsSymbolAdded) && isAnswered;
@@ -49,7 +48,9 @@ export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
   }
 
   function onStarClick() {
-    if (isLoading || symbolWatchlistIsLoading) return;
+    // Asked now: a second tap can come before the first one is drawn.
+    const state = getState();
+    if (selectIsLoadingWatchlists(state) || selectIsLoadingSymbolWatchlists(state)) return;
     onLogEvent('tolvarmobile_interaction', {
       action: 'click',
       category: 'quote',

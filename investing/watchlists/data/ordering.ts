@@ -1,8 +1,6 @@
 import { LOCALES, t } from '../../locales/keys';
 import { watchlistSymbolsOrder } from './records';
-import type { WatchlistBody } from './requests';
-
-type Entry = { symbol: string; securityUuid: string; sortOrder?: number };
+import type { WatchlistEntry as Entry, WatchlistBody, WatchlistModel } from './requests';
 
 // By character codes, as the service does.
 const bySymbol = (a: Entry, b: Entry) => (a.symbol < b.symbol ? -1 : a.symbol > b.symbol ? 1 : 0);
@@ -28,13 +26,50 @@ export function sortWatchlistSymbols<Security extends Entry>(
 export const watchlistSymbolsToDTO = (securities: readonly Entry[]) =>
   securities.map(({ securityUuid, sortOrder = 0 }) => ({ securityUuid, sortOrder }));
 
-type Model = { id?: string; name: string; defaultSorting: string; securities: readonly Entry[] };
-
 /** As the service takes it. */
-export const modelToDTO = ({ id: _, securities, ...model }: Model): WatchlistBody => ({
+export const modelToDTO = ({
+  id: _,
+  securities,
+  ...model
+}: WatchlistModel & { id?: string }): WatchlistBody => ({
   ...model,
   securities: watchlistSymbolsToDTO(securities),
 });
+
+const hasSecurity = ({ securities }: WatchlistModel) => {
+  const uuids = new Set(securities.map(({ securityUuid }) => securityUuid));
+  return ({ securityUuid }: Entry) => uuids.has(securityUuid);
+};
+
+/** Lays what the client has changed over what another phone has made of the watchlist meanwhile. */
+export function mergeWatchlist(
+  before: WatchlistModel,
+  wanted: WatchlistModel,
+  present: WatchlistModel,
+): WatchlistModel {
+  const wasIn = hasSecurity(before);
+  const isWanted = hasSecurity(wanted);
+  const isPresent = hasSecurity(present);
+  const orderOf = (securities: readonly Entry[]) =>
+    securities.map(({ securityUuid }) => securityUuid).join();
+  const isReordered =
+    orderOf(before.securities.filter(isWanted)) !== orderOf(wanted.securities.filter(wasIn));
+  const [main, other] = isReordered ? [wanted, present] : [present, wanted];
+  const isInMain = hasSecurity(main);
+  // What is new comes first. What was there before stays if neither has taken it out.
+  const securities = [
+    ...other.securities.filter((one) => !isInMain(one)),
+    ...main.securities,
+  ].filter((one) => !wasIn(one) || (isWanted(one) && isPresent(one)));
+  const { name, defaultSorting } = wanted;
+  const sorting =
+    defaultSorting === before.defaultSorting ? present.defaultSorting : defaultSorting;
+  return {
+    name: name === before.name ? present.name : name,
+    defaultSorting: sorting,
+    securities: sortWatchlistSymbols([], securities, sorting),
+  };
+}
 
 /** The next free one of the names that are counted up. */
 export function getDefaultWatchlistName(names: readonly string[]) {

@@ -8,15 +8,29 @@ export type WatchlistBody = {
   securities: { securityUuid: string; sortOrder: number }[];
 };
 
+export type WatchlistEntry = { symbol: string; securityUuid: string; sortOrder?: number };
+
+/** As the client sees it. */
+export type WatchlistModel = {
+  name: string;
+  defaultSorting: string;
+  securities: readonly WatchlistEntry[];
+};
+
 type OfOne = { id: string };
 type Change = { watchlist: WatchlistBody };
+type Edit = {
+  watchlist: WatchlistModel;
+  /** What the client began with: the rest is left as another phone may have made it. */
+  before?: WatchlistModel;
+};
 type Symbols = { watchlistIds: string[]; securityUuid: string };
 
 export const watchlists = {
   summaries: defineRequest<WatchlistSummaryDTO[]>('watchlist/summaries'),
   details: defineRequest<WatchlistDTO, OfOne>('watchlist/getDetails'),
   refresh: defineRequest<WatchlistDTO, OfOne>('watchlist/refreshDetails'),
-  update: defineRequest<WatchlistDTO, OfOne & Change>('watchlist/updateWatchlistDetails'),
+  update: defineRequest<WatchlistDTO, OfOne & Edit>('watchlist/updateWatchlistDetails'),
   add: defineRequest<WatchlistDTO, Change>('watchlist/add'),
   remove: defineRequest<void, string>('watchlist/delete'),
   addSymbol: defineRequest<WatchlistDTO[], Symbols>('watchlist/addWatchlistSymbol'),

@@ -36,7 +36,6 @@ const isGivenUp = (request: object, { chosenId }: WatchlistState, id: string) =>
 const DETAILS = [
   [watchlists.details, 'isLoadingWatchlistDetails'],
   [watchlists.refresh, 'isRefreshWatchlistDetails'],
-  [watchlists.update, 'isUpdatingWatchlistDetails'],
 ] as const;
 
 export const watchlist = createSlice({
@@ -66,9 +65,19 @@ export const watchlist = createSlice({
         state.selectedWatchlist = payload;
         state.chosenId = payload.id;
       })
-      .addCase(watchlists.add.rejected, (state, { payload }) => {
-        state.detailsError = payload;
+      .addCase(watchlists.add.rejected, (state) => {
         state.isLoadingSummaries = false;
+      })
+      // What wasn't saved hides nothing that is there.
+      .addCase(watchlists.update.pending, (state) => {
+        state.isUpdatingWatchlistDetails = true;
+      })
+      .addCase(watchlists.update.fulfilled, (state, { payload, meta }) => {
+        if (isSelected(state, meta.arg.id)) state.selectedWatchlist = payload;
+        state.isUpdatingWatchlistDetails = false;
+      })
+      .addCase(watchlists.update.rejected, (state) => {
+        state.isUpdatingWatchlistDetails = false;
       });
     for (const [details, flag] of DETAILS) {
       builder
@@ -87,8 +96,10 @@ export const watchlist = createSlice({
           if (isGivenUp(details, state, meta.arg.id)) return;
           // The one shown stays the chosen one.
           if (state.chosenId === meta.arg.id) delete state.chosenId;
-          state.detailsError = payload;
           state[flag] = false;
+          // Loaded again after a change, it is still there if that fails.
+          const isThere = state.selectedWatchlist?.id === meta.arg.id;
+          if (details === watchlists.refresh || !isThere) state.detailsError = payload;
         });
     }
   },

@@ -27,31 +27,28 @@ export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') 
   const { openSnackBar } = useContext(SnackBarContext);
 
   return async ({ symbol, securityUuid, added, removed }: Changes) => {
-    const [adding, removing] = await Promise.all([
-      dispatch(addWatchlistSymbolThunk({ watchlistIds: added, securityUuid })),
-      dispatch(removeWatchlistSymbolThunk({ watchlistIds: removed, securityUuid })),
+    /** Resolves with the messages about it. */
+    async function change(
+      request: typeof addWatchlistSymbolThunk | typeof removeWatchlistSymbolThunk,
+      watchlistIds: string[],
+      parentId: string,
+      [done, failed]: [TextKey, TextKey],
+    ): Promise<SnackBarItem[]> {
+      if (!watchlistIds.length) return [];
+      const hasFailed = 'error' in (await dispatch(request({ watchlistIds, securityUuid })));
+      const text = t(hasFailed ? failed : done, { symbol, count: watchlistIds.length });
+      return [{ text, type: hasFailed ? snackBarType.error : snackBarType.success, parentId }];
+    }
+    const { isAddedTo, isNotAddedTo, isRemovedFrom, isNotRemovedFrom } = texts;
+    const messages = await Promise.all([
+      change(addWatchlistSymbolThunk, added, getMessageId('added'), [isAddedTo, isNotAddedTo]),
+      change(removeWatchlistSymbolThunk, removed, getMessageId('removed'), [
+        isRemovedFrom,
+        isNotRemovedFrom,
+      ]),
     ]);
-    const tell = (
-      change: 'added' | 'removed',
-      { length }: string[],
-      hasFailed: boolean,
-      done: TextKey,
-      failed: TextKey,
-    ) =>
-      length > 0
-        ? [
-            {
-              text: t(hasFailed ? failed : done, { symbol, count: length }),
-              type: hasFailed ? snackBarType.error : snackBarType.success,
-              parentId: getMessageId(change),
-            },
-          ]
-        : [];
-    const messages: SnackBarItem[] = [
-      ...tell('added', added, 'error' in adding, texts.isAddedTo, texts.isNotAddedTo),
-      ...tell('removed', removed, 'error' in removing, texts.isRemovedFrom, texts.isNotRemovedFrom),
-    ];
-    if (messages.length) openSnackBar(messages);
+    if (!messages.flat().length) return;
+    openSnackBar(messages.flat());
     const id = selectChosenWatchlistId(getState());
     if (id) void dispatch(fetchSelectedWatchlistThunk({ id }));
   };

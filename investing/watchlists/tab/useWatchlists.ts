@@ -4,6 +4,7 @@ import { useCompleteAccountRefresher } from '../../account-page/completeAccountV
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { useTabsSortingDrawerContextValues } from '../../home-tabs/sorting/tabsSorting';
+import { LOCALES } from '../../locales/keys';
 import { useMarketData } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
@@ -14,11 +15,7 @@ import {
   refreshSelectedWatchlistThunk,
   updateWatchlistThunk,
 } from '../data/actions';
-import {
-  getDefaultWatchlistName,
-  sortWatchlistSymbols,
-  watchlistSymbolsToDTO,
-} from '../data/ordering';
+import { getDefaultWatchlistName, sortWatchlistSymbols } from '../data/ordering';
 import { watchlistSymbolsOrder } from '../data/records';
 import type { WatchlistDTO } from '../data/replies';
 import {
@@ -30,6 +27,7 @@ import {
   selectWatchlistSummaries,
   selectWatchlistSummariesError,
 } from '../data/selectors';
+import { useRefusedChange } from '../data/useRefusedChange';
 
 export const WATCHLIST_ID = { BASE: 'watchlists', CARD: 'watchlists-card-container' } as const;
 
@@ -44,6 +42,7 @@ export function useWatchlists() {
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   const { onOpen } = useTabsSortingDrawerContextValues();
+  const tellRefused = useRefusedChange(WATCHLIST_ID.BASE);
   const summaries = useAppSelector(selectWatchlistSummaries);
   const summariesError = useAppSelector(selectWatchlistSummariesError);
   const selected = useAppSelector(selectSelectedWatchlist);
@@ -94,15 +93,17 @@ export function useWatchlists() {
   const existingWatchlists = summaries.map(({ name }) => name);
   const onHome = { action: 'click', category: 'home' };
 
-  function save({ id, name, defaultSorting }: WatchlistDTO, selection: Selection) {
+  function save(before: WatchlistDTO, selection: Selection) {
+    const { id, name, defaultSorting } = before;
     const isKnown = (uuid: string) => securityUuids.includes(uuid);
     const isSame =
       selection.length === securities.length &&
       selection.every(({ securityUuid }) => isKnown(securityUuid));
     if (isSame) return;
     const sorted = sortWatchlistSymbols(securities, selection, defaultSorting);
-    const watchlist = { name, defaultSorting, securities: watchlistSymbolsToDTO(sorted) };
-    void dispatch(updateWatchlistThunk({ id, watchlist }));
+    const watchlist = { name, defaultSorting, securities: sorted };
+    const saving = dispatch(updateWatchlistThunk({ id, watchlist, before }));
+    void tellRefused(saving, LOCALES.screens.watchlist.wizzard.notSaved);
   }
 
   function onAddSecurity() {

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getEmitter } from '@tolvar/common-kit';
+import { SnackBarContext } from '@tolvar/common-kit/shell-widgets';
 import { Typography } from '@tolvar/design-system';
 import { showActionSheet } from '@tolvar/platform/action-sheet';
 import { useModalScreen, useParams } from '../../model/navigation';
@@ -8,6 +9,7 @@ import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute } from '../../model/routes';
 import { acceptTipRanksDisclaimerAgreement } from '../../stock-analysis/api';
 import { openTab } from '../../testing/accountPage';
+import { selectSelectedWatchlist } from '../data/selectors';
 import { useInitialWatchlistsData } from '../data/useInitialWatchlistsData';
 import { WatchlistsTab } from './WatchlistsTab';
 
@@ -28,9 +30,15 @@ function WatchlistSymbolSearch() {
   return <Typography onPress={add}>Add KLVN</Typography>;
 }
 
+const openSnackBar = jest.fn();
+
 function Tab(props: Parameters<typeof WatchlistsTab>[0]) {
   useInitialWatchlistsData();
-  return <WatchlistsTab {...props} />;
+  return (
+    <SnackBarContext.Provider value={{ openSnackBar } as never}>
+      <WatchlistsTab {...props} />
+    </SnackBarContext.Provider>
+  );
 }
 
 const show = (options: Parameters<typeof openTab>[2] = {}) =>
@@ -85,6 +93,36 @@ test('watchlists that could not be loaded are there after a pull', async () => {
   world.mend();
   await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
   expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
+});
+
+test('a change that is refused hides nothing and takes nothing from another phone', async () => {
+  const { store, world } = await show();
+  await screen.findByText('$72.00');
+  world.trouble({ at: 'PUT /api/v1/watchlists', status: 500, times: 1 });
+  await choose(0);
+  await press('Add KLVN');
+  await waitFor(() =>
+    expect(openSnackBar).toHaveBeenCalledWith([
+      expect.objectContaining({ text: 'Your watchlist wasn’t saved. Please try again.' }),
+    ]),
+  );
+  expect(screen.getByText('$72.00')).toBeOnTheScreen();
+
+  const [watchlist] = world.users.get('averyplain')?.watchlists.all ?? [];
+  watchlist?.securities.push(world.market.bySymbol('MPLR'));
+  await choose(0);
+  await press('Add KLVN');
+  await waitFor(() =>
+    expect(watchlist?.securities.map(({ symbol }) => symbol)).toEqual([
+      'KLVN',
+      'ZQRA',
+      'TRVA',
+      'MPLR',
+    ]),
+  );
+  await waitFor(() =>
+    expect(selectSelectedWatchlist(store.getState())?.securities).toHaveLength(4),
+  );
 });
 
 test('a watchlist that was deleted on another phone makes way for the next one', async () => {

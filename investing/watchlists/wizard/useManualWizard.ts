@@ -1,9 +1,7 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
 import { capitalize, useAppTheme, useDialog, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
-import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
-import type { TextKey } from '@tolvar/common-kit/translation';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
@@ -12,6 +10,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { addWatchlistThunk, deleteWatchlistThunk, updateWatchlistThunk } from '../data/actions';
 import { modelToDTO, sortWatchlistSymbols } from '../data/ordering';
 import { watchlistSymbolsOrder } from '../data/records';
+import { useRefusedChange } from '../data/useRefusedChange';
 import { useValidation } from './useValidation';
 import type { Billet, SetBillet } from './useWatchlistWizard';
 
@@ -34,7 +33,7 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
   const { openModal, closeModal } = useModalScreen();
   const { onLogEvent } = useAnalytics();
   const { onLogScreenView } = useAnalyticsV2();
-  const { openSnackBar } = useContext(SnackBarContext);
+  const tellRefused = useRefusedChange('manual-wizard');
   const dispatch = useAppDispatch();
   const [initial] = useState(billet);
   const isNewWatchList = !billet.id;
@@ -57,12 +56,6 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
     const { CreateWatchlist, EditWatchlist } = GACustomScreenNames;
     onLogScreenView(isNewWatchList ? CreateWatchlist : EditWatchlist, { category: 'watchlist' });
   });
-
-  /** The wizard has closed by then. */
-  async function tellFailure(request: Promise<object>, text: TextKey) {
-    if (!('error' in (await request))) return;
-    openSnackBar([{ text: t(text), type: snackBarType.error, parentId: 'manual-wizard' }]);
-  }
 
   const rows = useRef(new Map<string, Row>());
   const lastOpened = useRef<string>(undefined);
@@ -120,18 +113,18 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
         input_name: initial.id ? 'updateWatchListName' : 'newWatchListName',
         input_value: billet.name,
       });
-      const watchlist = modelToDTO({
+      const watchlist = {
         ...billet,
         name: billet.name.trim(),
         securities: sortWatchlistSymbols([], billet.securities, billet.defaultSorting),
-      });
+      };
       const saving = initial.id
-        ? dispatch(updateWatchlistThunk({ id: initial.id, watchlist }))
-        : dispatch(addWatchlistThunk({ watchlist }));
-      void tellFailure(saving, notSaved);
+        ? dispatch(updateWatchlistThunk({ id: initial.id, watchlist, before: initial }))
+        : dispatch(addWatchlistThunk({ watchlist: modelToDTO(watchlist) }));
+      void tellRefused(saving, notSaved);
     },
     onDelete(id: string) {
-      void tellFailure(dispatch(deleteWatchlistThunk(id)), notDeleted);
+      void tellRefused(dispatch(deleteWatchlistThunk(id)), notDeleted);
       closeModal();
     },
     onSetRef(row: Row | null, securityUuid: string) {

@@ -8,7 +8,12 @@ import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
 import { open, registerTexts } from '../../testing/open';
 import { getWatchlist, getWatchlistsSummary } from '../data/api';
-import { getDefaultWatchlistName, modelToDTO, sortWatchlistSymbols } from '../data/ordering';
+import {
+  getDefaultWatchlistName,
+  mergeWatchlist,
+  modelToDTO,
+  sortWatchlistSymbols,
+} from '../data/ordering';
 import { WatchlistWizard } from './WatchlistWizard';
 
 type MockedList = {
@@ -51,6 +56,26 @@ test.each([
   });
 });
 
+const listOf = (symbols: string, defaultSorting = 'custom', name = 'Rails') => ({
+  name,
+  defaultSorting,
+  securities: [...symbols].map(of),
+});
+
+test.each([
+  ['renamed here, filled there', listOf('AB', 'custom', 'Trains'), listOf('XAB'), 'Trains: XAB'],
+  ['filled here, renamed there', listOf('XAB'), listOf('AB', 'custom', 'Trains'), 'Trains: XAB'],
+  ['filled on both', listOf('XAB'), listOf('ABY'), 'Rails: XABY'],
+  ['emptied on both', listOf('A'), listOf('B'), 'Rails: '],
+  ['put in another order here', listOf('BA'), listOf('ABX'), 'Rails: XBA'],
+  ['put in another order there', listOf('XAB'), listOf('BA'), 'Rails: XBA'],
+  ['sorted here, filled there', listOf('AB', '+symbol'), listOf('ABXC'), 'Rails: ABCX'],
+  ['filled here, sorted there', listOf('XAB'), listOf('BA', '-symbol'), 'Rails: XBA'],
+])('a watchlist %s', (_, wanted, present, expected) => {
+  const { name, securities } = mergeWatchlist(listOf('AB'), wanted, present);
+  expect(`${name}: ${securities.map(({ symbol }) => symbol).join('')}`).toBe(expected);
+});
+
 test.each([
   [[], 'Watchlist 1'],
   [['Watchlist 1', 'Watchlist 3', 'watchlist 8', 'Watchlist x'], 'Watchlist 4'],
@@ -86,7 +111,7 @@ test('a new watchlist needs a name of its own', async () => {
   screen.getByText('You already have a watchlist of this name.');
   for (const wrong of ['  ', 'Mum’s']) {
     await name(wrong);
-    screen.getByText('Use letters and numbers only.');
+    screen.getByText('Choose a name of letters and numbers.');
   }
   await press('done');
   await name(' Été 2026 ');
