@@ -4,7 +4,7 @@ import { List } from '@tolvar/common-kit/lists';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { bubbleBorderRadius } from '../../components/bubbles/spacing';
 import { LOCALES, t } from '../../locales/keys';
-import { ErrorContainer } from '../list/ErrorContainer';
+import { ErrorContainer, LIST_ERROR_TEST_ID } from '../list/ErrorContainer';
 import { IconText } from '../list/IconText';
 import { tabListStyles } from '../list/styles';
 import { TabChipGroup } from '../list/TabChipGroup';
@@ -88,7 +88,15 @@ export function EventsTab({ account }: { account: AccountOption }) {
           {!rows.length && tab.isLoading && (
             <SpinnerBox size="medium" alignItems="center" my={40} />
           )}
-          {!rows.length && !tab.isLoading && (
+          {!rows.length && !tab.isLoading && tab.hasFailed && (
+            <IconText
+              icon="infoOutline"
+              text={t(errorText)}
+              textID={LIST_ERROR_TEST_ID.TEXT}
+              mt={64}
+            />
+          )}
+          {!rows.length && !tab.isLoading && !tab.hasFailed && (
             <IconText
               icon="date"
               text={t(tab.isPositionsChipSelected ? texts.emptyPositions : texts.emptyWatchlists)}

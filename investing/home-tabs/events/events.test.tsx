@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
 import { Typography } from '@tolvar/design-system';
 import { fetchPositionsSummary } from '../../api/positions';
 import { getGropedMarketEvents } from '../../market-events/events';
+import { refreshGroup } from '../../model/refreshGroup';
 import { openTab } from '../../testing/accountPage';
 import { deleteWatchlistThunk, fetchWatchlistsSummariesThunk } from '../../watchlists/data/actions';
 import { EventsTab } from './EventsTab';
@@ -60,6 +62,27 @@ test('the events of a watchlist, until it is deleted', async () => {
     .watchlist.watchlistSummaries.find(({ name }: { name: string }) => name === 'Income');
   await act(async () => void (await store.dispatch(deleteWatchlistThunk(income.id))));
   await waitFor(() => expect(screen.queryByText('KLVN')).toBeNull());
+});
+
+const FAILURE = 'We couldn’t load these events. Please try again later.';
+
+test('events that couldn’t be loaded are not told as none', async () => {
+  const { store, world } = await show();
+  const summary = () => act(async () => void (await store.dispatch(fetchPositionsSummary({}))));
+  world.trouble({ at: 'GET /api/v1/position-summary', status: 500 });
+  await summary();
+  await screen.findByText(FAILURE);
+  world.mend();
+  world.trouble({ at: 'GET /api/v1/market-events', status: 500 });
+  await summary();
+  await screen.findByText(FAILURE);
+  world.mend();
+  world.trouble({ at: 'GET /api/v1/watchlists/', status: 500 });
+  await fireEvent.press(screen.getByText('Income'));
+  await screen.findByText(FAILURE);
+  world.mend();
+  await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  await screen.findByText('KLVN');
 });
 
 test('who holds nothing is told so', async () => {

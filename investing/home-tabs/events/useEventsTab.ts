@@ -74,7 +74,7 @@ export function useEventsTab({ account }: { account: AccountOption }) {
   );
   const [selectedChipId, selectChip] = useState<string>(positionsChipId);
   const isPositionsChipSelected = selectedChipId === positionsChipId;
-  const { events, isLoading, refresh } = useFetchEvents(selectedChipId);
+  const { events, hasFailed, isLoading, refresh } = useFetchEvents(selectedChipId);
   useCompleteAccountRefresher(baseId, refresh);
 
   const onSelectChip = useConstCallback((chipId: string) => {
@@ -98,6 +98,8 @@ export function useEventsTab({ account }: { account: AccountOption }) {
     aboutEventsRef,
     rows: useMemo(() => getRows(events), [events]),
     isLoading: isLoading && !events,
+    /** Those of the chip couldn't be loaded, which doesn't mean that there are none. */
+    hasFailed,
     error: Boolean(hasNoWatchlists && hasNoSummary),
     onAbout() {
       log('click', 'events_abt_upcoming_events');
@@ -125,6 +127,7 @@ function useFetchEvents(chipName: string) {
   const isPositions = chipName === positionsChipId;
 
   async function load() {
+    if (isPositions && summaryError) throw summaryError;
     const symbols = isPositions
       ? positionSymbols
       : (await getWatchlist({ id: chipName })).securities.flatMap(({ symbol }) => symbol || []);
@@ -138,17 +141,19 @@ function useFetchEvents(chipName: string) {
         fromDate,
         toDate: toDate.format(DATE_FORMAT.DASHED_DATE),
       }),
-    );
+    ).unwrap();
     return { isEmpty: false };
   }
   // What the client holds may be known only after the tab is there.
   const isReady = !isPositions || isSummaryFetched || !!summaryError;
-  const { data, isLoading, refresh } = useChoice(load, { chipName, fromDate, isReady });
+  const symbols = isPositions && positionSymbols;
+  const list = useChoice(load, { chipName, fromDate, isReady, symbols });
   const known = useAppSelector(selectAllGroupedMarketEvents)[chipName];
   return {
-    events: data?.isEmpty ? undefined : known,
-    isLoading: isLoading || !isReady,
-    refresh,
+    events: list.data?.isEmpty ? undefined : known,
+    hasFailed: Boolean(list.error),
+    isLoading: list.isLoading || !isReady,
+    refresh: list.refresh,
   };
 }
 
