@@ -72,15 +72,18 @@ describe.each([
   });
 });
 
-test('the next pages are those of the same choice, each once, until the last one', async () => {
-  const load = async ({ account, cursor = 'p1' }: { account: string; cursor?: string }) => {
-    const nextLink = cursor === 'p1' ? '/list?cursor=p2' : undefined;
-    return { data: [`${account} ${cursor}`], metadata: { nextLink } };
-  };
-  const { result } = await renderHook(() => usePagedChoice(load, { account: 'tfsa' }));
-  const more = () => act(async () => void [result.current.loadMore(), result.current.loadMore()]);
-  expect(result.current).toMatchObject({ rows: ['tfsa p1'], canLoadMore: true });
-  await more();
-  await more();
-  expect(result.current).toMatchObject({ rows: ['tfsa p1', 'tfsa p2'], canLoadMore: false });
-});
+test.each(['/list?cursor=p2', 'p2'])(
+  'the next pages are those of the same choice, each once, to the last (%s)',
+  async (link) => {
+    const load = async ({ account, cursor = 'p1' }: { account: string; cursor?: string }) => {
+      const nextLink = cursor === 'p1' ? link : undefined;
+      return { data: [`${account} ${cursor}`], metadata: { nextLink } };
+    };
+    const { result } = await renderHook(() => usePagedChoice(load, { account: 'tfsa' }));
+    const more = () => act(async () => void [result.current.loadMore(), result.current.loadMore()]);
+    expect(result.current).toMatchObject({ rows: ['tfsa p1'], canLoadMore: true });
+    await more();
+    await more();
+    expect(result.current).toMatchObject({ rows: ['tfsa p1', 'tfsa p2'], canLoadMore: false });
+  },
+);

@@ -35,6 +35,10 @@ const AT_START = {
   isVisible: false,
 };
 
+/** Said again, a message stays for longer and doesn't stand there twice. */
+const isUnlike = (others: SnackBarItem[]) => (item: SnackBarItem) =>
+  others.every(({ text, parentId }) => text !== item.text || parentId !== item.parentId);
+
 /** Short messages over every screen. */
 export function SnackBarProvider({ children }: { children?: ReactNode }) {
   const [showFromTop, setFromTop] = useState(false);
@@ -44,7 +48,11 @@ export function SnackBarProvider({ children }: { children?: ReactNode }) {
   // What counts is the strip that the client sees: of two openings at once the later one stays.
   const openSnackBar = useConstCallback(
     (items: SnackBarItem[], duration: number = DEFAULT_DURATION) =>
-      setStrip({ items: isVisible ? [...shownItems, ...items] : items, duration, isVisible: true }),
+      setStrip({
+        items: isVisible ? [...shownItems.filter(isUnlike(items)), ...items] : items,
+        duration,
+        isVisible: true,
+      }),
   );
   const closeSnackBar = useConstCallback(() =>
     setStrip((shown) => ({ ...shown, isVisible: false })),

@@ -41,6 +41,8 @@ test('messages join those that are shown, and each can be read', async () => {
   await pass(5000);
   await handle(() => bar.openSnackBar([item('B')]));
   expect(shown()).toEqual(['A', 'B']);
+  await handle(() => bar.openSnackBar([item('B')]));
+  expect(shown()).toEqual(['A', 'B']);
   await pass(5000);
   expect(bar.isVisible).toBe(true);
   await pass(600);

@@ -4,7 +4,13 @@ import { getCurrentYear } from '../data/years';
 export type TaxSlipSection = Omit<TaxSlipAccountDTO, 'documents'> & { data: TaxSlipDTO[] };
 
 /** When last year's slips are still awaited: from which month on in which year. */
-export const BANNER_APPEARING_OPTIONS = { year: getCurrentYear(), months: 1 };
+export const BANNER_APPEARING_OPTIONS = {
+  // The app may stay open over New Year.
+  get year() {
+    return getCurrentYear();
+  },
+  months: 1,
+};
 
 /** The accounts with slips of the year, in the order in which they came. */
 export const getTaxSlipsSections = (

@@ -5,6 +5,7 @@ import {
   formatMoney,
   getShortDate,
   getTestIdProps,
+  LoadFailure,
   LoadingView,
   SCROLL_EVENT_THROTTLE,
   TypographyBox,
@@ -61,9 +62,10 @@ type Row = { label: string; value?: string; ItemComponent?: ReactNode; testID: s
 
 function useTransactionDetails() {
   const params = useParams(ModalRoute.TransactionDetails);
-  const [{ data, isLoading }, load] = useFetch(getTransactionDetails);
+  const [{ data, isLoading, error }, fetch] = useFetch(getTransactionDetails);
   const account = useAppSelector(selectAccount(params.accountUuid));
-  useMount(() => void load(params));
+  const load = () => void fetch(params);
+  useMount(load);
 
   function getRows(transaction: TransactionDTO): Row[] {
     const id = TRANSACTION_DETAILS_ID;
@@ -102,12 +104,12 @@ function useTransactionDetails() {
       { label: t(texts.net), value: toNumber(transaction.net), testID: id.NET },
     ];
   }
-  return { data, isLoading, transactionDetailItems: data ? getRows(data) : [] };
+  return { data, isLoading, error, load, transactionDetailItems: data ? getRows(data) : [] };
 }
 
 /** One transaction in full. */
 export function TransactionDetails() {
-  const { data, isLoading, transactionDetailItems } = useTransactionDetails();
+  const { data, isLoading, error, load, transactionDetailItems } = useTransactionDetails();
   const { scrollY, onContentScroll } = useContentScroll();
   return (
     <ModalScreenWrapper>
@@ -115,6 +117,11 @@ export function TransactionDetails() {
         <ModalScreenHeader parentId={baseId} title={data?.transactionType ?? ''} />
       </ShadowDivider>
       <LoadingView isLoading={isLoading} size="small" parentId={baseId}>
+        {!!error && (
+          <Box px={24} py={40}>
+            <LoadFailure parentId={baseId} onTryAgain={load} />
+          </Box>
+        )}
         {data && (
           <Animated.ScrollView
             {...getTestIdProps({ parentId: baseId, id: 'scroll-view' })}

@@ -47,9 +47,12 @@ test.each([
 });
 
 test('an open group lists its own kind, and a transaction opens in full', async () => {
-  const { asked } = await show();
+  const { asked, world } = await show();
   await fireEvent.press(screen.getByText('Trades'));
-  await fireEvent.press(await screen.findByText('Maplerow Rail'));
+  await screen.findByText('Maplerow Rail');
+  world.trouble({ at: `${PATH}/0`, status: 500, times: 1 });
+  await fireEvent.press(screen.getByText('Maplerow Rail'));
+  await fireEvent.press(await screen.findByText('Try again'));
   const queries = asked.map(({ query }) => query);
   const ofTrades = expect.objectContaining({ limit: '20', transactionTypes: 'Trades' });
   expect(queries).toContainEqual(ofTrades);
