@@ -37,11 +37,12 @@ export function SnackBarContent({
   // The line of business may have colours of its own for icons.
   const { icon } = getColorByType(useTheme().colors)[type];
   const idOf = (id: string) => ({ parentId, baseId: 'snack-bar', id });
+  // Within a control that is switched off, the close icon would be, too.
+  const Row = onPress ? TouchableBox : Box;
   return (
-    <TouchableBox
+    <Row
       testID={getTestId(idOf('container'))}
       onPress={onPress}
-      disabled={!onPress}
       flexDirection="row"
       mt={space[8]}
       mx={space[24]}
@@ -82,6 +83,6 @@ export function SnackBarContent({
           testID={getTestId(idOf('close'))}
         />
       )}
-    </TouchableBox>
+    </Row>
   );
 }

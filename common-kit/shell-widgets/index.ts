@@ -8,5 +8,5 @@ export { NavigationHeader } from './NavigationHeader';
 export { RadioButtonGroup } from './RadioButtonGroup';
 export { SnackBar, SnackBarContext, SnackBarProvider } from './SnackBar';
 export type { SnackBarItem } from './SnackBarContent';
-export { SnackBarPosition, snackBarType } from './snackBarLook';
+export { SnackBarPosition, type SnackBarType, snackBarType } from './snackBarLook';
 export { ThemedIcon } from './ThemedIcon';

@@ -213,7 +213,8 @@ describe('an order that is corrected while the first one is on its way', () => {
 
   test('a refusal names what was refused, and keeps the other one from nothing', async () => {
     await correct({ status: 409, body: { message: 'Trading is halted.' } });
-    await waitFor(() => screen.getByText('Buy 10 ZQRA: Trading is halted.'));
+    await waitFor(() => screen.getByText('Trading is halted.'));
+    screen.getByText('Buy 10 ZQRA');
     await waitFor(() => expect(sendButton()).toBeEnabled());
   });
 

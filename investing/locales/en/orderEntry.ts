@@ -116,6 +116,7 @@ export const orderEntry = {
         'We couldn’t confirm your changes. Check your orders before you send them again.',
       unconfirmedBefore:
         'We couldn’t confirm “{{order}}”. Check your orders before you send another one.',
+      unconfirmedInShort: 'We couldn’t confirm it. Check your orders first.',
       notTaken: 'We couldn’t take your order just now. Please try again in a moment.',
     },
     dialogs: {

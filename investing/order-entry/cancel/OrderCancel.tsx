@@ -51,7 +51,8 @@ export function useOrderCancel() {
       await cancelOrder(order.orderUuid);
     } catch (error) {
       const text = toFailureText(error);
-      openSnackBar([{ text, type: snackBarType.error, parentId }]);
+      // It lies on the way out.
+      openSnackBar([{ text, type: snackBarType.error, onClose: closeSnackBar, parentId }]);
       reloadListsAfter(getFailedOutcome(error));
       return;
     } finally {
