@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Client, journey } from './support/journey.ts';
+import { comeBackAfter } from './support/away.ts';
+import { journey } from './support/journey.ts';
 
 const MINUTE = 60_000;
 
@@ -25,19 +26,6 @@ journey('a client who stays for hours is never asked for the password again', as
   );
   assert.equal(firm.log.filter(({ note }) => note === 'trusted_device_password').length, 1);
 });
-
-/** The phone stops an app that is behind others: time goes on, and none of its timers. */
-async function comeBackAfter(minutes: number, { page, world }: Client) {
-  const show = (state: 'hidden' | 'visible') =>
-    page.evaluate((shown) => {
-      Object.defineProperty(document, 'visibilityState', { value: shown, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  world.goOn(minutes * MINUTE);
-  await page.clock.setSystemTime(world.now());
-  await show('visible');
-}
 
 journey(
   'a client who was away for long has to log in again',

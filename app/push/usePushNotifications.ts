@@ -8,6 +8,7 @@ import { useSelector } from 'react-redux';
 import { useAmplitude } from '../analytics/productAnalytics';
 import { useAnalytics } from '../analytics/useAnalytics';
 import { DeepLinking, triggerDeepLinkNavigation } from '../deep-linking/DeepLinking';
+import { EventEmitter, Events } from '../registries/events';
 import { onSignedOut } from '../session/session';
 import { getDeepLinkPath, openKorvaneMobileApp, readMessageData } from './messages';
 import { registerThisDevice } from './registerDevice';
@@ -46,6 +47,7 @@ function useOpenedMessages() {
     const open = (message: PushMessage | null) => {
       if (!message) return;
       const data = readMessageData(message);
+      EventEmitter.dispatch(Events.PUSH_MESSAGE, data);
       const [lineOfBusiness, domain, name] = data.notificationType?.split('.') ?? [];
       onTrack('TolvarMobile Push Notification Opened', {
         line_of_business: lineOfBusiness,
@@ -73,8 +75,9 @@ function useForegroundMessages() {
   useMount(() =>
     onMessage((message) => {
       const { title, body } = message;
-      if (!title || !body) return;
       const data = readMessageData(message);
+      EventEmitter.dispatch(Events.PUSH_MESSAGE, data);
+      if (!title || !body) return;
       const { path: fullPath, notificationType } = data;
       enqueue({ title, body, path: getDeepLinkPath(data), fullPath, notificationType });
     }),

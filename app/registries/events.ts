@@ -1,6 +1,8 @@
 export const Events = {
   CURRENT_USERNAME: 'current-username',
   CHANGE_APP_STATE_IN_DRAWER: 'change-app-state-in-drawer',
+  /** The firm's, also one that the client has opened outside the app. */
+  PUSH_MESSAGE: 'push-message',
   LOGIN: 'login',
   LOGOUT: 'logout',
   OAA_FINISHED: 'oaa-finished',
@@ -12,6 +14,7 @@ type EventName = (typeof Events)[keyof typeof Events];
 type Payloads = {
   [Events.CURRENT_USERNAME]: { currentUserName: string };
   [Events.CHANGE_APP_STATE_IN_DRAWER]: { state: string; status: string };
+  [Events.PUSH_MESSAGE]: { notificationType?: string };
 };
 type Payload<Name extends EventName> = Name extends keyof Payloads ? [Payloads[Name]] : [];
 

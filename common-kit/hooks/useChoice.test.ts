@@ -29,7 +29,7 @@ async function show(use: typeof asOne, keepsFormer: boolean) {
   return {
     state: () => result.current,
     choose: (account: string) => rerender({ account }),
-    refresh: () => act(async () => void result.current.refresh()),
+    refresh: (isQuiet?: boolean) => act(async () => void result.current.refresh(isQuiet)),
     answer: (at: number, value: string) => act(async () => replies[at]?.answer(value)),
     fail: (at: number) => act(async () => replies[at]?.fail(new Error('no'))),
   };
@@ -69,6 +69,18 @@ describe.each([
     await screen.fail(1);
     expect(screen.state()).toMatchObject({ shown: 'of margin', isLoading: false });
     expect(screen.state().error).toBeTruthy();
+  });
+
+  test('asks twice for what the client has not asked for', async () => {
+    jest.useFakeTimers();
+    const screen = await show(use, false);
+    await screen.answer(0, 'of margin');
+    await screen.refresh(true);
+    await screen.fail(1);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await screen.answer(2, 'news');
+    expect(screen.state()).toMatchObject({ shown: 'news', isLoading: false });
+    jest.useRealTimers();
   });
 });
 

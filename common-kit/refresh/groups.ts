@@ -1,11 +1,16 @@
 import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useEffect, useSyncExternalStore } from 'react';
 
-export const refreshEvents = { doRefresh: 'doRefresh' } as const;
+export const refreshEvents = {
+  /** The client has pulled, and sees what couldn't be loaded. */
+  doRefresh: 'doRefresh',
+  /** Something has happened that nobody may know of: what can't be loaded stays as it was. */
+  catchUp: 'catchUp',
+} as const;
 
 type Progress = { isRefreshing: boolean; lastUpdated?: number };
 /** Gives the time of its data where it knows it. */
-type Loader = () => Promise<number | undefined>;
+type Loader = (isQuiet: boolean) => Promise<number | undefined>;
 
 const AT_REST: Progress = { isRefreshing: false };
 
@@ -42,7 +47,9 @@ class RefreshGroup {
     this.runs.push(run);
     this.set({ ...this.progress, isRefreshing: true });
 
-    const results = await Promise.allSettled([...this.loaders.values()].map((load) => load()));
+    const isQuiet = event === refreshEvents.catchUp;
+    const loads = [...this.loaders.values()].map((load) => load(isQuiet));
+    const results = await Promise.allSettled(loads);
     const times = results.map((result) => (result.status === 'fulfilled' && result.value) || 0);
 
     if (!this.runs.includes(run)) return;
@@ -72,15 +79,18 @@ export function getEmitter(name: string) {
   return group;
 }
 
-/** Runs `reload` with every refresh of the group for as long as the component is there. */
+/**
+ * Runs `reload` with every refresh of the group for as long as the component is there. A quiet one
+ * leaves what is shown when it fails, since the client hasn't asked for it.
+ */
 export function useRefreshListener<Result>(
   id: string,
-  reload: () => Result,
+  reload: (isQuiet: boolean) => Result,
   group: string,
   getTime?: (result: Awaited<Result>) => number,
 ) {
-  const load = useConstCallback(async () => {
-    const result = await reload();
+  const load = useConstCallback(async (isQuiet: boolean) => {
+    const result = await reload(isQuiet);
     return getTime?.(result);
   });
   useEffect(() => getEmitter(group).add(id, load), [group, id, load]);

@@ -68,7 +68,7 @@ test('a chart under a finger shows its values, and holds the others still until 
   expect(seen.other).toMatchObject({ isChartDiscreet: true, hasActiveChart: false });
 });
 
-test('only the page in front reloads with the home', async () => {
+test('a page reloads with the home, or once it is in front', async () => {
   const load = jest.fn(async () => undefined);
   const focused = makeMutable(false);
   const view = {
@@ -81,9 +81,18 @@ test('only the page in front reloads with the home', async () => {
   );
   await renderHook(() => useCompleteAccountRefresher('orders', load), { wrapper });
   const refresh = () => act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  const focus = (isFocused: boolean) =>
+    act(async () => {
+      focused.value = isFocused;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
   await refresh();
   expect(load).not.toHaveBeenCalled();
-  focused.value = true;
-  await refresh();
+  await focus(true);
   expect(load).toHaveBeenCalledTimes(1);
+  await refresh();
+  expect(load).toHaveBeenCalledTimes(2);
+  await focus(false);
+  await focus(true);
+  expect(load).toHaveBeenCalledTimes(2);
 });

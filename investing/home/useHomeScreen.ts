@@ -36,6 +36,7 @@ import { ModalRoute, ProdRoute } from '../model/routes';
 import { fetchTipRanksDisclaimerAgreement } from '../stock-analysis/api';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { useInitialWatchlistsData } from '../watchlists/data/useInitialWatchlistsData';
+import { useUpToDate } from './useUpToDate';
 
 const SELF_DIRECTED = { 'account-product-type': 'SD' };
 
@@ -63,6 +64,7 @@ export function useHomeScreen() {
     void dispatch(fetchTipRanksDisclaimerAgreement());
   });
   useInitialWatchlistsData();
+  useUpToDate();
   useParamsOnce();
 
   const wasRefreshing = useRef(false);

@@ -13,7 +13,7 @@ const { Home, QuoteDetails, OrdersHistory, History } = refreshGroup;
 export function reloadLists() {
   afterTransition(() => {
     for (const group of [Home, QuoteDetails, OrdersHistory, History]) {
-      void getEmitter(group).emit(refreshEvents.doRefresh);
+      void getEmitter(group).emit(refreshEvents.catchUp);
     }
   });
 }

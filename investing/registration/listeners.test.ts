@@ -1,4 +1,6 @@
 import { ApplicationState, EventEmitter, Events } from '@tolvar/app';
+import { getEmitter } from '@tolvar/common-kit';
+import { refreshGroup } from '../model/refreshGroup';
 import { answerWith, createTestStore } from '../testing/shell';
 import { roles } from '../user/requests';
 import { listeners } from './listeners';
@@ -23,6 +25,14 @@ test('investing follows what happens around it, until it is told to stop', async
   expect(await move('active', 'closed')).toEqual([]);
   expect(await move('background', 'open')).toEqual([]);
   expect(await move('active', 'open')).toEqual([KYC]);
+
+  const reload = jest.fn(async () => undefined);
+  getEmitter(refreshGroup.Home).add('home', reload);
+  for (const notificationType of [undefined, 'enterprise.news.new', 'brokerage.orders.filled']) {
+    EventEmitter.dispatch(Events.PUSH_MESSAGE, { notificationType });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(reload).toHaveBeenCalledTimes(notificationType?.startsWith('brokerage') ? 1 : 0);
+  }
   EventEmitter.dispatch(Events.LOGOUT);
   expect(store.getState().userRoles.data).toEqual([]);
 

@@ -1,5 +1,6 @@
 import { EventEmitter, Events, Listener } from '@tolvar/app';
 import { fetchCustomerProfileKycStatus } from '../accounts/store/slice';
+import { reloadLists } from '../model/reloadLists';
 import { fetchPreferenceThunk } from '../preferences/slice';
 import { resetUserRoles } from '../user/slices';
 
@@ -27,6 +28,19 @@ class ChangeAppStateInDrawerListener extends Listener {
   };
 }
 
+/** Orders are filled and money arrives while the client looks at what was before. */
+class MessageListener extends Listener {
+  setListener() {
+    EventEmitter.on(Events.PUSH_MESSAGE, this.reload);
+  }
+  unsetListener() {
+    EventEmitter.off(Events.PUSH_MESSAGE);
+  }
+  reload = ({ notificationType }: { notificationType?: string }) => {
+    if (notificationType?.startsWith('brokerage.')) reloadLists();
+  };
+}
+
 class LogoutListener extends Listener {
   setListener() {
     EventEmitter.on(Events.LOGOUT, this.resetState);
@@ -39,4 +53,9 @@ class LogoutListener extends Listener {
   };
 }
 
-export const listeners = [CurrentNameListener, ChangeAppStateInDrawerListener, LogoutListener];
+export const listeners = [
+  CurrentNameListener,
+  ChangeAppStateInDrawerListener,
+  MessageListener,
+  LogoutListener,
+];

@@ -27,14 +27,13 @@ async function use(options: Parameters<typeof useBalanceData>[0]) {
   return result;
 }
 
-test('a load under way is not asked for again; a failed refresh takes the balances away', async () => {
+test('a load under way is not asked for again; a failed pull takes the balances away', async () => {
   let answer: object | undefined = marginBalances;
   const asked = answerWith({ [OF_MARGIN]: () => answer });
   const balance = await use({ accountUuid: margin.key });
   await act(async () => {
     balance.current.getBalances();
     balance.current.getBalances();
-    expect(await balance.current.onRefresh()).toBeUndefined();
   });
   expect(asked).toEqual([{ call: OF_MARGIN, params: { timeOfDay: 'current' } }]);
   expect(balance.current).toMatchObject({ data: marginBalances, isLoading: false });
@@ -46,6 +45,26 @@ test('a load under way is not asked for again; a failed refresh takes the balanc
     expect(await refresh).toBeUndefined();
   });
   expect(balance.current).toMatchObject({ data: null, error: 'The service is not well.' });
+});
+
+test('what was asked for last counts, and a failure that nobody waits for changes nothing', async () => {
+  jest.useFakeTimers();
+  const replies: ((reply?: object) => void)[] = [];
+  answerWith({ [OF_MARGIN]: () => new Promise((answer) => void replies.push(answer)) });
+  const balance = await use({ accountUuid: margin.key });
+  const later = { ...marginBalances, cash: marginBalances.totalEquity };
+  await act(async () => balance.current.getBalances());
+  await act(async () => void balance.current.onRefresh());
+  await act(async () => replies[1]?.(later));
+  await act(async () => replies[0]?.(marginBalances));
+  expect(balance.current).toMatchObject({ data: later, isLoading: false, isRefreshing: false });
+
+  await act(async () => void balance.current.onRefresh(true));
+  await act(async () => replies[2]?.());
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => replies[3]?.());
+  expect(balance.current).toMatchObject({ data: later, error: null, isRefreshing: false });
+  jest.useRealTimers();
 });
 
 test.each([

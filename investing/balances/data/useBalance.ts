@@ -4,7 +4,6 @@ import { useStore } from 'react-redux';
 import { selectAccount } from '../../accounts/store/selectors';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { RootState } from '../../store/rootState';
-import type { AccountBalancesDTO } from './replies';
 import { selectAccountBalancesData, selectAllAccountBalancesData } from './selectors';
 import { fetchAccountBalances, fetchAllAccountsBalances } from './slice';
 
@@ -28,7 +27,7 @@ export function useBalance(
 
 type BalanceOf = { accountUuid?: string; productType?: string; isAllAccounts?: boolean };
 
-/** Reads an entry and loads it when asked; one that is under way is not asked for again. */
+/** Reads an entry and loads it when asked. One load at a time is enough, but a refresh may have news. */
 export function useBalanceData({
   accountUuid,
   productType = 'ALL',
@@ -41,24 +40,24 @@ export function useBalanceData({
   const isFetchable = isAccountWithBalance(account);
 
   const run = useCallback(
-    async (isRefresh: boolean): Promise<AccountBalancesDTO | undefined> => {
+    async (options: { isRefresh: boolean; isQuiet?: boolean }) => {
       const select = isAllAccounts
         ? selectAllAccountBalancesData(productType)
         : selectAccountBalancesData(accountUuid);
       const entry = select(store.getState());
-      if (entry?.isLoading || entry?.isRefreshing) return undefined;
+      if (!options.isRefresh && (entry?.isLoading || entry?.isRefreshing)) return undefined;
       if (isAllAccounts) {
-        const result = await dispatch(fetchAllAccountsBalances({ productType, isRefresh }));
+        const result = await dispatch(fetchAllAccountsBalances({ productType, ...options }));
         return fetchAllAccountsBalances.fulfilled.match(result) ? result.payload : undefined;
       }
       if (!accountUuid || !isFetchable) return undefined;
-      const result = await dispatch(fetchAccountBalances({ accountUuid, isRefresh }));
+      const result = await dispatch(fetchAccountBalances({ accountUuid, ...options }));
       return fetchAccountBalances.fulfilled.match(result) ? result.payload : undefined;
     },
     [dispatch, store, accountUuid, productType, isAllAccounts, isFetchable],
   );
 
-  const getBalances = useCallback(() => void run(false), [run]);
-  const onRefresh = useCallback(() => run(true), [run]);
+  const getBalances = useCallback(() => void run({ isRefresh: false }), [run]);
+  const onRefresh = useCallback((isQuiet = false) => run({ isRefresh: true, isQuiet }), [run]);
   return { ...balance, getBalances, onRefresh };
 }

@@ -70,8 +70,8 @@ export function useChartBalancesArea({
   const { history, error, isLoading, refresh } = useHistory(account, selectedRange);
   useRefreshListener(
     parentId,
-    async () => {
-      if (isAccountSelected) await Promise.all([onRefresh(), refresh()]);
+    async (isQuiet) => {
+      if (isAccountSelected) await Promise.all([onRefresh(isQuiet), refresh(isQuiet)]);
     },
     refreshGroup.Home,
   );
@@ -160,9 +160,9 @@ function useHistory(account: AccountOption, [range, granularity]: BalanceDuratio
     history: data,
     error,
     isLoading: !isFirstDone || (isLoading && hasHistory && !data?.data.length),
-    refresh: () => {
+    refresh: (isQuiet: boolean) => {
       isPulled.current = true;
-      return refresh();
+      return refresh(isQuiet);
     },
   };
 }

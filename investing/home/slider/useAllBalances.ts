@@ -34,10 +34,11 @@ export function useAllBalances({ isDue }: { isDue: boolean }) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const options = useAppSelector(selectAccountOptions);
-  const load = useConstCallback(({ key, isAllAccounts }: AccountOption, isRefresh: boolean) =>
-    isAllAccounts
-      ? dispatch(fetchAllAccountsBalances({ productType, isRefresh }))
-      : dispatch(fetchAccountBalances({ accountUuid: key, isRefresh })),
+  const load = useConstCallback(
+    ({ key, isAllAccounts }: AccountOption, how: { isRefresh: boolean; isQuiet: boolean }) =>
+      isAllAccounts
+        ? dispatch(fetchAllAccountsBalances({ productType, ...how }))
+        : dispatch(fetchAccountBalances({ accountUuid: key, ...how })),
   );
 
   const [before] = useState(store.getState);
@@ -51,20 +52,14 @@ export function useAllBalances({ isDue }: { isDue: boolean }) {
       const entry = selectBalances(account)(store.getState());
       // The slider comes anew with the accounts, and what was known then may have changed.
       const isOld = !!entry?.data && entry === selectBalances(account)(before);
-      if (!entry || isOld) void load(account, isOld);
+      if (!entry || isOld) void load(account, { isRefresh: isOld, isQuiet: isOld });
     }
   }, [isDue, isFirstThere, options, before, load, store]);
 
-  async function refreshOthers() {
-    const state = store.getState();
-    const inFront = selectSelectedAccount(state)?.key;
+  async function refreshOthers(isQuiet: boolean) {
+    const inFront = selectSelectedAccount(store.getState())?.key;
     const others = options.filter((account) => account.key !== inFront && hasBalance(account));
-    await Promise.all(
-      others.map((account) => {
-        const entry = selectBalances(account)(state);
-        return entry?.isLoading || entry?.isRefreshing || load(account, true);
-      }),
-    );
+    await Promise.all(others.map((account) => load(account, { isRefresh: true, isQuiet })));
   }
   useRefreshListener(HOME_SLIDER_ID.BASE, refreshOthers, refreshGroup.Home);
 }

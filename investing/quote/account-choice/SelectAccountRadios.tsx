@@ -12,10 +12,11 @@ type Choices = { sdAccounts: readonly AccountDto[]; parentId: string; currencyCo
 export function useSelectAccountRadios({ parentId, sdAccounts, currencyCode }: Choices) {
   const dispatch = useAppDispatch();
   const balances = useAppSelector(selectAllBalancesPerAccount);
-  // The home has loaded those of the accounts that the client has looked at.
+  // Those that the app has shown may be old.
   useMount(() => {
     for (const { key } of sdAccounts) {
-      if (!balances[key]) void dispatch(fetchAccountBalances({ accountUuid: key }));
+      const isRefresh = !!balances[key];
+      void dispatch(fetchAccountBalances({ accountUuid: key, isRefresh, isQuiet: true }));
     }
   });
   const groupId = getTestId({ parentId, baseId: 'account-radios' });

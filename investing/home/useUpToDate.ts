@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getEmitter, refreshEvents } from '@tolvar/common-kit';
+import { onAppState } from '@tolvar/platform/app-state';
+import { useEffect, useRef, useState } from 'react';
+import { SECOND } from '../model/constants';
+import { refreshGroup } from '../model/refreshGroup';
+
+const OLD_AFTER = 60 * SECOND;
+
+/** Money moves while the client is elsewhere, in the app or outside: what they come back to is true. */
+export function useUpToDate() {
+  const isFocused = useIsFocused();
+  const [isActive, setActive] = useState(true);
+  useEffect(() => onAppState((state) => setActive(state === 'active')), []);
+  const isInFront = isFocused && isActive;
+  const leftAt = useRef(Number.POSITIVE_INFINITY);
+  useEffect(() => {
+    if (!isInFront) {
+      leftAt.current = Date.now();
+      return;
+    }
+    const home = getEmitter(refreshGroup.Home);
+    const { lastUpdated = 0 } = home.getProgress();
+    const isOld = Date.now() - Math.max(leftAt.current, lastUpdated) > OLD_AFTER;
+    if (isOld) void home.emit(refreshEvents.catchUp);
+  }, [isInFront]);
+}
