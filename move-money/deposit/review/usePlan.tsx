@@ -80,7 +80,7 @@ export function usePlan() {
       }));
     } catch (failure) {
       setIsLoading(false);
-      setIsUnsure(getIssue(failure) === 'unknown');
+      if (getIssue(failure) === 'unknown') setIsUnsure(true);
       return showErrorModal(getPlanFailure(failure));
     }
     isDone.current = true;
