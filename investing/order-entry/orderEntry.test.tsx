@@ -192,6 +192,23 @@ describe.each(UNKNOWN)('when the firm answers %s', (_, trouble) => {
   });
 });
 
+test('an order can be sent again when the firm was busy, and is unconfirmed only when it may stand', async () => {
+  const { world } = start();
+  await openOrder(newOrder('Buy'));
+  await review(() => order.setOrderQuantity(1));
+  const answers = [
+    [429, /^We couldn’t take your order just now/],
+    [503, /^We couldn’t confirm your order/],
+    [429, /^We couldn’t confirm your order/],
+  ] as const;
+  for (const [status, text] of answers) {
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    world.trouble({ at: 'POST /api/v1/order-entry/stock/submit', times: 1, status });
+    await fireEvent.press(sendButton());
+    await waitFor(() => expect(see('highlighted-error')).toHaveTextContent(text));
+  }
+});
+
 describe('an order that is corrected while the first one is on its way', () => {
   async function correct(trouble: object) {
     const { promise: answered, resolve: answer } = Promise.withResolvers<void>();

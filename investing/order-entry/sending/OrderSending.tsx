@@ -58,7 +58,7 @@ export function useOrderSending(order?: ReviewedOrder) {
   return {
     isSending,
     send,
-    error: error ?? (own && toUnconfirmed(own)),
+    error: own ? toUnconfirmed(own) : error,
     /** Of others that were sent before this one, and perhaps taken. */
     warnings: [...new Set(unconfirmed.filter((one) => one !== own).map(nameOf))].map(warnOf),
   };
