@@ -24,6 +24,20 @@ const ANSWERS: [step: string, change?: string][] = [
 const front = ({ page }: Client, text: string) =>
   page.getByText(text).filter({ visible: true }).and(page.locator(':not([inert] *)')).last();
 
+/** Takes the slider by its thumb, and leaves it at this share of its way. */
+async function dragFromStart({ page }: Client, share: number) {
+  const slider = page.getByRole('slider').last();
+  const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
+  const at = { x: x + 2, y: y + height / 2 };
+  const { swipe } = await openFinger(page);
+  await swipe(at, { ...at, x: x + share * width });
+  await page.waitForTimeout(300);
+  const [now, max] = await Promise.all(
+    ['now', 'max'].map((name) => slider.getAttribute(`aria-value${name}`)),
+  );
+  assert.ok(Math.abs(Number(now) / Number(max) - share) < 0.05, `${now} of ${max}`);
+}
+
 journey('a client answers anew, and gets a portfolio that suits them better', async (client) => {
   const { open, signIn, see, page } = client;
   await open();
@@ -40,6 +54,7 @@ journey('a client answers anew, and gets a portfolio that suits them better', as
   await front(client, 'Growth portfolio').waitFor();
   await front(client, 'Management fee').click();
   await front(client, '$0.21 a month').waitFor();
+  await dragFromStart(client, 0.5);
   await see('oaa-questionnaire-management-fee-close-button').click();
   await see('recommended-portfolio-questionnaire-box-next-button').click();
 

@@ -22,7 +22,8 @@ function scrollsSideways(target: EventTarget | null, frame: HTMLElement) {
 
 /**
  * A browser scrolls under a finger that drags, presses what lies below when a mouse lets go, and
- * tells a gesture the wrong place when the content is turned.
+ * tells a gesture the wrong place when the content is turned. The place `x` is that on the element
+ * under the finger, so that whoever reads it lets nothing in the frame take touches.
  */
 export function useFinger() {
   const frame = useRef<ComponentRef<typeof View>>(null);

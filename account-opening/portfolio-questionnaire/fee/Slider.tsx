@@ -53,6 +53,7 @@ export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
       >
         <View
           style={{
+            pointerEvents: 'none',
             height: SLIDER_HEIGHT,
             borderRadius: SLIDER_HEIGHT / 2,
             backgroundColor: grey.lvl3,
@@ -61,6 +62,7 @@ export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
         <Animated.View
           style={[
             {
+              pointerEvents: 'none',
               position: 'absolute',
               left: 0,
               height: SLIDER_HEIGHT,
@@ -73,6 +75,7 @@ export const Slider = memo(function Slider({ spoken, ...props }: SliderProps) {
         <Animated.View
           style={[
             {
+              pointerEvents: 'none',
               position: 'absolute',
               left: -CONTROL_SIZE / 2,
               width: CONTROL_SIZE,
