@@ -30,6 +30,7 @@ export function OaaApplicationContainer({ children, ...props }: Props) {
     return (
       <SafeArea filterEdges={['bottom']}>
         <GenericError
+          {...flow.genericErrorTexts}
           onRetryButtonPress={flow.onRetryButtonPress}
           onCloseButtonPress={flow.onCloseButtonPress}
         />

@@ -119,9 +119,12 @@ test('nor is there a way into one', async () => {
   expect(onApplicationStateChanged).toHaveBeenCalledTimes(1);
 });
 
-test('an application that cannot be loaded is told so, in place of the flow', async () => {
-  answerWith({ ...firm, [`GET ${V2}/application-1`]: 500 });
+test.each([
+  [500, 'Try again'],
+  [404, 'Go to my accounts'],
+])('an application that is answered by %i shows "%s" in place of the flow', async (status, way) => {
+  answerWith({ ...firm, [`GET ${V2}/application-1`]: status });
   await openFlow({ pendingApplicationUuid: 'application-1' });
-  expect(screen.getByTestId(GENERIC_ERROR.TITLE)).toBeTruthy();
+  expect(screen.getByText(way)).toBeTruthy();
   expect(screen.queryByTestId('way')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { crashlyticsReport, useConstCallback, useMount } from '@tolvar/common-kit';
 import { useMemo, useState } from 'react';
 import type { ConsentRecord } from '../api';
+import { explainClosed } from '../feedback';
 import { useGetAccounts, useGetApplication, useGetProfileConsents } from '../hooks';
 import {
   type ApplicationStateEvent,
@@ -77,15 +78,15 @@ export function useOaaApplicationContainer({
   });
   // From the first drawing on: a navigator that is never away takes over the screens of the last one.
   const [isStarting, setIsStarting] = useState(true);
-  const [hasStartFailed, setHasStartFailed] = useState(false);
+  const [startError, setStartError] = useState<unknown>();
   const [start, setStart] = useState<Start>({});
   const load = useConstCallback(async () => {
-    setHasStartFailed(false);
+    setStartError(undefined);
     setIsStarting(true);
     try {
       setStart(await findStart());
-    } catch {
-      setHasStartFailed(true);
+    } catch (error) {
+      setStartError(error);
     } finally {
       setIsStarting(false);
     }
@@ -128,21 +129,25 @@ export function useOaaApplicationContainer({
     ],
   );
 
+  const leave = () =>
+    report({
+      type: ApplicationStateTypes.Saved,
+      accountUuid: state.generatedAccountUuid,
+      applicationUuid: state.applicationId,
+    });
+  const closedTexts = explainClosed(startError, state);
+
   return {
     ...start,
     contextValue,
     isLoading: isStarting || isFetchingConsentsLoading,
     isWorking,
-    showGenericErrorView: hasStartFailed,
+    showGenericErrorView: startError !== undefined,
+    genericErrorTexts: closedTexts,
     showGenericErrorModal: hasCreationFailed,
     onErrorModalRetry: onCreationRetry,
     onErrorModalClosed: onCreationErrorClosed,
-    onRetryButtonPress: load,
-    onCloseButtonPress: () =>
-      report({
-        type: ApplicationStateTypes.Saved,
-        accountUuid: state.generatedAccountUuid,
-        applicationUuid: state.applicationId,
-      }),
+    onRetryButtonPress: closedTexts ? leave : load,
+    onCloseButtonPress: leave,
   };
 }

@@ -30,13 +30,15 @@ export type GenericErrorProps = {
   onCloseButtonPress?: () => void;
   title?: string;
   description?: string;
+  /** Of the retry button. */
+  cta?: string;
   /** In place of the retry button. They close the error themselves. */
   RenderButtons?: ReactElement;
 };
 
 /** What failed, as a modal of its own or in place of what could not be loaded. */
 export function GenericError(props: GenericErrorProps) {
-  const { bottomInset, title, description, RenderButtons, ...error } = useGenericError(props);
+  const { bottomInset, title, description, cta, RenderButtons, ...error } = useGenericError(props);
   return (
     <PreventNavigationBackAction handler={error.onBack}>
       <ModalContainer onClose={error.handleCloseButtonPress} testID={GENERIC_ERROR.CONTAINER}>
@@ -48,7 +50,7 @@ export function GenericError(props: GenericErrorProps) {
         <ModalFooter pb={bottomInset}>
           {RenderButtons ?? (
             <Button
-              title={t(baseLocale.cta)}
+              title={cta ?? t(baseLocale.cta)}
               onPress={error.handleRetryButtonPress}
               testID={GENERIC_ERROR.BUTTON}
             />
@@ -84,6 +86,7 @@ export function useGenericError(props: GenericErrorProps) {
     bottomInset,
     title: props.title ?? given.title,
     description: props.description ?? given.description,
+    cta: props.cta ?? given.cta,
     RenderButtons: props.RenderButtons ?? given.RenderButtons,
     onCloseButtonPress,
     handleRetryButtonPress: () => leaveAndRun(onRetryButtonPress),

@@ -1,6 +1,9 @@
 import { useModalScreen } from '@tolvar/common-kit';
 import { type ReactNode, useEffect } from 'react';
+import { useOaaApplicationContext } from '../application/context';
+import { useLeaveForLater } from '../application/navigation';
 import { OaaModalRoute } from '../model';
+import { explainClosed } from './closedApplication';
 import type { GenericErrorProps } from './GenericError';
 
 type ErrorOptions = GenericErrorProps & {
@@ -11,9 +14,14 @@ type ErrorOptions = GenericErrorProps & {
 /** Opens the error for each new failure, with what was given then. */
 export function useOaaGenericErrorHandler({ showGenericError, ...error }: ErrorOptions) {
   const { openModal } = useModalScreen();
+  const application = useOaaApplicationContext();
+  const leave = useLeaveForLater();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag opens it.
   useEffect(() => {
-    if (showGenericError) openModal(OaaModalRoute.GenericError, error);
+    if (!showGenericError) return;
+    const closed = explainClosed(showGenericError, application);
+    const wayOut = { onRetryButtonPress: leave, onCloseButtonPress: leave };
+    openModal(OaaModalRoute.GenericError, closed ? { ...closed, ...wayOut } : error);
   }, [showGenericError]);
 }
 

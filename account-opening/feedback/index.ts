@@ -1,3 +1,4 @@
+export { explainClosed } from './closedApplication';
 export { ErrorMessage } from './ErrorMessage';
 export { GENERIC_ERROR, GenericError } from './GenericError';
 export { LoadingComponent } from './LoadingComponent';

@@ -4,4 +4,9 @@ export const error = {
   cta: 'Try again',
   goToBrimvel: 'Go to Brimvel',
   exit: 'Exit',
+  closedApplication: {
+    title: 'This application is closed',
+    description: 'It was submitted or discarded on another device.',
+    cta: 'Go to my accounts',
+  },
 };
