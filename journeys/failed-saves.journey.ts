@@ -29,9 +29,6 @@ async function readAnswers({ page }: Client) {
     );
 }
 
-/** They say nothing of a failed save, and wait for another try. */
-const SILENT = ['purpose-questionnaire', 'agreements'];
-
 /** Its answers are sent as soon as they are given, and with Next only if that has failed. */
 const SAVED_AT_ONCE = 'employment-legal-questions-screen';
 
@@ -44,18 +41,15 @@ function failAtFirst(client: Client, savedNothing: string[]) {
     const given = await readAnswers(client);
     const error = see('oaa-api-vitality-gate-id-title');
     const another = see(new RegExp(`^(?!${route}-box).*-box-scroll-view$`));
-    const outcome = SILENT.includes(route)
-      ? page.waitForResponse((response) => response.status() === 500)
-      : error.or(another).first().waitFor();
     world.trouble({ at: 'P', status: 500 });
     await see(`${route}-box-next-button`).click();
-    await outcome;
+    await error.or(another).first().waitFor();
     world.mend();
     if (await another.isVisible()) {
       if (route !== SAVED_AT_ONCE) savedNothing.push(route);
       return false;
     }
-    if (!SILENT.includes(route)) await page.getByRole('button', { name: 'Close' }).last().click();
+    await page.getByRole('button', { name: 'Close' }).last().click();
     await see(`${route}-box-next-button`).waitFor();
     assert.deepEqual(await readAnswers(client), given, route);
     return true;

@@ -141,7 +141,8 @@ test('a Sorv application that waits can be finished', async () => {
 });
 
 test('a Sorv application that waits can be discarded, once the client is sure', async () => {
-  const deleteAccountApplication = jest.fn(async () => Promise.reject(new Error('Refused')));
+  const deleteAccountApplication = jest.fn(async () => {});
+  deleteAccountApplication.mockRejectedValueOnce(new Error('Refused'));
   const setSelectedProductType = jest.fn();
   await open('SorvAlreadyInProgress', SorvAlreadyInProgress, {
     application: { deleteAccountApplication, setSelectedProductType },
@@ -153,7 +154,11 @@ test('a Sorv application that waits can be discarded, once the client is sure', 
   await press('Discard application');
   await press('Discard application');
   expect(deleteAccountApplication.mock.calls).toEqual([['other']]);
-  expect(setSelectedProductType.mock.calls).toEqual([[undefined]]);
+  expect(setSelectedProductType).not.toHaveBeenCalled();
+  await press('Try again');
+  await waitFor(() => expect(setSelectedProductType.mock.calls).toEqual([[undefined]]), {
+    timeout: 3000,
+  });
   expect(screen.queryByText('Finish application')).toBeNull();
 });
 

@@ -59,15 +59,17 @@ test('an application goes on, or is thrown away once the client is sure', async 
   expect(asked).toEqual([DELETE]);
 });
 
-test.each([
-  [404, 1],
-  [500, 0],
-])('a deletion answered with %d', async (status, times) => {
-  const { asked } = answerWith({ [DELETE]: status });
+test('an application that the firm could not delete is there until another try', async () => {
+  const answers: Record<string, number> = { [DELETE]: 500 };
+  answerWith(answers);
   await open();
   await answer('discard');
-  await waitFor(() => expect(asked).toEqual([DELETE]));
-  await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(times));
+  const retry = await screen.findByText('Try again');
+  expect(onDiscardApplication).not.toHaveBeenCalled();
+  // Gone already, by the first try or on another phone.
+  answers[DELETE] = 404;
+  await fireEvent.press(retry);
+  await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(1));
 });
 
 test.each([{ applicationType: undefined }, { sourceType: undefined }, { applicationType: 'lira' }])(

@@ -55,23 +55,33 @@ export function usePendingApplicationView({
     await onDiscardApplication?.();
   });
 
+  async function discard() {
+    closeDialog();
+    try {
+      await deleteApplication();
+    } catch {
+      const { title, body, cta } = texts.discardError;
+      openDialog({
+        parentId: 'pending-application-view-discard-error-dialog',
+        title: t(title),
+        body: t(body),
+        buttons: [
+          { label: t(LOCALES.common.close), onPress: closeDialog },
+          { label: t(cta), onPress: () => void discard() },
+        ],
+      });
+    }
+  }
+
   function onDiscard() {
-    const { discard, keep, ...variants } = texts.discardConfirmation;
+    const { discard: confirm, keep, ...variants } = texts.discardConfirmation;
     openDialog({
       parentId: 'pending-application-view-discard-dialog',
       title: t(variants[applicationVariant].title),
       body: t(variants[applicationVariant].body),
       footerAlignment: 'column',
       buttons: [
-        {
-          label: t(discard),
-          variant: 'TextDanger',
-          // What can't be deleted stays on the page, so that the client can try again.
-          onPress() {
-            closeDialog();
-            deleteApplication().catch(() => undefined);
-          },
-        },
+        { label: t(confirm), variant: 'TextDanger', onPress: () => void discard() },
         { label: t(keep), onPress: closeDialog },
       ],
     });

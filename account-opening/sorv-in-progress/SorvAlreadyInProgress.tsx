@@ -17,6 +17,7 @@ export const SorvAlreadyInProgress = () => (
 function Question() {
   const {
     bottomInset,
+    isLoading,
     isSupportedApplication,
     applicationType,
     descriptionLocale,
@@ -51,6 +52,8 @@ function Question() {
       <Button
         variant="TextSecondary"
         title={t(cancelLocale)}
+        isLoading={isLoading}
+        loadingLabel={t(LOCALES.common.saving)}
         onPress={onCancel}
         testID={SORV_ALREADY_IN_PROGRESS.CANCEL_BUTTON}
       />

@@ -1,14 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import {
-  crashlyticsReport,
-  useDialog,
-  useInAppBrowserV2,
-  useModalScreen,
-  useSafeBoxInsets,
-} from '@tolvar/common-kit';
+import { useDialog, useInAppBrowserV2 } from '@tolvar/common-kit';
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useOaaApplicationContext } from '../application/context';
 import { LOCALES, t } from '../locales/keys';
+import { useDeletionModal } from '../modals/useDeletionModal';
 import { ApplicationStateTypes, investingOaaConfig } from '../model';
 import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
 
@@ -24,12 +19,16 @@ type Params = {
 export function useSorvAlreadyInProgress() {
   const { applicationUuid, applicationType, isSupportedApplication } =
     useRoute<RouteProp<Params>>().params;
-  const { closeModal } = useModalScreen();
   const { openDialog, closeDialog } = useDialog();
   const { openInAppBrowser } = useInAppBrowserV2();
-  const { bottom: bottomInset } = useSafeBoxInsets(24);
   const { deleteAccountApplication, setSelectedProductType, onApplicationStateChanged } =
     useOaaApplicationContext();
+  const { onConfirm, closeModal, bottomInset, isLoading } = useDeletionModal({
+    async deleteApplication() {
+      await deleteAccountApplication(applicationUuid);
+      setSelectedProductType(undefined);
+    },
+  });
 
   const onContinue = () => {
     closeModal();
@@ -41,12 +40,7 @@ export function useSorvAlreadyInProgress() {
 
   const onDiscard = () => {
     closeDialog();
-    // One that survives is found again the next time the client picks Sorv.
-    deleteAccountApplication(applicationUuid).catch((error) =>
-      crashlyticsReport(error, '[SorvAlreadyInProgress]'),
-    );
-    setSelectedProductType(undefined);
-    closeModal();
+    void onConfirm();
   };
 
   const onCancel = () => {
@@ -65,6 +59,7 @@ export function useSorvAlreadyInProgress() {
 
   return {
     bottomInset,
+    isLoading,
     isSupportedApplication,
     applicationType,
     descriptionLocale:

@@ -51,11 +51,10 @@ describe('all agreements with one press', () => {
     await press(OTHERS);
     await press(PRIVACY);
     await press(NEXT);
-    await waitFor(() => expect(callsTo(`POST ${CONSENTS}`)).toHaveLength(1), slow);
-    await waitFor(() => expect(screen.getByTestId(NEXT)).toBeEnabled(), slow);
+    await see(GENERIC_ERROR.TITLE);
     expect(screen.queryByTestId(IDENTITY)).toBeNull();
 
-    await press(NEXT);
+    await press(GENERIC_ERROR.BUTTON);
     expect(await see(IDENTITY)).toBeOnTheScreen();
     expect(callsTo(`POST ${CONSENTS}`)[1]?.body).toEqual({
       status: 'accepted',
@@ -139,17 +138,21 @@ describe('one agreement after the other', () => {
     expect(callsTo(`POST ${CONSENTS}`)).toHaveLength(1);
   });
 
-  test('a privacy agreement that the firm did not hear of is not shown as accepted', async () => {
+  test('a privacy agreement is accepted once the firm has heard of it', async () => {
     const { world } = await openDetails('Agreements');
-    world.trouble({ at: `POST ${CONSENTS}`, status: 500 });
+    world.trouble({ at: `POST ${CONSENTS}`, status: 500, times: 1 });
     await press(item('PrivacyAgreement'));
     await see(accept(0));
     await load();
     await scrollTo(1400);
     await press(accept(0));
+    await see(GENERIC_ERROR.TITLE);
+    const privacy = screen.getByTestId(item('PrivacyAgreement'), { includeHiddenElements: true });
+    expect(privacy).toHaveTextContent(/Review/);
+    await press(GENERIC_ERROR.BUTTON);
     await press('oaa-legacy-agreements-modal-modal-header-close');
     await waitFor(
-      () => expect(screen.getByTestId(item('PrivacyAgreement'))).toHaveTextContent(/Review/),
+      () => expect(screen.getByTestId(item('PrivacyAgreement'))).toHaveTextContent('Accepted'),
       slow,
     );
   });

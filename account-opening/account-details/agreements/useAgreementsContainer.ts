@@ -1,4 +1,4 @@
-import { crashlyticsReport, type HighlightEntry } from '@tolvar/common-kit';
+import type { HighlightEntry } from '@tolvar/common-kit';
 import { useEffect, useMemo, useState } from 'react';
 import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaApplicationContext } from '../../application/context';
@@ -79,17 +79,12 @@ export function useAgreementsContainer({
       setPrivacyAgreementError(!isPrivacyAgreementAccepted);
       setOtherAgreementsError(!isOtherAgreementsAccepted);
       if (!isPrivacyAgreementAccepted || !isOtherAgreementsAccepted) return;
-      try {
-        await Promise.all([
-          save({ agreements: otherAgreements.map(({ type }) => type) }),
-          !isPrivacyAlreadyAccepted && acceptPrivacyAgreement(),
-        ]);
-        goToNextStep();
-        track(OAAAmplitudeEventInput.AGREEMENTS_CLICK_TO_ACCEPT_NEXT);
-      } catch (error) {
-        // The client is still here, with both boxes ticked, and presses Next again.
-        crashlyticsReport(error, 'Accept agreements');
-      }
+      await Promise.all([
+        save({ agreements: otherAgreements.map(({ type }) => type) }),
+        !isPrivacyAlreadyAccepted && acceptPrivacyAgreement(),
+      ]);
+      goToNextStep();
+      track(OAAAmplitudeEventInput.AGREEMENTS_CLICK_TO_ACCEPT_NEXT);
     },
   };
 }

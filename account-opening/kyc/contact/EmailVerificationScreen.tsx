@@ -1,9 +1,10 @@
-import { crashlyticsReport, useModalScreen } from '@tolvar/common-kit';
+import { useModalScreen } from '@tolvar/common-kit';
 import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useProfileContext } from '@tolvar/profile';
 import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaNavigation } from '../../application/navigation';
+import { useOaaGenericErrorHandler } from '../../feedback';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaKycProfileRoute } from '../../model';
 import { useEmailAddress, useKycFetch, useNextStep, useTrackAnswer } from '../hooks';
@@ -55,14 +56,15 @@ export function useEmailVerificationScreen() {
         isVerified: profile.isEmailVerified === true,
       }),
   );
-  const { onCall: sendCode, isProcess } = useAsyncCallback(async () => {
-    try {
-      await customerProfileService.validateEmail({ emailAddress: email });
-      goOn(OaaKycProfileRoute.EmailVerificationCode);
-    } catch (error) {
-      crashlyticsReport(error, '[OAA validate email API error]');
-    }
+  const {
+    onCall: sendCode,
+    isProcess,
+    apiError,
+  } = useAsyncCallback(async () => {
+    await customerProfileService.validateEmail({ emailAddress: email });
+    goOn(OaaKycProfileRoute.EmailVerificationCode);
   });
+  useOaaGenericErrorHandler({ showGenericError: apiError, onRetryButtonPress: sendCode });
 
   return {
     isLoading,

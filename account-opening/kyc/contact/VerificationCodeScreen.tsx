@@ -1,6 +1,7 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { Illustration, type IllustrationName } from '@tolvar/common-kit/illustrations';
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import { type VerificationCodeHandle, VerificationCodeInput } from '@tolvar/profile/sections';
 import { useRef, useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
@@ -30,7 +31,7 @@ type Props = {
 
 const getDetail = (error: unknown) => {
   const { detail } = Object(Object(Object(error).response).data);
-  return typeof detail === 'string' ? detail : undefined;
+  return typeof detail === 'string' ? detail : t(texts.errors.notSent);
 };
 
 /** Takes the code that the client was sent. */
@@ -50,7 +51,10 @@ export function VerificationCodeScreen({
 
   const { onCall: verify, isProcess } = useAsyncCallback(async () => {
     if (inputRef.current?.validateField().hasError) return;
-    await onVerify(code).catch(() => setError(t(texts.errors.invalidCode)));
+    await onVerify(code).catch((failure) => {
+      const { invalidCode, notChecked } = texts.errors;
+      setError(t(getFailedOutcome(failure) === 'refused' ? invalidCode : notChecked));
+    });
   });
 
   return (

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { GENERIC_ERROR } from '../../feedback';
 import {
   chooseCountry,
   next,
@@ -91,9 +92,8 @@ test('an address that is corrected from the taxes stays until it is saved', asyn
   await save();
   expect(callsTo(SAVE)).toEqual([]);
   await type('canadian-address-form-street-number-input', '252');
-  for (const times of [1, 2]) {
-    await save();
-    await waitFor(() => expect(callsTo(SAVE)).toHaveLength(times), slow);
-  }
+  await save();
+  await tap(GENERIC_ERROR.BUTTON);
+  await waitFor(() => expect(callsTo(SAVE)).toHaveLength(2), slow);
   expect(profile.reviewed.address?.streetNumber).toBe('252');
 });

@@ -12,6 +12,8 @@ export const contact = {
       emptyBySms: 'Enter the code from our text message.',
       emptyByEmail: 'Enter the code from our email.',
       invalidCode: 'This code isn’t right. Check it, or ask for a new one.',
+      notChecked: 'We couldn’t check your code. Please try again.',
+      notSent: 'We couldn’t send another code. Please try again.',
     },
   },
   phoneVerification: {

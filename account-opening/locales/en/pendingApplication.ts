@@ -10,6 +10,11 @@ export const pendingApplication = {
       'You’ve started a {{productType}} {{accountType}} application. {{descriptionBottom}}',
     descriptionBottom: 'The app can’t open it, so please log in to our website to finish it.',
   },
+  discardError: {
+    title: 'Your application wasn’t discarded',
+    body: 'Something went wrong on our side. Please try again.',
+    cta: 'Try again',
+  },
   discardConfirmation: {
     discard: 'Discard application',
     keep: 'Keep application',

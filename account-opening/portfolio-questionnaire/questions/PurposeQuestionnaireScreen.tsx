@@ -8,7 +8,6 @@ import { QuestionSubTitle } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { MAX_OTHER_PURPOSE_SIZE, PURPOSE_OPTIONS, RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
-import { questionnaireErrorHandler } from '../saving/questionnaireErrorHandler';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { useChoiceOptions } from '../state/useChoiceOptions';
@@ -87,7 +86,7 @@ export function usePurposeQuestionnaireScreen() {
         INVESTMENT_GOAL,
         INVESTMENT_GOAL_SPECIFY:
           INVESTMENT_GOAL === PURPOSE_OPTIONS.OTHER ? INVESTMENT_GOAL_SPECIFY : undefined,
-      }).catch(questionnaireErrorHandler),
+      }),
   };
 }
 

@@ -8,7 +8,6 @@ import { TextAreaField } from '../../fields';
 import { LOCALES, t } from '../../locales/keys';
 import { RuleToken } from '../../model';
 import { OaaQuestionnaireFormBox } from '../frame/boxes';
-import { questionnaireErrorHandler } from '../saving/questionnaireErrorHandler';
 import { useQuestionStep } from '../saving/useQuestionStep';
 import { usePortfolioQuestionnaireInitialValue } from '../state/context';
 import { isPlainText } from './rules';
@@ -59,24 +58,13 @@ export function useRestrictionsDetailsQuestionnaireScreen() {
   const initialValues = usePortfolioQuestionnaireInitialValue(
     ({ RESTRICTION_SPECIFY }): Values => ({ RESTRICTION_SPECIFY }),
   );
-  const goOn = useQuestionStep<Values>({
+  const goNext = useQuestionStep<Values>({
     getEvent: () => ({
       name: OAAAmplitudeEventInput.SORV_INVESTMENT_RESTRICTIONS,
       properties: { [EventProperties.SORV_INVESTMENT_RESTRICTIONS]: SimpleAnswer.YES },
     }),
   });
-  return {
-    goBack,
-    initialValues,
-    goNext: async (values: Values) => {
-      try {
-        await goOn(values);
-      } catch (error) {
-        questionnaireErrorHandler(error);
-        throw error;
-      }
-    },
-  };
+  return { goBack, initialValues, goNext };
 }
 
 function Form() {
