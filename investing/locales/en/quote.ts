@@ -89,6 +89,12 @@ export const quote = {
   dontHavePositions: 'You don’t hold this symbol.',
   dontHaveOrders: 'You don’t have orders for this symbol.',
   aboutCompany: 'More about {{symbol}}',
+  /** Where the symbol couldn't be loaded. */
+  withoutSymbol: {
+    myPositions: 'My positions',
+    orders: 'My orders',
+    aboutCompany: 'More about this security',
+  },
   recentSearch: { title: 'Recent search', lastSearches: 'Your last 5 searches will be shown here' },
   news: {
     empty: 'This information isn’t available. Please try again later.',

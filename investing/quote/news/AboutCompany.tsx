@@ -6,6 +6,7 @@ import { LOCALES, t } from '../../locales/keys';
 import { SymbolNewsList } from './SymbolNewsList';
 
 const baseId = 'about-company';
+const texts = LOCALES.quote;
 const { label, description } = LOCALES.education.hints.moreAbout;
 
 /** What is written about a security. */
@@ -20,7 +21,7 @@ export const AboutCompany = memo(function AboutCompany({
   return (
     <>
       <BubbleTitle
-        title={t(LOCALES.quote.aboutCompany, { symbol })}
+        title={t(symbol ? texts.aboutCompany : texts.withoutSymbol.aboutCompany, { symbol })}
         hint={{ label: t(label, { symbol }), description: t(description) }}
         testID={sectionId}
       />

@@ -10,6 +10,7 @@ import { ImageExplanation } from '../../markdown/ImageExplanation';
 import { type SecurityOrdersProps, useSecurityOrders } from './useSecurityOrders';
 
 const baseId = 'security-orders';
+const texts = LOCALES.quote;
 const { label, description, moreInfo } = LOCALES.education.hints.symbolPositions.orders;
 const explanations = Object.values(moreInfo.explanations);
 
@@ -36,7 +37,7 @@ export const SecurityOrders = memo(function SecurityOrders(props: SecurityOrders
   return (
     <>
       <BubbleTitle
-        title={t(LOCALES.quote.orders, { symbol })}
+        title={t(symbol ? texts.orders : texts.withoutSymbol.orders, { symbol })}
         hint={{
           label: t(label),
           description: t(description),

@@ -9,6 +9,7 @@ import { ToastHint } from './ToastHint';
 import { type SecurityPositionsProps, useSecurityPositions } from './useSecurityPositions';
 
 const baseId = 'security-positions';
+const texts = LOCALES.quote;
 const { header, accountPercentage } = LOCALES.education.hints.symbolPositions;
 
 /** What the client's self-directed accounts hold of a security; nothing while they hold none. */
@@ -28,12 +29,12 @@ export const SecurityPositions = memo(function SecurityPositions(props: Security
     ),
     [parentId, onPieChartLongPress, isSingle],
   );
-  if (!positions.length) return null;
+  if (!positions.length && !error) return null;
   return (
     <>
       <Box>
         <BubbleTitle
-          title={t(LOCALES.quote.myPositions, { symbol })}
+          title={t(symbol ? texts.myPositions : texts.withoutSymbol.myPositions, { symbol })}
           hint={{ label: t(header.label, { symbol }), description: t(header.description) }}
           testID={getTestId({ parentId, baseId, id: 'key-statistic-header' })}
         />

@@ -48,9 +48,13 @@ test('each account shows what it holds, its share and what was sold', async () =
   );
 });
 
-test('what can’t be refreshed says so, and comes back', async () => {
-  const { world } = await openSection(section(ZQRA));
-  await screen.findByText('My ZQRA positions');
+test('what can’t be loaded or refreshed says so, and comes back', async () => {
+  const { world } = await openSection(section(ZQRA), {
+    prepare: (firm) => firm.trouble({ at: 'GET /api/v1/positions', status: 500, times: 1 }),
+  });
+  await screen.findByTestId('quote-security-positions-text-box');
+  await refresh();
+  await screen.findByTestId('quote-security-positions-0-position-summary');
   world.trouble({ at: 'GET /api/v1/positions', status: 500 });
   await refresh();
   screen.getByTestId('quote-security-positions-text-box');
