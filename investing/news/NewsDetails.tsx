@@ -1,4 +1,4 @@
-import { Box, LoadingView, ModalContainer } from '@tolvar/common-kit';
+import { Box, LoadFailure, LoadingView, ModalContainer } from '@tolvar/common-kit';
 import { WebView } from '@tolvar/platform/web-view';
 import { useNewsDetails } from './useNewsDetails';
 
@@ -26,6 +26,12 @@ export function NewsDetails() {
           testID="news-details-page"
         />
       </Box>
+      {/* Below the headline, which is there already. */}
+      {news.hasFailed && (
+        <Box flex={2} px={24}>
+          <LoadFailure parentId="news-details" onTryAgain={news.onTryAgain} />
+        </Box>
+      )}
       {news.isLoading && <LoadingView isLoading absolutePosition />}
     </ModalContainer>
   );

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { Typography } from '@tolvar/design-system';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
@@ -70,9 +70,13 @@ test('a long headline opens before its article does', async () => {
 });
 
 test('an article runs no scripts, sends no forms, and leaves the app only after a question', async () => {
-  serve(createWorld(), apiClient);
+  const world = createWorld();
+  serve(world, apiClient);
+  world.trouble({ at: 'GET /api/v2/news', status: 500, times: 1 });
   await show();
   await press('');
+  await fireEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
   const { source, shouldLoad, onExternal } = mockPhone.page ?? {};
   expect(source).toMatchObject({ scripts: false, html: expect.stringContaining('timetable') });
   expect(source).toMatchObject({ html: expect.stringContaining("form-action 'none'") });

@@ -58,7 +58,7 @@ export function PortfolioIncome({
           testID={`${parentId}.${PORTFOLIO_INCOME_ID.RISK_LEVEL}`}
         >
           {t(texts.riskLevel, {
-            riskLevel: currentRiskLevel ? t(texts.level[currentRiskLevel]) : '',
+            riskLevel: currentRiskLevel ? t(texts.level[currentRiskLevel]) : '--',
           })}
         </TypographyBox>
         <PortfolioBarChart

@@ -1,7 +1,7 @@
 import { apiClient, useAmplitude, useGoBackToDrawer } from '@tolvar/app';
 import {
-  ApiVitalityGate,
   Box,
+  LoadFailure,
   LoadingView,
   NavigationHeader,
   TypographyBox,
@@ -62,6 +62,7 @@ function useReferralCode() {
   return {
     code,
     error,
+    load: () => void load(),
     isLoading: isLoading || !isInitialCallDone,
     onCopyCode: () => {
       if (code === undefined) return;
@@ -91,13 +92,17 @@ export function ReferralCode() {
   const { bottom } = useSafeBoxInsets(24);
   const { onBackPress } = useGoBackToDrawer();
   const { openModal } = useModalScreen();
-  const { code, error, isLoading, onCopyCode, onShareReferralCode } = useReferralCode();
+  const { code, error, load, isLoading, onCopyCode, onShareReferralCode } = useReferralCode();
   return (
     <BannerContainer>
       <NavigationHeader title={t(texts.title)} onBack={onBackPress} testID={baseId} />
       <LoadingView isLoading={isLoading} parentId={baseId}>
-        <Box flex={1} px={24} pt={24} pb={bottom} justifyContent={error ? 'center' : 'flex-start'}>
-          <ApiVitalityGate error={error} testID={REFERRAL_CODE_ID.API_VITALITY_GATE}>
+        {error ? (
+          <Box flex={1} px={24} justifyContent="center">
+            <LoadFailure parentId={REFERRAL_CODE_ID.API_VITALITY_GATE} onTryAgain={load} />
+          </Box>
+        ) : (
+          <Box flex={1} px={24} pt={24} pb={bottom}>
             <TypographyBox variant="BodyS" mb={8} testID={REFERRAL_CODE_ID.YOUR_CODE_TEXT}>
               {t(texts.yourCode)}
             </TypographyBox>
@@ -133,8 +138,8 @@ export function ReferralCode() {
               onPress={onShareReferralCode}
               testID={REFERRAL_CODE_ID.SHARE_BUTTON}
             />
-          </ApiVitalityGate>
-        </Box>
+          </Box>
+        )}
       </LoadingView>
     </BannerContainer>
   );
