@@ -11,6 +11,7 @@ export const profileLocales = {
     save: 'Save',
     saving: 'Saving',
     sending: 'Sending',
+    listsFailed: 'We couldn’t load the choices.',
     TellUsMore: { remove: 'Remove' },
     personal: personalTexts,
     employment: employmentTexts,

@@ -4,11 +4,12 @@
  */
 export { isSaved } from '../forms/results';
 export {
-  getInternationalNumber,
+  getDialledNumber,
   getNationalNumber,
   getRegionCodeForInternationalNumber,
 } from '../utils/phone';
 export { Address, type AddressHandle } from './address/Address';
+export { AddressForm, type AddressFormHandle } from './address/AddressForm';
 export { Affiliation } from './employment/affiliation/Affiliation';
 export {
   AffiliationBrokerExchange,

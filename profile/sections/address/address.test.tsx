@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { ProvicesLookupsCollection, StreetTypesLookupsCollection } from '../../services/lookups';
 import { ProfileLookupState } from '../../store/ProfileLookupState';
 import { ProfileState } from '../../store/ProfileState';
 import { ask, openSection } from '../../testing/openSection';
@@ -103,6 +104,23 @@ test('an address is found by a search, and saved as it was found', async () => {
       postalCode: 'M5V 2H1',
     },
   });
+});
+
+test('an address on file shows without the lists, which can be loaded again', async () => {
+  ProfileLookupState.setProvincesLookup(new ProvicesLookupsCollection([]));
+  ProfileLookupState.setStreetTypesLookup(new StreetTypesLookupsCollection([]));
+  await openSection(<Address ref={ref} initialValues={HOME} />, (world) =>
+    world.trouble({ at: 'GET /api/v1/customers/lookup/province', status: 500, times: 1 }),
+  );
+  const province = screen.getByTestId(`${FORM}-province-territory-picker-input`);
+  const streetType = screen.getByTestId(`${FORM}-street-type-item`);
+  const tryAgain = await screen.findByTestId('profile-lists-try-again');
+  expect(province).toHaveTextContent('Ontario');
+  expect(streetType).toHaveTextContent('ST');
+
+  await fireEvent.press(tryAgain);
+  await waitFor(() => expect(streetType).toHaveTextContent('Street'));
+  expect(screen.queryByTestId('profile-lists-error')).toBeNull();
 });
 
 test('an address is entered by hand', async () => {

@@ -10,6 +10,8 @@ export type TaxChangeListeners = {
 };
 
 type TaxUpdate = 'canadian' | 'us' | 'international';
+/** First the client is asked whether the taxes or the address are to change. */
+type TaxStep = 'question' | TaxUpdate;
 
 /** Which taxes don't fit the address. Who was never asked about taxes has none that could. */
 function findTaxUpdate(address: ProfileAddress): TaxUpdate | undefined {
@@ -22,41 +24,32 @@ function findTaxUpdate(address: ProfileAddress): TaxUpdate | undefined {
   return isKnown ? undefined : 'international';
 }
 
-/** Leads a client who moves to another country to the taxes that come with it. */
+/** Leads a client who moves to another country to the taxes that come with it, in two steps. */
 export function useTaxUpdate(
   address: ProfileAddress,
   canadian: TaxChangeListeners = {},
   us: TaxChangeListeners = {},
   international: TaxChangeListeners = {},
 ) {
-  const [taxResidentialDialog, setTaxResidentialDialog] = useState(false);
-  const [opened, setOpened] = useState<TaxUpdate>();
+  const [taxStep, setTaxStep] = useState<TaxStep>();
   const needed = findTaxUpdate(address);
   const listeners = needed ? { canadian, us, international }[needed] : {};
-  const close = () => setOpened(undefined);
 
   return {
     shouldUpdateTaxInformation: !!needed,
+    taxStep,
     onShowTaxResidentialDialog() {
-      setTaxResidentialDialog(true);
+      setTaxStep('question');
       listeners.onOpenDialog?.();
     },
     showTaxUpdateDialog() {
-      setTaxResidentialDialog(false);
+      setTaxStep(needed);
       listeners.onDialogTaxUpdateButtonPress?.();
-      setOpened(needed);
     },
     onCloseTaxResidentialDialog() {
-      setTaxResidentialDialog(false);
+      setTaxStep(undefined);
       listeners.onDialogAddressEditButtonPress?.();
     },
-    taxResidentialDialog,
-    setTaxResidentialDialog,
-    showCanadianTaxUpdateDialog: opened === 'canadian',
-    showPersonUSUpdateDialog: opened === 'us',
-    showInternationalTaxUpdateDialog: opened === 'international',
-    onCloseCanadianTaxUpdateDialog: close,
-    onClosePersonUSTaxUpdateDialog: close,
-    onCloseInternationalTaxUpdateDialog: close,
+    onCloseTaxUpdateDialog: () => setTaxStep(undefined),
   };
 }

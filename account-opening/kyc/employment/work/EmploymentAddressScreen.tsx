@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { type EmploymentValues, type ProfileAddress, useProfileContext } from '@tolvar/profile';
 import {
-  Address,
-  type AddressHandle,
+  AddressForm,
+  type AddressFormHandle,
   type PhoneNumberHandle,
   PhoneNumberInput,
 } from '@tolvar/profile/sections';
@@ -54,7 +54,7 @@ export function EmploymentAddressScreen() {
             value={employmentInformation.phone}
             onChange={screen.onPhoneChange}
           />
-          <Address
+          <AddressForm
             key={screen.formKey}
             ref={screen.addressComponentRef}
             initialValues={employmentInformation.address}
@@ -91,7 +91,7 @@ export function useEmploymentAddressScreen() {
   const { employmentType, employerName, jobTitle, typeOfBusiness, incomeSource } = useRoute()
     .params as EmploymentValues;
   const phoneComponentRef = useRef<PhoneNumberHandle>(null);
-  const addressComponentRef = useRef<AddressHandle>(null);
+  const addressComponentRef = useRef<AddressFormHandle>(null);
 
   const {
     state: [employmentInformation, setEmployer],

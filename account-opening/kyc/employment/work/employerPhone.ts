@@ -1,5 +1,5 @@
 import {
-  getInternationalNumber,
+  getDialledNumber,
   getNationalNumber,
   getRegionCodeForInternationalNumber,
 } from '@tolvar/profile/sections';
@@ -20,4 +20,4 @@ export function getPhoneData(text?: string | null): EmployerPhone {
 }
 
 export const toInternationalPhoneNumber = ({ number, countryCode }: EmployerPhone) =>
-  getInternationalNumber(number, countryCode);
+  getDialledNumber(number, countryCode);

@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DescriptionWithSelectionOption } from '../../../components/DescriptionWithSelectionOption';
+import { ListsFailure } from '../../../components/ListsFailure';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { SearchPicker } from '../../../components/SearchPicker';
 import type { WhyWeAskProps } from '../../../components/WhyWeAsk';
@@ -105,7 +106,9 @@ export const AffiliationBrokerExchange = observer(function AffiliationBrokerExch
             {
               key: 'name-stock-exchange',
               content: label(MORE.stockExchange, 'stock-exchange'),
-              children: (
+              children: field.lists.hasFailed ? (
+                <ListsFailure {...field.lists} />
+              ) : (
                 <SearchPicker
                   hintText={t(MORE.dialogHint)}
                   dialogTitle={t(MORE.dialogTitle)}

@@ -55,7 +55,7 @@ export function useAffiliationBrokerExchange({
   const [record, setRecord] = useState(values);
   const [kind, setKind] = useState<number>(() => getKind(values));
   const [errors, setErrors] = useState(VALID);
-  useLoadedLists({ areLoaded, fetchLists: [fetchMarketExchangesLookups] });
+  const lists = useLoadedLists({ areLoaded, fetchLists: [fetchMarketExchangesLookups] });
 
   const validate = (changed: AffiliationRecord) =>
     new AffiliationBrokerExchangeValidator(texts).validate(changed, kind);
@@ -68,6 +68,7 @@ export function useAffiliationBrokerExchange({
   }
 
   return {
+    lists,
     record,
     kind,
     errors: errors.errors,

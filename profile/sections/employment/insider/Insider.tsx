@@ -5,6 +5,7 @@ import {
   DescriptionWithSelectionOption,
   type QuestionProps,
 } from '../../../components/DescriptionWithSelectionOption';
+import { ListsFailure } from '../../../components/ListsFailure';
 import { getYesNoOptions, toAnswerIndex } from '../../../components/yesNoOptions';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
 import { LOCALES, t } from '../../../locales/keys';
@@ -67,7 +68,7 @@ export const Insider = observer(function Insider({
 }: Props) {
   const section = useInsiderFields(onChange, customErrors, employmentInsider);
   const { symbolList, ...search } = useSearchSymbol();
-  useLoadedLists({ areLoaded, fetchLists: [fetchInsiderRolesLookup], onLoading });
+  const lists = useLoadedLists({ areLoaded, fetchLists: [fetchInsiderRolesLookup], onLoading });
   const { validateFieldsAndTouchAll: validateFields } = section;
   useImperativeHandle(ref, () => ({ validateFields }));
   return (
@@ -81,6 +82,7 @@ export const Insider = observer(function Insider({
         onChange={section.onChangeIsInsider}
         testId={ID}
       />
+      {section.isInsider && <ListsFailure {...lists} />}
       {section.isInsider && (
         <TellUsMore
           {...search}

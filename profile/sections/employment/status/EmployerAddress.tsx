@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { LOCALES, t } from '../../../locales/keys';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import type { ProfileAddress } from '../../../model/personal';
-import { Address, type AddressHandle } from '../../address/Address';
+import { AddressForm, type AddressFormHandle } from '../../address/AddressForm';
 
 export type EmployerAddressHandle = { validateFields: () => FieldValidationResult<string> };
 
@@ -23,7 +23,7 @@ const VALID: FieldValidationResult<string> = { hasError: false, errors: {} };
 export function EmployerAddress({ ref, values, initialValues, onChange }: Props) {
   const address = values ?? initialValues ?? {};
   const [isEditing, setEditing] = useState(!address.country);
-  const form = useRef<AddressHandle>(null);
+  const form = useRef<AddressFormHandle>(null);
   const { green } = useAppTheme().colors;
   useImperativeHandle(ref, () => ({
     validateFields: () => form.current?.validateFields() ?? VALID,
@@ -32,7 +32,7 @@ export function EmployerAddress({ ref, values, initialValues, onChange }: Props)
 
   if (isEditing) {
     return (
-      <Address
+      <AddressForm
         ref={form}
         initialValues={address}
         onChange={(changed) =>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { PressField } from '../../../components/PressField';
 import { SearchDialog } from '../../../components/SearchDialog';
 import { SearchPicker } from '../../../components/SearchPicker';
+import { keepAnswer } from '../../../forms/keepAnswer';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLookupState } from '../../../store/ProfileLookupState';
 import type { useEmploymentInformation } from './useEmploymentInformation';
@@ -52,7 +53,10 @@ export const EmployerInformation = observer(function EmployerInformation({
         label={t(INDUSTRY.input)}
         hintText={t(LOCALES.employment.pickerSelectHint)}
         dialogTitle={t(INDUSTRY.dialogTitle)}
-        options={ProfileLookupState.businessTypesLookup.toOptions()}
+        options={keepAnswer(ProfileLookupState.businessTypesLookup.toOptions(), {
+          label: values.typeOfBusiness ?? '',
+          value: values.typeOfBusiness ?? '',
+        })}
         value={values.typeOfBusiness ?? ''}
         onChange={({ value }) => section.chooseTypeOfBusiness(value)}
         error={errorOf('typeOfBusiness')}

@@ -75,7 +75,11 @@ export function useEmploymentInformation({
     delay: PAUSE,
     tag: '[KYC fetch job titles API error]',
   });
-  useLoadedLists({ areLoaded, fetchLists: [fetchEmploymentInformationLookups], onLoading });
+  const lists = useLoadedLists({
+    areLoaded,
+    fetchLists: [fetchEmploymentInformationLookups],
+    onLoading,
+  });
 
   function validate(record: EmploymentValues) {
     const Validator = isEmployed(employmentType)
@@ -105,6 +109,7 @@ export function useEmploymentInformation({
   }
 
   return {
+    lists,
     values,
     errorOf: (field: keyof typeof UNTOUCHED) => (touched[field] ? errors.errors[field] : undefined),
     validateFields() {

@@ -62,7 +62,7 @@ export function useMaritalStatusInputField({
 }: MaritalStatusFieldOptions) {
   const { errorsMapping } = useMaritalStatusErrorsMapper({ customErrors });
   const [errors, setErrors] = useState(NO_ERRORS);
-  useLoadedLists({ areLoaded, fetchLists: [fetchMaritalStatusLookup], onLoading });
+  const lists = useLoadedLists({ areLoaded, fetchLists: [fetchMaritalStatusLookup], onLoading });
 
   function validate(status?: string | null) {
     const result = new MaritalStatusValidator(errorsMapping).validate(status);
@@ -71,6 +71,7 @@ export function useMaritalStatusInputField({
   }
 
   return {
+    lists,
     errors,
     value,
     validateField: () => validate(value),

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ExpandedRadioButtonGroup } from '../../../components/ExpandedRadioButtonGroup';
+import { ListsFailure } from '../../../components/ListsFailure';
 import type { MoreInformationDetail } from '../../../components/moreInformationDetails';
 import { WhyWeAsk, type WhyWeAskProps } from '../../../components/WhyWeAsk';
 import { LOCALES, t } from '../../../locales/keys';
@@ -90,6 +91,7 @@ export const InternationalPhoneReason = observer(function InternationalPhoneReas
       {whyWeAsk && (
         <WhyWeAsk title={whyWeAskTitle} details={whyWeAskDetails} listeners={listeners} />
       )}
+      <ListsFailure {...field.lists} />
       {isRadio ? (
         <ExpandedRadioButtonGroup
           parentId="radio-button-group"

@@ -85,7 +85,11 @@ export function useInternationalPhoneReasonField({
   const { errorsMapping } = useInternationalPhoneReasonErrorsMapper({ customErrors });
   const [errors, setErrors] = useState(NO_ERRORS);
   const [hasChangeInOtherReason, setHasChange] = useState(false);
-  useLoadedLists({ areLoaded, fetchLists: [fetchInternationalPhoneReasonsLookup], onLoading });
+  const lists = useLoadedLists({
+    areLoaded,
+    fetchLists: [fetchInternationalPhoneReasonsLookup],
+    onLoading,
+  });
 
   function validate(next: ReasonValue) {
     const result = new InternationalPhoneReasonValidator(errorsMapping).validate(next);
@@ -99,6 +103,7 @@ export function useInternationalPhoneReasonField({
   }
 
   return {
+    lists,
     errors,
     otherReasonError: hasChangeInOtherReason ? errors.errors.otherReason?.message : undefined,
     hasChangeInOtherReason,
