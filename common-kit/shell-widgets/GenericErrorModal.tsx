@@ -1,4 +1,5 @@
 import { Button, InteractiveIcon, Modal } from '@tolvar/design-system';
+import { useNetwork } from '@tolvar/platform/network';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../boxes/Box';
 import { TypographyBox } from '../boxes/TypographyBox';
@@ -72,6 +73,8 @@ export function GenericErrorBody({
   description,
   textAlign = 'center',
 }: BodyProps) {
+  const { isOffline } = useNetwork();
+  const texts = COMMON.common.error.genericModalError;
   return (
     <Box
       flex={1}
@@ -89,7 +92,7 @@ export function GenericErrorBody({
         textAlign={textAlign}
         testID={`${testID}-title`}
       >
-        {title || t(COMMON.common.error.genericModalError.title)}
+        {title || t(texts.title)}
       </TypographyBox>
       <TypographyBox
         mb={20}
@@ -97,7 +100,7 @@ export function GenericErrorBody({
         textAlign={textAlign}
         testID={`${testID}-description${description ? '' : '-second'}`}
       >
-        {description || t(COMMON.common.error.genericModalError.description)}
+        {description || t(isOffline ? texts.offline : texts.description)}
       </TypographyBox>
     </Box>
   );

@@ -1,6 +1,8 @@
 import { fireEvent, render as renderBare, screen } from '@testing-library/react-native';
 import { FernlightProvider, Typography } from '@tolvar/design-system';
+import { useNetwork } from '@tolvar/platform/network';
 import type { ReactElement } from 'react';
+import { commonTexts, initTranslations } from '../translation';
 import {
   ExpandedRadioButtonGroup,
   GenericErrorModal,
@@ -8,6 +10,10 @@ import {
   NavigationHeader,
   RadioButtonGroup,
 } from '.';
+
+jest.mock('@tolvar/platform/network', () => ({
+  useNetwork: jest.fn(() => ({ isOffline: false })),
+}));
 
 const mockDispatch = jest.fn();
 jest.mock('@react-navigation/native', () => ({
@@ -86,6 +92,11 @@ test('the error window offers to try again, and to close only where the caller c
   expect(screen.getByTestId('generic-error-modal-description-second')).toBeTruthy();
   await press('try-again-button');
   expect(onSubmit).toHaveBeenCalledTimes(1);
+
+  initTranslations({ common: commonTexts });
+  jest.mocked(useNetwork).mockReturnValue({ isOffline: true, isDisconnected: true });
+  await rerender(<GenericErrorModal isVisible textAlign="left" />);
+  expect(screen.getByText(/^You’re offline/)).toBeOnTheScreen();
 
   await rerender(<GenericErrorModal isVisible description="No profile" onClose={jest.fn()} />);
   expect(screen.getByTestId('close-modal')).toBeTruthy();

@@ -42,6 +42,7 @@ export const commonTexts = {
       genericModalError: {
         title: 'Sorry, something went wrong',
         description: 'This might be due to a technical error.\nPlease try again.',
+        offline: 'You’re offline. Try again once you’re connected.',
       },
     },
     prompt: {
