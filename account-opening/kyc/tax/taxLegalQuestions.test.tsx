@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { GENERIC_ERROR } from '../../feedback';
 import { next, openProfile, press, slow, tap, type } from '../../testing/openProfile';
 import { TAX_QUESTIONS_SCREEN_ID as ID } from './legal/useTaxLegalQuestionsScreen';
 
@@ -66,15 +67,14 @@ test.each([
   },
 );
 
-test('details that could not be saved stay open', async () => {
+test('details that could not be saved stay open, and can be saved again', async () => {
   const { world, saved } = await openQuestions();
   world.trouble({ at: US, status: 500, times: 1 });
   await tick('isPersonUS');
   await type('ssn-input', '123456789');
-  for (const times of [1, 2]) {
-    await tap('person-us-details-button');
-    await waitFor(() => expect(saved()).toHaveLength(times), slow);
-  }
+  await tap('person-us-details-button');
+  await tap(GENERIC_ERROR.BUTTON);
+  await waitFor(() => expect(saved()).toHaveLength(2), slow);
   expect(await screen.findByText('••• ••• • 6789', {}, slow)).toBeOnTheScreen();
 });
 
