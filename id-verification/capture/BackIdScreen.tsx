@@ -28,8 +28,11 @@ export const BackIdScreen = observer(function BackIdScreen({
 }: Props) {
   const { idVerificationService } = useIdVerificationContext();
   const { isCaptureSuccess, handleCaptureSuccessTimeout } = useCaptureSuccess();
-  const onFinish = useFinishVerification(onFinishIdVerification);
-  const { isChecking, checkRequirements } = useAfterDocument({ ...skipped, onFinish });
+  const finish = useFinishVerification(onFinishIdVerification);
+  const { isChecking, checkRequirements } = useAfterDocument({
+    ...skipped,
+    onFinish: () => finish(),
+  });
   const document = getDocumentLabel();
   const side = t(texts.back);
   return (

@@ -17,6 +17,11 @@ export const idVerificationLocales = {
         skip: 'Skip for now',
       },
     },
+    notChecked: {
+      title: 'We couldn’t check your identity',
+      body: 'Please verify it again later. You’ll find it on your account’s page.',
+      button: 'OK',
+    },
     loadingScreen: {
       title: 'One moment',
       description: 'We’re checking your pictures. Please keep the app open.',

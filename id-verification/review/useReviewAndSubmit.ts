@@ -53,8 +53,8 @@ export function useReviewAndSubmit(onFinishIdVerification: () => void) {
         );
 
       const isUploaded = await retry(uploadFailed, options);
-      if (isUploaded && isHere) await retry(verify, options);
-      if (isHere) finish();
+      const isBeingChecked = !!isUploaded && isHere && !!(await retry(verify, options));
+      if (isHere) finish(isBeingChecked);
     };
 
     submit();
