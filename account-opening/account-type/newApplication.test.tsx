@@ -82,7 +82,7 @@ test('each type is described with what is special about it', async () => {
   expect(titles()).toEqual([
     'Tax-Free Savings Account (TFSA)',
     'First Home Savings Account (FHSA)',
-    'Registered Retirement Savings Plan (RRSP)',
+    'Retirement Savings Plan (RSP)',
     'Individual cash account',
   ]);
   await press(typeCard(1));

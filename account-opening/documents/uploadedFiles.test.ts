@@ -33,6 +33,17 @@ test('what the archive has of each type gets its name from the requirement', () 
   ]);
 });
 
+test('two files of one second are told apart by what the firm has said of them', () => {
+  const date = '2024-03-06T03:00:00.400';
+  const uploadedFiles = [
+    ...requirement.uploadedFiles,
+    { name: 'new lease.pdf', status: 'complete', date },
+  ];
+  const documents = [uploaded(137, { uploadStatus: 'Approved' })];
+  const [[file] = []] = splitDocumentsByType(documents, { ...requirement, uploadedFiles });
+  expect(file?.name).toBe('new lease.pdf');
+});
+
 test('a type of which three files wait takes no more', () => {
   const three = [uploaded(137), uploaded(137), uploaded(137), uploaded(138)];
   expect(getOpenTypes(three, requirement)).toEqual([138]);

@@ -32,8 +32,15 @@ export const formatStatus = (uploadStatus = '') => STATUSES[uploadStatus] ?? '';
 const toSecond = (date: string) => Math.floor(toInstant(date) / 1000);
 
 /** The archive knows no names: the requirement's file of the same second has it. */
-export const findFileName = (uploadDate: string, { uploadedFiles }: RequirementDocument) =>
-  uploadedFiles.find(({ date }) => toSecond(date) === toSecond(uploadDate))?.name;
+export function findFileName(
+  uploadDate: string,
+  { uploadedFiles }: RequirementDocument,
+  /** Tells two of one second apart. */
+  status?: string,
+) {
+  const files = uploadedFiles.filter(({ date }) => toSecond(date) === toSecond(uploadDate));
+  return (files.find((file) => file.status === status) ?? files[0])?.name;
+}
 
 export const filterUploadedListByAccountUuid = (
   documents: UploadedDocument[] | undefined,
@@ -54,7 +61,7 @@ export const splitDocumentsByType = (
           status,
           documentTypeName,
           date: uploadDate,
-          name: findFileName(uploadDate, requirement),
+          name: findFileName(uploadDate, requirement, status),
           reason: status === DocumentStatus.Rejected ? statusDescription : undefined,
         };
       }),

@@ -9,5 +9,5 @@ test('every kind of account has a name, and a managed one that of its twin', () 
     Object.keys(names).filter((type) => !textOf(names, type, '')),
   );
   expect(nameless).toEqual([]);
-  expect(textOf(localeOAAApplicationTypePath, 'sorv_rrsp', '')).toBe('RRSP');
+  expect(textOf(localeOAAApplicationTypePath, 'sorv_rrsp', '')).toBe('RSP');
 });

@@ -3,7 +3,7 @@ export const accountApplicationType = {
   /** In place of a name that the app doesn't know. */
   sorvFallback: 'account',
   tfsa: 'TFSA',
-  rrsp: 'RRSP',
+  rrsp: 'RSP',
   individual_margin: 'Margin',
   fhsa: 'FHSA',
   cash: 'Cash',

@@ -17,7 +17,7 @@ const tfsa = {
   note: 'You can open a TFSA once you’ve reached the age of majority in your province and have a valid social insurance number.',
 };
 const rrsp = {
-  title: 'Registered Retirement Savings Plan (RRSP)',
+  title: 'Retirement Savings Plan (RSP)',
   note: 'You can contribute until the end of the year in which you turn 71.',
 };
 const fhsa = {
@@ -50,7 +50,7 @@ export const accountSelection = {
         'Pay no tax on what your investments earn until you take it out',
         'Trade stocks, ETFs and more on your own',
       ],
-      cta: 'Open an RRSP',
+      cta: 'Open an RSP',
     },
     fhsa: {
       ...fhsa,
@@ -111,7 +111,7 @@ export const accountSelection = {
         'Pay no tax on what your portfolio earns until you take it out',
         'Leave the investing to our portfolio managers',
       ],
-      cta: 'Open a Sorvest RRSP',
+      cta: 'Open a Sorvest RSP',
     },
     sorv_cash: {
       title: 'Individual cash account',

@@ -17,7 +17,7 @@ export const residentialAddress = {
       'sd-us': {
         title: 'This account isn’t for residents of the United States',
         description:
-          'If you live in the United States, you can open a self-directed RRSP or TFSA with us.',
+          'If you live in the United States, you can open a self-directed RSP or TFSA with us.',
         switchAccount: 'Choose another account',
       },
       sorv: {
@@ -29,7 +29,7 @@ export const residentialAddress = {
       'sd-fhsa': {
         title: 'An FHSA is for residents of Canada',
         description:
-          'If you live outside Canada, you can’t open an FHSA here. You can open a self-directed RRSP or TFSA.',
+          'If you live outside Canada, you can’t open an FHSA here. You can open a self-directed RSP or TFSA.',
         switchAccount: 'Choose another account',
       },
     },
@@ -57,9 +57,9 @@ export const residentialAddress = {
       description: {
         zero: 'That is the age of majority where you live ({{province}}). You can open an account later this year.',
         singular:
-          'That is the age of majority where you live ({{province}}). You can open an account in a year.',
+          'That is the age of majority where you live ({{province}}). You can open an account next year.',
         plural:
-          'That is the age of majority where you live ({{province}}). You can open an account in {{leftYears}} years.',
+          'That is the age of majority where you live ({{province}}). You can open an account in about {{leftYears}} years.',
       },
       cta: 'Go to the learning centre',
     },

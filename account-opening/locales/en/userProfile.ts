@@ -22,21 +22,21 @@ export const userProfile = {
         title: 'You have to be {{age}} to open an account',
         description: {
           zeroNoProvince: 'You can open one later this year. Until then, why not learn about it?',
-          singularNoProvince: 'You can open one in a year. Until then, why not learn about it?',
+          singularNoProvince: 'You can open one next year. Until then, why not learn about it?',
           pluralNoProvince:
-            'You can open one in {{count}} years. Until then, why not learn about it?',
+            'You can open one in about {{count}} years. Until then, why not learn about it?',
           zero: 'That is the age of majority where you live ({{province}}). You can open an account later this year. Until then, why not learn about it?',
           singular:
-            'That is the age of majority where you live ({{province}}). You can open an account in a year. Until then, why not learn about it?',
+            'That is the age of majority where you live ({{province}}). You can open an account next year. Until then, why not learn about it?',
           plural:
-            'That is the age of majority where you live ({{province}}). You can open an account in {{count}} years. Until then, why not learn about it?',
+            'That is the age of majority where you live ({{province}}). You can open an account in about {{count}} years. Until then, why not learn about it?',
         },
         cta: 'Go to the learning centre',
       },
       wayAboveAgeOfMajority: {
         title: 'You can’t open this account any more ({{accountType}})',
         description:
-          'It has to be opened before the year in which you turn 72.\n\nCall {{supportPhoneNumber}} or write to {{newAccountSupportEmail}} if you have questions.',
+          'It has to be opened before your 72nd birthday.\n\nCall {{supportPhoneNumber}} or write to {{newAccountSupportEmail}} if you have questions.',
         cta: 'Choose another account',
       },
     },
