@@ -1,9 +1,7 @@
-import { links } from '@tolvar/app';
-import { GlobalSettings } from '@tolvar/auth-mobile';
+import { useBottomNavigation } from '@tolvar/app';
 import { LoadingView, SafeArea, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
 import { ScrollToErrorContainer } from '@tolvar/common-kit/forms';
 import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
-import { COMMON } from '@tolvar/common-kit/translation';
 import {
   AppBar,
   Button,
@@ -23,17 +21,19 @@ import { FinancialTab } from '../../tabs/FinancialTab';
 import { PersonalTab } from '../../tabs/PersonalTab';
 import type { ListRef } from '../../tabs/TabList';
 import { TaxResidencyTab } from '../../tabs/TaxResidencyTab';
-import { Section } from '../model';
+import { Section, type WizardStepState } from '../model';
 import { DoneModal } from './DoneModal';
 import { OverallSection } from './OverallSection';
-import { SaveAndFinishLaterModal } from './SaveAndFinishLaterModal';
+import { ReviewMenu } from './ReviewMenu';
 import { useAnnualReview } from './useAnnualReview';
 
 const BUTTON = SCREENS.annualReview.confirmButton;
+const PROGRESS: Record<WizardStepState, number> = { completed: 100, inProgress: 50, upcoming: 0 };
 
 /** The yearly review, one part of the profile a step. */
 export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
   const { background } = useAppTheme().colors;
+  const { navigateToHome } = useBottomNavigation();
   const review = useAnnualReview();
   const { steps } = review;
   const Steps = useCallback(() => <Stepper steps={steps} />, [steps]);
@@ -61,27 +61,27 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
                 testID="annual-review-back-button"
               />
             }
-            ButtonComponent={<SettingsMenu {...review} />}
+            ButtonComponent={<ReviewMenu />}
           />
           <WizardHeaderStepper
             ref={review.wizardHeader}
-            progress={review.progress}
+            progress={steps.map(({ state }) => PROGRESS[state])}
             Stepper={Steps}
             testID="wizard-header-stepper"
           />
-          <StepWithButton {...review} />
+          <StepWithButton
+            section={review.section}
+            isValidSection={review.isValidSection}
+            handleOverallSectionChange={review.handleOverallSectionChange}
+            handleConfirm={review.handleConfirm}
+            isUpdatingSection={review.isUpdatingSection}
+          />
         </>
       )}
       <DoneModal
         isVisible={review.showDoneModal}
-        onClose={review.navigateToHome}
-        onDone={review.navigateToHome}
-      />
-      <SaveAndFinishLaterModal
-        isVisible={review.showSaveAndFinishModal}
-        onSaveForLater={review.saveForLater}
-        onContinueEditing={review.closeModalAndDropMenu}
-        onClose={review.closeModalAndDropMenu}
+        onClose={navigateToHome}
+        onDone={navigateToHome}
       />
       <GenericErrorModal
         isVisible={review.showError}
@@ -94,9 +94,16 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
 
 type Review = ReturnType<typeof useAnnualReview>;
 
+type StepProps = Pick<Review, 'section' | 'isValidSection' | 'handleOverallSectionChange'>;
+
 /** What is missing comes into view when the client wants to go on. */
-function StepWithButton(review: Review) {
-  const { section, isFinalSection, isUpdatingSection, handleConfirm } = review;
+function StepWithButton({
+  handleConfirm,
+  isUpdatingSection,
+  ...step
+}: StepProps & Pick<Review, 'handleConfirm' | 'isUpdatingSection'>) {
+  const { section } = step;
+  const isFinalSection = section === Section.Overall;
   const { bottom } = useSafeBoxInsets(16);
   const scrollViewRef: ListRef = useRef(null);
   async function confirm(onFindErrorAndScroll: () => void) {
@@ -108,7 +115,7 @@ function StepWithButton(review: Review) {
       {({ onFindErrorAndScroll }) => (
         <>
           <View style={{ flex: 1 }}>
-            <Step {...review} scrollViewRef={scrollViewRef} />
+            <Step {...step} scrollViewRef={scrollViewRef} />
           </View>
           <Shadow direction="up" />
           <View style={{ paddingHorizontal: 24, paddingTop: 16, paddingBottom: bottom }}>
@@ -127,10 +134,6 @@ function StepWithButton(review: Review) {
   );
 }
 
-type StepProps = Pick<Review, 'section' | 'isValidSection' | 'handleOverallSectionChange'> & {
-  scrollViewRef: ListRef;
-};
-
 /** The button below brings its own room. */
 const TIGHT = { paddingBottom: 0 };
 
@@ -139,7 +142,7 @@ const Step = observer(function Step({
   isValidSection,
   handleOverallSectionChange,
   scrollViewRef,
-}: StepProps) {
+}: StepProps & { scrollViewRef: ListRef }) {
   const hasFailedCheck = isValidSection === false;
   if (section === Section.Personal) {
     return (
@@ -178,28 +181,3 @@ const Step = observer(function Step({
     />
   );
 });
-
-const { Container, Item, Divider, Help, ColorTheme, Feedback, Logout } = GlobalSettings;
-
-const SettingsMenu = ({
-  dropMenu,
-  openSaveAndFinishLaterModal,
-  closeModalAndDropMenu,
-}: Pick<Review, 'dropMenu' | 'openSaveAndFinishLaterModal' | 'closeModalAndDropMenu'>) => (
-  <Container dropMenuRef={dropMenu}>
-    <Item
-      iconName="bookmarkOutline"
-      label={t(COMMON.saveForLater)}
-      onPress={openSaveAndFinishLaterModal}
-      testID="save-and-finish-later-item"
-    />
-    <Divider />
-    <Help onClose={closeModalAndDropMenu} />
-    <Divider />
-    <ColorTheme onClose={closeModalAndDropMenu} />
-    <Divider />
-    <Feedback shareFeedbackLink={links.shareFeedback} />
-    <Divider />
-    <Logout />
-  </Container>
-);
