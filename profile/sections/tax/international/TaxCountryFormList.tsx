@@ -10,7 +10,7 @@ import type { OtherTaxList } from './OtherTax';
 import { TinAndReasonInput } from './TinAndReasonInput';
 import { TinInput, type TinInputProps } from './TinInput';
 import type { TinListeners } from './tinExplanation';
-import type { TouchedOtherTax } from './useTaxOtherJurisdictionFields';
+import type { TouchedOtherTax } from './useOtherTaxList';
 
 export type TaxCountryListeners = TinListeners & { onOpenCountryPicker?: () => void };
 

@@ -53,10 +53,13 @@ export const TaxOtherJurisdiction = observer(function TaxOtherJurisdiction({
 }: Props) {
   const { listeners, updatingAddress } = options;
   const section = useTaxOtherJurisdictionFields(options);
-  const { isOtherTax, countries, isLoading, submit, validateField, toggleOtherTax } = section;
+  const { isOtherTax, onChangeIsOtherTax, taxes, submit, validateField } = section;
   const [isFailureClosed, setFailureClosed] = useState(false);
-  useImperativeHandle(ref, () => ({ submit, validateFields: validateField, toggleOtherTax }));
-  const hasFailed = isOtherTax && !isLoading && countries.isEmpty;
+  useImperativeHandle(ref, () => ({
+    submit,
+    validateFields: validateField,
+    toggleOtherTax: () => onChangeIsOtherTax(!isOtherTax),
+  }));
 
   return (
     <View style={style}>
@@ -64,7 +67,7 @@ export const TaxOtherJurisdiction = observer(function TaxOtherJurisdiction({
         description={t(LOCALES.taxResidency.international.description)}
         options={getYesNoOptions('international-tax-radio-button')}
         selected={toAnswerIndex(isOtherTax)}
-        onChange={(index) => section.onChangeIsOtherTax(index === YES)}
+        onChange={(index) => onChangeIsOtherTax(index === YES)}
         learnMore
         learnMoreTitle={t(LEARN.title)}
         learnMoreDetails={[{ content: 'text', value: t(LEARN.description) }]}
@@ -74,23 +77,7 @@ export const TaxOtherJurisdiction = observer(function TaxOtherJurisdiction({
         listeners={listeners}
         testId=""
       />
-      {isOtherTax && (
-        <TaxCountryFormList
-          otherTaxes={section.otherTaxesList}
-          countries={countries}
-          isLoading={isLoading}
-          onHandleChange={section.onHandleChangeList}
-          onAdd={section.onAddTax}
-          onRemove={section.onRemoveTax}
-          errors={section.errors}
-          touched={section.touched}
-          canAddMore={section.canAddAnotherOtherTax}
-          countryBlackList={section.countryBlackList}
-          showErrorOnBlur={section.showErrorOnBlur}
-          setShowErrorOnBlur={section.setShowErrorOnBlur}
-          listeners={listeners}
-        />
-      )}
+      {isOtherTax && <TaxCountryFormList {...taxes.form} listeners={listeners} />}
       <TaxChangeConfirmationDialog
         show={section.showTaxDialog}
         internationalCountryName={ProfileState.address?.country ?? ''}
@@ -104,8 +91,8 @@ export const TaxOtherJurisdiction = observer(function TaxOtherJurisdiction({
       />
       <GenericErrorModal
         textAlign="left"
-        isVisible={hasFailed && !isFailureClosed}
-        onSubmit={section.reloadCountries}
+        isVisible={isOtherTax && taxes.hasFailed && !isFailureClosed}
+        onSubmit={taxes.load}
         onClose={() => setFailureClosed(true)}
       />
     </View>

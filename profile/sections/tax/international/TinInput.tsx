@@ -6,7 +6,7 @@ import type { FieldValidationResult } from '../../../model/fieldValidation';
 import type { OtherTaxEnum } from './OtherTax';
 import { TaxIdentificationNumber } from './TaxIdentificationNumber';
 import { getTinExplanation, type TinListeners } from './tinExplanation';
-import type { TouchedOtherTax } from './useTaxOtherJurisdictionFields';
+import type { TouchedOtherTax } from './useOtherTaxList';
 
 /** What every input of a country's card gets. */
 export type TinInputProps = {
