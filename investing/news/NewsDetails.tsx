@@ -1,4 +1,4 @@
-import { Box, LoadFailure, LoadingView, ModalContainer } from '@tolvar/common-kit';
+import { Box, LoadFailure, LoadingView, ModalContainer, SpinnerBox } from '@tolvar/common-kit';
 import { WebView } from '@tolvar/platform/web-view';
 import { useNewsDetails } from './useNewsDetails';
 
@@ -27,9 +27,13 @@ export function NewsDetails() {
         />
       </Box>
       {/* Below the headline, which is there already. */}
-      {news.hasFailed && (
+      {(news.hasFailed || news.isBodyLoading) && (
         <Box flex={2} px={24}>
-          <LoadFailure parentId="news-details" onTryAgain={news.onTryAgain} />
+          {news.hasFailed ? (
+            <LoadFailure parentId="news-details" onTryAgain={news.onTryAgain} />
+          ) : (
+            <SpinnerBox size="small" alignItems="center" />
+          )}
         </Box>
       )}
       {news.isLoading && <LoadingView isLoading absolutePosition />}

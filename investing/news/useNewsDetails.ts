@@ -20,7 +20,7 @@ export function useNewsDetails() {
   const scrollY = useSharedValue(0);
   const [isLoading, setLoading] = useState(true);
   const { published, source = '' } = getPublication(newsData);
-  const { data, error, refresh } = useChoice(getNewsBody, newsData.id);
+  const { data, error, refresh, isLoading: isBodyLoading } = useChoice(getNewsBody, newsData.id);
   const body = data?.body ?? '';
   const html = useMemo(
     () => getSource({ title: newsData.title, published, source, colors, body }),
@@ -39,6 +39,7 @@ export function useNewsDetails() {
     userAgent,
     scrollY,
     isLoading,
+    isBodyLoading,
     hasFailed: Boolean(error),
     onTryAgain: () => void refresh(),
     onNavigate({ loading }: { loading: boolean }) {
