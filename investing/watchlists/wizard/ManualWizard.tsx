@@ -1,13 +1,12 @@
-import { Box, getTestId, ModalHeader, TouchableBox, TypographyBox } from '@tolvar/common-kit';
-import { Button, Chip, Icon, Input, Link } from '@tolvar/design-system';
+import { Box, getTestId, ModalHeader, TypographyBox, useSafeBoxInsets } from '@tolvar/common-kit';
+import { Button, Chip, Input } from '@tolvar/design-system';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { DraggableList } from '../../components/lists/DraggableList';
 import { LOCALES, t } from '../../locales/keys';
+import { useModalScreen } from '../../model/navigation';
+import { EditHeader } from './EditHeader';
 import { NoSymbols } from './NoSymbols';
-import { SymbolListItem, SymbolRemove } from './rows';
+import { SymbolList } from './SymbolList';
 import { type ManualWizardProps, useManualWizard } from './useManualWizard';
-import type { Billet } from './useWatchlistWizard';
 import { WatchListSort } from './WatchListSort';
 
 const baseId = 'manual-wizard';
@@ -15,27 +14,23 @@ const LONGEST_NAME = 20;
 const texts = LOCALES.screens.watchlist;
 const { common } = LOCALES;
 
-/** Named by the page's styles: in a browser a swipe's own would stop the list under the finger. */
-const letsListScroll = { dataSet: { swipeable: 'row' } };
-
 const idOf = (id: string) => getTestId({ baseId, id });
-
-const contentOf = ({ name, defaultSorting, securities }: Billet) =>
-  JSON.stringify([
-    name,
-    defaultSorting,
-    securities.map((one) => [one.symbol, one.securityUuid, one.description, one.sortOrder]),
-  ]);
 
 export function ManualWizard(props: ManualWizardProps) {
   const { billet } = props;
   const wizard = useManualWizard(props);
+  const { bottom: bottomInset } = useSafeBoxInsets(16);
   return (
     <Box flex={1}>
       {wizard.isNewWatchList ? (
-        <CreateHeader {...wizard} />
+        <CreateHeader />
       ) : (
-        <EditHeader {...wizard} billet={billet} />
+        <EditHeader
+          billet={billet}
+          initial={wizard.initial}
+          isSaveDisabled={wizard.hasErrors}
+          onSave={wizard.onSave}
+        />
       )}
       <Box px={24}>
         <TypographyBox variant="BodyS" mb={4} testID={idOf('input-label')}>
@@ -75,47 +70,17 @@ export function ManualWizard(props: ManualWizardProps) {
       </Box>
       <Box flex={1}>
         {billet.securities.length ? (
-          <DraggableList
-            listData={billet.securities}
-            keyExtractor={({ securityUuid }) => securityUuid}
-            onDragEnd={wizard.onDragEnd}
-            parentId={baseId}
-            renderItem={({ item, getIndex, drag, isActive }) => {
-              const { securityUuid, symbol, description } = item;
-              const parentId = getTestId({ baseId, index: getIndex() });
-              return (
-                <Box mx={24} mb={8}>
-                  <ReanimatedSwipeable
-                    {...letsListScroll}
-                    ref={(row) => wizard.onSetRef(row, securityUuid)}
-                    overshootRight={false}
-                    onSwipeableWillOpen={() => wizard.onClosePreviousRow(securityUuid)}
-                    renderRightActions={() => (
-                      <SymbolRemove
-                        onPress={() => wizard.onSymbolRemove(securityUuid)}
-                        parentId={parentId}
-                      />
-                    )}
-                  >
-                    <SymbolListItem
-                      symbol={symbol}
-                      description={description}
-                      drag={drag}
-                      isActive={isActive}
-                      openLeft={() => wizard.onOpenRow(securityUuid)}
-                      parentId={parentId}
-                    />
-                  </ReanimatedSwipeable>
-                </Box>
-              );
-            }}
+          <SymbolList
+            securities={billet.securities}
+            onReorder={wizard.onReorder}
+            onRemove={wizard.onSymbolRemove}
           />
         ) : (
           <NoSymbols />
         )}
       </Box>
       {wizard.isNewWatchList && (
-        <Box px={24} pt={8} style={{ paddingBottom: wizard.bottomInset }}>
+        <Box px={24} pt={8} style={{ paddingBottom: bottomInset }}>
           <Button
             title={t(common.done)}
             isDisabled={wizard.hasErrors}
@@ -128,9 +93,8 @@ export function ManualWizard(props: ManualWizardProps) {
   );
 }
 
-type Wizard = ReturnType<typeof useManualWizard>;
-
-function CreateHeader({ closeModal }: Wizard) {
+function CreateHeader() {
+  const { closeModal } = useModalScreen();
   function close() {
     dismissKeyboard();
     closeModal();
@@ -142,108 +106,5 @@ function CreateHeader({ closeModal }: Wizard) {
         {t(texts.wizzard.manual.hint)}
       </TypographyBox>
     </>
-  );
-}
-
-function EditHeader({ billet, ...wizard }: Wizard & { billet: Billet }) {
-  const { colors, openDialog, closeDialog, closeModal } = wizard;
-  const logPress = (name: string) => wizard.onLogEvent('button_click', { button_name: name });
-  /** Of a dialog's button. */
-  const leave = (name: string, next?: () => void) => () => {
-    logPress(name);
-    closeDialog();
-    next?.();
-  };
-
-  function confirmDelete() {
-    logPress('delete');
-    const { title, bodyStart, bodyEnd } = texts.wizzard.confirmDelete;
-    const { id } = billet;
-    openDialog({
-      title: t(title),
-      children: (
-        <TypographyBox testID={idOf('confirm-delete-title')}>
-          {t(bodyStart)}
-          <TypographyBox fontWeight="bold" testID={idOf('confirm-delete-name')}>
-            {billet.name}
-          </TypographyBox>
-          {t(bodyEnd)}
-        </TypographyBox>
-      ),
-      parentId: idOf('delete'),
-      buttons: [
-        { label: t(common.back), variant: 'TextSecondary', onPress: leave('cancelDelete') },
-        {
-          label: t(common.delete),
-          variant: 'TextDanger',
-          onPress: id ? leave('confirmDelete', () => wizard.onDelete(id)) : undefined,
-        },
-      ],
-    });
-  }
-
-  function cancel() {
-    dismissKeyboard();
-    if (contentOf(billet) === contentOf(wizard.initial)) {
-      logPress('cancelEdit');
-      closeModal();
-      return;
-    }
-    logPress('openDialog');
-    const { title, body } = texts.wizzard.confirmDismiss;
-    openDialog({
-      title: t(title),
-      body: t(body),
-      parentId: idOf('dismiss'),
-      buttons: [
-        { label: t(common.goBack), variant: 'TextSecondary', onPress: leave('goBack') },
-        {
-          label: t(common.cancelChanges),
-          variant: 'TextDanger',
-          onPress: leave('cancelChanges', closeModal),
-        },
-      ],
-    });
-  }
-
-  return (
-    <Box px={24}>
-      <Box flexDirection="row" justifyContent="space-between" py={16}>
-        <Link onPress={cancel} testID={idOf('cancel')}>
-          {t(common.cancel)}
-        </Link>
-        <Link
-          onPress={wizard.onSave}
-          isDisabled={wizard.hasErrors}
-          textTypeStyle="SemiBold"
-          testID={idOf('save')}
-        >
-          {t(common.save)}
-        </Link>
-      </Box>
-      <Box flexDirection="row" alignItems="center" mb={16}>
-        <TypographyBox
-          variant="DisplayS"
-          role="heading"
-          flex={1}
-          numberOfLines={1}
-          testID={idOf('title-edit')}
-        >
-          {t(texts.wizzard.titleEdit)}
-        </TypographyBox>
-        <TouchableBox
-          flexDirection="row"
-          alignItems="center"
-          py={10}
-          onPress={confirmDelete}
-          testID={idOf('delete')}
-        >
-          <Icon name="deleteSolid" size={24} fill={colors.red.lvl4} />
-          <TypographyBox variant="Cta2" ml={4} color={colors.red.lvl4}>
-            {t(texts.wizzard.delete)}
-          </TypographyBox>
-        </TouchableBox>
-      </Box>
-    </Box>
   );
 }

@@ -1,23 +1,20 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
-import { capitalize, useAppTheme, useDialog, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
+import { capitalize, useMount } from '@tolvar/common-kit';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppDispatch } from '../../store/hooks';
-import { addWatchlistThunk, deleteWatchlistThunk, updateWatchlistThunk } from '../data/actions';
+import { addWatchlistThunk, updateWatchlistThunk } from '../data/actions';
 import { modelToDTO, sortWatchlistSymbols } from '../data/ordering';
 import { watchlistSymbolsOrder } from '../data/records';
 import { useRefusedChange } from '../data/useRefusedChange';
 import { useValidation } from './useValidation';
 import type { Billet, SetBillet } from './useWatchlistWizard';
 
-const { manual: texts, notSaved, notDeleted } = LOCALES.screens.watchlist.wizzard;
-
-type Securities = Billet['securities'];
-type Row = { close: () => void; openRight: () => void };
+const { manual: texts, notSaved } = LOCALES.screens.watchlist.wizzard;
 
 export type ManualWizardProps = {
   billet: Billet;
@@ -27,9 +24,6 @@ export type ManualWizardProps = {
 };
 
 export function useManualWizard({ billet, setBillet, existingWatchlists }: ManualWizardProps) {
-  const { colors } = useAppTheme();
-  const { bottom: bottomInset } = useSafeBoxInsets(16);
-  const { openDialog, closeDialog } = useDialog();
   const { openModal, closeModal } = useModalScreen();
   const { onLogEvent } = useAnalytics();
   const { onLogScreenView } = useAnalyticsV2();
@@ -57,20 +51,11 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
     onLogScreenView(isNewWatchList ? CreateWatchlist : EditWatchlist, { category: 'watchlist' });
   });
 
-  const rows = useRef(new Map<string, Row>());
-  const lastOpened = useRef<string>(undefined);
-
   return {
     hasErrors,
     nameError: getNameError(),
     initial,
     isNewWatchList,
-    colors,
-    bottomInset,
-    openDialog,
-    closeDialog,
-    closeModal,
-    onLogEvent,
     onChangeName(name: string) {
       validate(name);
       setBillet({ name });
@@ -97,8 +82,8 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
         defaultSorting,
       });
     },
-    onDragEnd: ({ data }: { data: Securities }) =>
-      setBillet({ securities: data, defaultSorting: watchlistSymbolsOrder.custom }),
+    onReorder: (securities: Billet['securities']) =>
+      setBillet({ securities, defaultSorting: watchlistSymbolsOrder.custom }),
     onSymbolRemove(securityUuid: string) {
       logPress('removeSymbol');
       setBillet({
@@ -123,19 +108,5 @@ export function useManualWizard({ billet, setBillet, existingWatchlists }: Manua
         : dispatch(addWatchlistThunk({ watchlist: modelToDTO(watchlist) }));
       void tellRefused(saving, notSaved);
     },
-    onDelete(id: string) {
-      void tellRefused(dispatch(deleteWatchlistThunk(id)), notDeleted);
-      closeModal();
-    },
-    onSetRef(row: Row | null, securityUuid: string) {
-      if (row) rows.current.set(securityUuid, row);
-      else rows.current.delete(securityUuid);
-    },
-    onClosePreviousRow(securityUuid: string) {
-      const previous = lastOpened.current;
-      if (previous && previous !== securityUuid) rows.current.get(previous)?.close();
-      lastOpened.current = securityUuid;
-    },
-    onOpenRow: (securityUuid: string) => rows.current.get(securityUuid)?.openRight(),
   };
 }
