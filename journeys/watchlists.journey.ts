@@ -58,6 +58,26 @@ journey('a client makes a watchlist, sorts it and deletes it', async (client) =>
   await shown('Watchlist 1');
 });
 
+journey('two phones change one watchlist, and neither undoes the other', async (client) => {
+  const choose = await openWatchlists(client);
+  const other = await client.takeAnotherPhone();
+  const chooseOnOther = await openWatchlists(other);
+  await choose('Edit this watchlist');
+  await client.see('manual-wizard-name').fill('Trains');
+
+  await chooseOnOther('Add a symbol');
+  await other.see('watchlist-symbol-search-search-header-search').fill('NRDW');
+  await other
+    .see('watchlist-symbol-search-search-results-0-watchlist-symbol-search-add-symbol')
+    .click();
+  await other.page.getByText('Done', { exact: true }).last().click();
+  await other.see('security-item-symbol-0').getByText('NRDW').waitFor();
+
+  await client.see('manual-wizard-save').click();
+  await client.see('watchlists-watchlist-header-drop-down').getByText('Trains').waitFor();
+  await client.see('security-item-symbol-0').getByText('NRDW').waitFor();
+});
+
 journey(
   'a long watchlist scrolls under the finger, and with a row that is dragged',
   async (client) => {
