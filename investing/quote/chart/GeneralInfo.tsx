@@ -7,16 +7,20 @@ import {
   IconButton,
   LoadingView,
   TypographyBox,
+  useAppTheme,
   useRefreshListener,
 } from '@tolvar/common-kit';
 import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { Price } from '../../components/market-change/Price';
 import { HintCard } from '../../education/HintCard';
+import { selectHintsEnabled } from '../../education/selectors';
 import { LOCALES, t } from '../../locales/keys';
+import { getExtendedHoursRules } from '../../market-data/prices';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
 import { CHART_BOTTOM_EXTENSION } from '../../market-data/useChartData';
 import { refreshGroup } from '../../model/refreshGroup';
+import { useAppSelector } from '../../store/hooks';
 import { CHART_HEIGHT, CHART_MIN_HEIGHT } from './constants';
 import { SegmentTabControl } from './SegmentTabControl';
 import { useGeneralInfoPortrait } from './useGeneralInfoPortrait';
@@ -24,6 +28,7 @@ import { useGeneralInfoPortrait } from './useGeneralInfoPortrait';
 const baseId = 'general-info';
 
 const { extendedHours } = LOCALES.quote.generalInfo.since;
+const HINTS = LOCALES.education.hints.symbolGeneral;
 
 type GeneralInfoProps = {
   symbol?: string;
@@ -37,7 +42,7 @@ type GeneralInfoProps = {
 };
 
 type Info = ReturnType<typeof useGeneralInfoPortrait>;
-type PartProps = { info: Info; data?: QuoteDetailsDTO; parentId?: string };
+type PartProps = { data?: QuoteDetailsDTO; parentId?: string };
 
 /** What a security costs, and how its price went. */
 export function GeneralInfo({
@@ -49,6 +54,7 @@ export function GeneralInfo({
   setSwipeState,
   parentId,
 }: GeneralInfoProps) {
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
   const info = useGeneralInfoPortrait({ symbol, securityUuid, data, setSwipeState });
   useRefreshListener('historicalData', info.onRefresh, refreshGroup.QuoteDetails);
   return (
@@ -56,28 +62,38 @@ export function GeneralInfo({
       {isLoadingQuoteData && (
         <LoadingView isLoading absolutePosition transparent parentId={parentId} />
       )}
-      <Box minHeight={CHART_MIN_HEIGHT} mx={24} mb={info.hintsEnabled ? 8 : 0}>
+      <Box minHeight={CHART_MIN_HEIGHT} mx={24} mb={hintsEnabled ? 8 : 0}>
         <Freeze freeze={isLoadingQuoteData}>
-          <SecurityName info={info} data={data} parentId={parentId} />
-          <CurrentPrice info={info} data={data} parentId={parentId} />
-          {info.isExtendedHours && <ExtendedHours info={info} data={data} parentId={parentId} />}
+          <SecurityName data={data} parentId={parentId} />
+          <CurrentPrice price={info.price} data={data} parentId={parentId} />
+          {info.isExtendedHours && (
+            <ExtendedHours isVisible={info.enabledExtendedHours} data={data} parentId={parentId} />
+          )}
         </Freeze>
       </Box>
-      <PriceChart info={info} swipeEnabled={swipeEnabled} parentId={parentId} />
+      <PriceChart
+        chart={info.chart}
+        ranges={info.ranges}
+        swipeEnabled={swipeEnabled}
+        setSwipeState={setSwipeState}
+        openFullScreen={info.openFullScreen}
+        parentId={parentId}
+      />
     </Box>
   );
 }
 
-const getHint = ({ hintLocaleBase }: Info, name: keyof Info['hintLocaleBase']) => ({
-  label: t(hintLocaleBase[name].label),
-  description: t(hintLocaleBase[name].description),
+const getHint = (name: keyof typeof HINTS) => ({
+  label: t(HINTS[name].label),
+  description: t(HINTS[name].description),
 });
 
-function SecurityName({ info, data, parentId }: PartProps) {
+function SecurityName({ data, parentId }: PartProps) {
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <>
-      <HintCard hint={getHint(info, 'symbol')} parentId={getTestId(idOf('symbol-hint'))}>
+      <HintCard hint={getHint('symbol')} parentId={getTestId(idOf('symbol-hint'))}>
         <TypographyBox
           variant="Cta2"
           role="heading"
@@ -87,10 +103,10 @@ function SecurityName({ info, data, parentId }: PartProps) {
           {data?.symbol || '--'}
         </TypographyBox>
       </HintCard>
-      <HintCard hint={getHint(info, 'symbolName')} parentId={getTestId(idOf('description-hint'))}>
+      <HintCard hint={getHint('symbolName')} parentId={getTestId(idOf('description-hint'))}>
         <TypographyBox
           variant="BodyS"
-          numberOfLines={info.hintsEnabled ? 1 : 2}
+          numberOfLines={hintsEnabled ? 1 : 2}
           {...getTestIdProps(idOf('description'))}
         >
           {data?.description?.toUpperCase() || '--'}
@@ -100,48 +116,48 @@ function SecurityName({ info, data, parentId }: PartProps) {
   );
 }
 
-function CurrentPrice({ info, data, parentId }: PartProps) {
+function CurrentPrice({ price, data, parentId }: PartProps & Pick<Info, 'price'>) {
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <Box alignItems="center" mt={12}>
       <HintCard
         fullWidth
         centredContent
-        hint={getHint(info, 'price')}
+        hint={getHint('price')}
         parentId={getTestId(idOf('price-hint'))}
       >
         <Price
-          price={info.currentPoint.closePrice}
+          price={price.currentPoint.closePrice}
           currency={data?.currency ?? undefined}
           priceTextVariant="DisplayL"
           alignItems="baseline"
           parentId={getTestId({ parentId, baseId })}
         />
       </HintCard>
-      {info.selectedHistoryPoint ? (
+      {price.pointTime ? (
         <HintCard
           fullWidth
           centredContent
-          hint={getHint(info, 'priceChange')}
+          hint={getHint('priceChange')}
           parentId={getTestId(idOf('point-time-hint'))}
         >
           <TypographyBox variant="BodyS" {...getTestIdProps(idOf('point-time'))}>
-            {info.pointTime}
+            {price.pointTime}
           </TypographyBox>
         </HintCard>
       ) : (
         <HintCard
           fullWidth
           centredContent
-          hint={getHint(info, 'priceChange')}
+          hint={getHint('priceChange')}
           parentId={getTestId(idOf('market-change-hint'))}
         >
           <MarketChangeText
-            {...info.marketChange}
+            {...price.marketChange}
             variant="BodyS"
             suffix={
               <TypographyBox variant="BodyS" testID={`${baseId}-suffix`}>
-                {` ${info.sinceWhen}`}
+                {` ${price.sinceWhen}`}
               </TypographyBox>
             }
             parentId={getTestId({ parentId, baseId })}
@@ -153,16 +169,17 @@ function CurrentPrice({ info, data, parentId }: PartProps) {
 }
 
 /** Keeps its room while it can't be seen, so that the chart stays where it is. */
-function ExtendedHours({ info, data, parentId }: PartProps) {
-  const { colors, extendedHoursTranslationKey: key } = info;
+function ExtendedHours({ isVisible, data, parentId }: PartProps & { isVisible: boolean }) {
+  const { colors } = useAppTheme();
   const { marketData } = data ?? {};
+  const { isPreMarket } = getExtendedHoursRules(marketData);
   const ids = { parentId, baseId, id: 'extended-hours' };
   return (
     <Box
       mt={16}
       alignItems="flex-start"
-      opacity={info.enabledExtendedHours ? 1 : 0}
-      aria-hidden={!info.enabledExtendedHours}
+      opacity={isVisible ? 1 : 0}
+      aria-hidden={!isVisible}
       {...getTestIdProps(ids)}
     >
       <Price
@@ -179,7 +196,7 @@ function ExtendedHours({ info, data, parentId }: PartProps) {
         variant="BodyS"
         suffix={
           <TypographyBox variant="BodyS" testID={`${baseId}-extended-hours-suffix`}>
-            {` ${key && t(extendedHours[key])}`}
+            {` ${t(extendedHours[isPreMarket ? 'preMarket' : 'postMarket'])}`}
           </TypographyBox>
         }
         parentId={getTestId(ids)}
@@ -188,17 +205,25 @@ function ExtendedHours({ info, data, parentId }: PartProps) {
   );
 }
 
+type PriceChartProps = Pick<Info, 'chart' | 'ranges' | 'openFullScreen'> &
+  Pick<GeneralInfoProps, 'swipeEnabled' | 'setSwipeState' | 'parentId'>;
+
 function PriceChart({
-  info,
+  chart,
+  ranges,
+  openFullScreen,
   swipeEnabled,
+  setSwipeState,
   parentId,
-}: Omit<PartProps, 'data'> & { swipeEnabled: boolean }) {
-  const { colors, dataSets, chartProps, hintsEnabled } = info;
+}: PriceChartProps) {
+  const { colors } = useAppTheme();
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
+  const { dataSets } = chart;
   return (
     <Box height={CHART_HEIGHT} pt={4} testID={`${baseId}-chart-container`}>
-      <Freeze freeze={info.isLoading}>
+      <Freeze freeze={chart.isLoading}>
         <ApiVitalityGate
-          error={info.error}
+          error={chart.error}
           errorMessage={t(LOCALES.common.error.charts)}
           flex={1}
           justifyContent="center"
@@ -208,14 +233,14 @@ function PriceChart({
         >
           {!!dataSets[0]?.values.length && (
             <LineChart
-              {...chartProps}
+              {...chart.chartProps}
               dataSets={dataSets}
               dragEnabled={!swipeEnabled}
               touchEnabled={!hintsEnabled}
-              spoken={hintsEnabled ? undefined : info.spoken}
-              onSelect={info.onSelect}
-              onLongPress={info.onLongPress}
-              onPressOut={info.onPressOut}
+              spoken={hintsEnabled ? undefined : chart.spoken}
+              onSelect={chart.onSelect}
+              onLongPress={() => setSwipeState(false)}
+              onPressOut={() => setSwipeState(true)}
               style={{ flex: 1 }}
               testID={getTestId({ parentId, baseId, id: 'chart' })}
             />
@@ -226,7 +251,7 @@ function PriceChart({
         <Box position="absolute" top={24} left={24} right={24}>
           <HintCard
             fullWidth
-            hint={getHint(info, 'priceChart')}
+            hint={getHint('priceChart')}
             parentId={getTestId({ parentId, baseId, id: 'chart-hint' })}
           >
             <Box height={160} />
@@ -241,19 +266,13 @@ function PriceChart({
         flexDirection="row"
         alignItems="center"
       >
-        <SegmentTabControl
-          tabs={info.chartRanges}
-          currentIndex={info.selectedRangeIndex}
-          onChange={info.onSelectedRange}
-          fullWidth
-          parentId={`${baseId}-range`}
-        />
+        <SegmentTabControl {...ranges} fullWidth parentId={`${baseId}-range`} />
         <IconButton
           iconName="fullscreen"
           size={32}
           iconColor={colors.grey.lvl7}
           ml={8}
-          onPress={info.openFullScreen}
+          onPress={openFullScreen}
           testID={getTestId({ parentId, baseId, id: 'fullscreen' })}
         />
       </Box>

@@ -5,11 +5,13 @@ import {
   getTestIdProps,
   IconButton,
   TypographyBox,
+  useAppTheme,
 } from '@tolvar/common-kit';
 import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { LOCALES, t } from '../../locales/keys';
 import type { QuoteDetailsDTO } from '../../market-data/replies';
+import { useModalScreen } from '../../model/navigation';
 import { SegmentTabControl } from './SegmentTabControl';
 import { useGeneralInfoLandscape } from './useGeneralInfoLandscape';
 
@@ -20,13 +22,13 @@ type GeneralInfoLandscapeProps = { securityUuid?: string; quote?: QuoteDetailsDT
 
 /** The chart of a price on the whole screen, with all ranges and labelled axes. */
 export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandscapeProps) {
-  const info = useGeneralInfoLandscape(securityUuid, quote);
-  const { colors, currentPoint, dataSets } = info;
-  const grey = colors.grey.lvl6;
+  const { closeModal } = useModalScreen();
+  const { price, chart, ranges, pointDetails } = useGeneralInfoLandscape(securityUuid, quote);
+  const grey = useAppTheme().colors.grey.lvl6;
   return (
     <Box flex={1}>
       <Box flexDirection="row" py={8}>
-        <IconButton iconName="chevronLeft" onPress={info.closeModal} {...idOf('back')} />
+        <IconButton iconName="chevronLeft" onPress={closeModal} {...idOf('back')} />
         <Box flex={1} mt={4}>
           <Box flexDirection="row" alignItems="baseline">
             <TypographyBox variant="Cta1" {...idOf('symbol')}>
@@ -45,23 +47,23 @@ export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandsca
           </Box>
           <Box flexDirection="row">
             <TypographyBox variant="Cta1" {...idOf('last-price')}>
-              {formatMoney(currentPoint.closePrice)}
+              {formatMoney(price.currentPoint.closePrice)}
             </TypographyBox>
             <TypographyBox variant="Cta1" ml={4} {...idOf('currency')}>
               {quote?.currency || '--'}
             </TypographyBox>
           </Box>
-          {info.selectedHistoryPoint ? (
+          {price.pointTime ? (
             <TypographyBox variant="BodyS" color={grey} {...idOf('point-time')}>
-              {info.pointTime}
+              {price.pointTime}
             </TypographyBox>
           ) : (
             <MarketChangeText
-              {...info.marketChange}
+              {...price.marketChange}
               variant="BodyS"
               suffix={
                 <TypographyBox variant="BodyS" color={grey} {...idOf('suffix')}>
-                  {` ${info.sinceWhen}`}
+                  {` ${price.sinceWhen}`}
                 </TypographyBox>
               }
               parentId={baseId}
@@ -69,14 +71,9 @@ export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandsca
           )}
         </Box>
         <Box mt={8}>
-          <SegmentTabControl
-            tabs={info.chartRanges}
-            currentIndex={info.selectedRangeIndex}
-            onChange={info.onSelectedRange}
-            parentId={`${baseId}-range`}
-          />
+          <SegmentTabControl {...ranges} parentId={`${baseId}-range`} />
           <Box flexDirection="row" justifyContent="flex-end" gap={16} mt={8}>
-            {info.pointDetails.map(({ key, label, value }) => (
+            {pointDetails.map(({ key, label, value }) => (
               <Box key={key} flexDirection="row">
                 <TypographyBox variant="Note" color={grey} mr={4}>{`${label}:`}</TypographyBox>
                 <TypographyBox variant="Note" color={grey} {...idOf(key)}>
@@ -89,17 +86,17 @@ export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandsca
       </Box>
       <Box flex={1} pb={12}>
         <ApiVitalityGate
-          error={info.error}
+          error={chart.error}
           errorMessage={t(LOCALES.common.error.charts)}
           pt={64}
           testID={baseId}
         >
-          {!!dataSets[0]?.values.length && (
+          {!!chart.dataSets[0]?.values.length && (
             <LineChart
-              {...info.chartProps}
-              dataSets={dataSets}
-              spoken={info.spoken}
-              onSelect={info.onSelect}
+              {...chart.chartProps}
+              dataSets={chart.dataSets}
+              spoken={chart.spoken}
+              onSelect={chart.onSelect}
               style={{ flex: 1 }}
               testID={`${baseId}-chart`}
             />

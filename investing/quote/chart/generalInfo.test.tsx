@@ -43,7 +43,7 @@ async function loadChart(start?: string) {
   );
   const press = async (range: string, granularity: string) => {
     await act(async () =>
-      result.current.onSelectedRange(result.current.chartRanges.indexOf(range)),
+      result.current.ranges.onChange(result.current.ranges.tabs.indexOf(range)),
     );
     await waitFor(() => expect(result.current.chartData?.granularity).toBe(granularity));
   };
@@ -70,19 +70,19 @@ test('a point under the finger tells its price and time, and holds the page', as
   const { result, press, setSwipeState } = await loadChart();
   await press('5D', '10m');
   const select = async (x?: number) => {
-    await act(async () => result.current.onSelect({ nativeEvent: { x } }));
+    await act(async () => result.current.chart.onSelect({ nativeEvent: { x } }));
     await act(async () => new Promise((resolve) => setTimeout(resolve, 30)));
   };
   await select(0);
   const [first] = result.current.chartData?.historicalData ?? [];
-  expect(result.current).toMatchObject({
+  expect(result.current.price).toMatchObject({
     currentPoint: first,
     pointTime: 'Nov 11, 2026, 09:30 am ET',
     marketChange: {},
   });
   expect(setSwipeState).toHaveBeenLastCalledWith(false);
   await select(100_000);
-  expect(result.current.currentPoint.closePrice).toBe(62);
+  expect(result.current.price.currentPoint.closePrice).toBe(62);
   expect(setSwipeState).toHaveBeenLastCalledWith(true);
 });
 

@@ -1,30 +1,19 @@
 import { useAnalyticsV2 } from '@tolvar/app';
-import {
-  formatMoney,
-  useAppTheme,
-  useDelay,
-  useFetch,
-  useMount,
-  useReturn,
-} from '@tolvar/common-kit';
+import { formatMoney, useDelay, useFetch, useMount, useReturn } from '@tolvar/common-kit';
 import type { SelectEvent } from '@tolvar/common-kit/charts';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { getISODateFromRange, getPointTime, getSinceWhen } from '../../dates/chartRanges';
 import { endOfDay, getISO24HDate, startOfDay } from '../../dates/easternTime';
-import { selectHintsEnabled } from '../../education/selectors';
 import { LOCALES, t } from '../../locales/keys';
 import { getHistoricalDataForChart } from '../../market-data/history';
 import { getExtendedHoursRules } from '../../market-data/prices';
 import type { HistoricalDataDTO, HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
 import { type RangeTuple, useChartData } from '../../market-data/useChartData';
-import { useAppSelector } from '../../store/hooks';
 import type { Durations } from './constants';
 
 /** Of the points that a finger passes over quickly, only the last one is shown. */
 const SELECTION_PAUSE = 20;
-
-type ExtendedHoursKey = keyof typeof LOCALES.quote.generalInfo.since.extendedHours | '';
 
 type SetSwipeState = (isEnabled: boolean) => void;
 
@@ -51,9 +40,7 @@ export function useGeneralInfo(
   { useExtendedHours = false }: Options = {},
   subcategory?: string,
 ) {
-  const { colors } = useAppTheme();
   const { onLogEvent } = useAnalyticsV2();
-  const hintsEnabled = useAppSelector(selectHintsEnabled);
   const [selectedRangeTuple, setSelectedRangeTuple] = useState(durations[0]);
   const { selectedHistoryPoint, select } = useHistoryPoint(setSwipeState);
   const {
@@ -81,8 +68,6 @@ export function useGeneralInfo(
   );
 
   const { isPreMarket, isPostMarket } = getExtendedHoursRules(marketData);
-  const afterClose = isPostMarket ? 'postMarket' : '';
-  const extendedHoursTranslationKey: ExtendedHoursKey = isPreMarket ? 'preMarket' : afterClose;
   const isExtendedHours = useExtendedHours && (isPreMarket || isPostMarket);
   const enabledExtendedHours =
     isExtendedHours && !!history && displayedRange === '1D' && !selectedHistoryPoint;
@@ -100,49 +85,51 @@ export function useGeneralInfo(
   const point = selectedHistoryPoint ?? points.at(-1);
   const returnFrom = history?.historicalReturn?.from ?? undefined;
   return {
-    colors,
-    hintsEnabled,
-    hintLocaleBase: LOCALES.education.hints.symbolGeneral,
     chartData: history,
-    isLoading: isLoading && !history?.historicalData.length,
-    error,
-    dataSets,
-    chartProps,
     fakeData,
-    currentPoint,
-    marketChange: getMarketChange(),
-    sinceWhen: history
-      ? getSinceWhen(displayedRange, { from: returnFrom }, enabledExtendedHours)
-      : '',
-    pointTime:
-      history && selectedHistoryPoint ? getPointTime(displayedRange, selectedHistoryPoint) : '',
-    selectedHistoryPoint,
-    spoken: {
-      label: t(LOCALES.education.hints.symbolGeneral.priceChart.label),
-      position: point ? points.indexOf(point) : 0,
-      value: point && `${getPointTime(displayedRange, point)}, ${formatMoney(point.closePrice)}`,
+    selectedRangeTuple,
+    onRefresh,
+    price: {
+      currentPoint,
+      marketChange: getMarketChange(),
+      sinceWhen: history
+        ? getSinceWhen(displayedRange, { from: returnFrom }, enabledExtendedHours)
+        : '',
+      /** Of the point under the finger. */
+      pointTime:
+        history && selectedHistoryPoint ? getPointTime(displayedRange, selectedHistoryPoint) : '',
     },
-    onSelect: ({ nativeEvent: { x } }: SelectEvent) =>
-      select(x === undefined ? undefined : history?.historicalData[x]),
+    chart: {
+      isLoading: isLoading && !history?.historicalData.length,
+      error,
+      dataSets,
+      chartProps,
+      spoken: {
+        label: t(LOCALES.education.hints.symbolGeneral.priceChart.label),
+        position: point ? points.indexOf(point) : 0,
+        value: point && `${getPointTime(displayedRange, point)}, ${formatMoney(point.closePrice)}`,
+      },
+      onSelect: ({ nativeEvent: { x } }: SelectEvent) =>
+        select(x === undefined ? undefined : history?.historicalData[x]),
+    },
     isExtendedHours,
     enabledExtendedHours,
-    extendedHoursTranslationKey,
-    selectedRangeTuple,
-    chartRanges: useMemo(() => durations.map(([range]) => range), [durations]),
-    selectedRangeIndex: durations.indexOf(selectedRangeTuple),
-    onSelectedRange(index: number) {
-      const chosen = durations[index];
-      if (!chosen) return;
-      onLogEvent('tolvarmobile_interaction', {
-        action: 'select',
-        category: 'quote',
-        subcategory,
-        field_name: `quote_chart_${chosen[0].toLowerCase()}`,
-      });
-      setSelectedRangeTuple(chosen);
-      select(undefined);
+    ranges: {
+      tabs: useMemo(() => durations.map(([range]) => range), [durations]),
+      currentIndex: durations.indexOf(selectedRangeTuple),
+      onChange(index: number) {
+        const chosen = durations[index];
+        if (!chosen) return;
+        onLogEvent('tolvarmobile_interaction', {
+          action: 'select',
+          category: 'quote',
+          subcategory,
+          field_name: `quote_chart_${chosen[0].toLowerCase()}`,
+        });
+        setSelectedRangeTuple(chosen);
+        select(undefined);
+      },
     },
-    onRefresh,
   };
 }
 

@@ -1,11 +1,10 @@
-import { type AppTheme, formatMoney } from '@tolvar/common-kit';
+import { type AppTheme, formatMoney, useAppTheme } from '@tolvar/common-kit';
 import type { XAxis, YAxis } from '@tolvar/common-kit/charts';
 import { useFernlightProvider } from '@tolvar/design-system';
 import { useMemo } from 'react';
 import { getValueFormatter } from '../../dates/chartRanges';
 import { LOCALES, t } from '../../locales/keys';
 import type { HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
-import { useModalScreen } from '../../model/navigation';
 import { quotesLandscapeDurations } from './constants';
 import { useGeneralInfo } from './useGeneralInfo';
 
@@ -30,23 +29,24 @@ export function getChartProps(
 }
 
 export function useGeneralInfoLandscape(securityUuid?: string, quote?: QuoteDetailsDTO) {
-  const { closeModal } = useModalScreen();
+  const { colors } = useAppTheme();
   const info = useGeneralInfo(securityUuid, quotesLandscapeDurations, quote);
-  const { colors, chartData, fakeData, currentPoint } = info;
+  const { chartData, fakeData, chart, price, ranges } = info;
   const { regular } = useFernlightProvider().theme.typography.fontFamily.body;
   const [selectedRange] = info.selectedRangeTuple;
 
   const chartProps = useMemo(() => {
     // Without offsets of its own the chart leaves room for the labels.
-    const { viewPortOffsets: _, config, ...others } = info.chartProps;
+    const { viewPortOffsets: _, config, ...others } = chart.chartProps;
     const points = chartData ? [...chartData.historicalData, ...fakeData] : [];
     return {
       ...others,
       config: { ...config, drawHorizontalHighlightIndicator: true },
       ...getChartProps(colors, points, selectedRange, regular),
     };
-  }, [info.chartProps, chartData, fakeData, colors, selectedRange, regular]);
+  }, [chart.chartProps, chartData, fakeData, colors, selectedRange, regular]);
 
+  const { currentPoint } = price;
   const toText = (price?: number | null) => formatMoney(price, { showCurrency: false });
   const pointDetails = [
     { key: 'open', label: t(texts.open), value: toText(currentPoint.openPrice) },
@@ -54,5 +54,5 @@ export function useGeneralInfoLandscape(securityUuid?: string, quote?: QuoteDeta
     { key: 'high', label: t(texts.high), value: toText(currentPoint.highPrice) },
     { key: 'low', label: t(texts.low), value: toText(currentPoint.lowPrice) },
   ];
-  return { ...info, chartProps, pointDetails, closeModal };
+  return { price, chart: { ...chart, chartProps }, ranges, pointDetails };
 }

@@ -35,7 +35,5 @@ export function useGeneralInfoPortrait({ symbol, securityUuid, data, setSwipeSta
         renderContent: () => <GeneralInfoLandscape securityUuid={securityUuid} quote={data} />,
       });
     },
-    onLongPress: () => setSwipeState(false),
-    onPressOut: () => setSwipeState(true),
   };
 }
