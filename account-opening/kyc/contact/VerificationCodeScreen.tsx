@@ -86,7 +86,12 @@ export function VerificationCodeScreen({
           setError(undefined);
           setCode(text);
         }}
-        onResendCode={() => void onResendCode().catch((failure) => setError(getDetail(failure)))}
+        onResendCode={() =>
+          onResendCode().catch((failure) => {
+            setError(getDetail(failure));
+            return false;
+          })
+        }
         error={error}
         customErrors={{ codeRequired: codeRequiredErrorMessage }}
       />

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { AxiosError } from 'axios';
+import { GENERIC_ERROR } from '../../feedback';
 import { next, openProfile, press, slow, tap, type } from '../../testing/openProfile';
 import { PHONE_CHANGE_SCREEN_ID } from './PhoneChangeScreen';
 import { PHONE_VERIFICATION_METHOD_ID } from './PhoneVerificationMethod';
@@ -79,4 +80,22 @@ test('who has a number abroad says why, once', async () => {
   await waitFor(() =>
     expect(profile.phone.reasonForInternationalPhoneNumber).toBe('RecentlyMoved'),
   );
+});
+
+test('a code that the firm could neither send nor check is no wrong one', async () => {
+  const { world } = await openProfile({ screen: 'OaaEmailVerification' });
+  const fail = (what: string) =>
+    world.trouble({ at: `${CONTACT}/email/${what}`, status: 500, times: 1 });
+  fail('validate');
+  await tap(PHONE_VERIFICATION_CARD_ID.CTA);
+  await tap(GENERIC_ERROR.BUTTON);
+
+  fail('verify');
+  await type('verification-code-input', '123456');
+  await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
+  expect(await screen.findByText(/couldn’t check your code/, {}, slow)).toBeOnTheScreen();
+  fail('validate');
+  await tap('resend-code-email-button');
+  expect(await screen.findByText(/couldn’t send another code/, {}, slow)).toBeOnTheScreen();
+  expect(screen.getByTestId('resend-code-email-button')).toBeOnTheScreen();
 });

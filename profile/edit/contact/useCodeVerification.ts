@@ -77,11 +77,14 @@ export function useCodeVerification({
     try {
       await resend();
       setResendError(false);
+      return true;
     } catch (error) {
       crashlyticsReport(error, resendTag);
       setResendError(true);
+      return false;
+    } finally {
+      setIsResending(false);
     }
-    setIsResending(false);
   });
 
   return {

@@ -54,8 +54,9 @@ describe('e-mail address', () => {
   });
 });
 
-test('a code can be asked for again after three minutes', async () => {
-  const onResendCode = jest.fn();
+test('a code can be asked for again after three minutes, or at once when none was sent', async () => {
+  const onResendCode = jest.fn(async () => true);
+  onResendCode.mockResolvedValueOnce(false);
   const ref = createRef<VerificationCodeHandle>();
   const Host = () => {
     const [code, setCode] = useState('');
@@ -78,7 +79,8 @@ test('a code can be asked for again after three minutes', async () => {
   expect(screen.getByText('Wrong code')).toBeOnTheScreen();
 
   await fireEvent.press(screen.getByTestId('resend-code-email-button'));
-  expect(onResendCode).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByTestId('resend-code-email-button'));
+  expect(onResendCode).toHaveBeenCalledTimes(2);
   expect(screen.getByText('3 mins 00 secs')).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(180_000));
   expect(screen.getByTestId('resend-code-email-button')).toBeOnTheScreen();

@@ -12,7 +12,8 @@ type Props = Omit<VerificationCodeOptions, 'value'> &
   Pick<InputProps, 'label' | 'hintText' | 'onFocus' | 'onBlur'> & {
     ref?: Ref<VerificationCodeHandle>;
     code: string;
-    onResendCode: () => void;
+    /** Answers false when no code could be sent: then the client needn't wait for another try. */
+    onResendCode: () => unknown;
     resendCodeButtonTitle?: string;
     /** The firm's refusal. What the field itself finds wrong goes first. */
     error?: string;
@@ -72,9 +73,9 @@ export function VerificationCodeInput({
       ) : (
         <Pressable
           role="button"
-          onPress={() => {
+          onPress={async () => {
             setTimer(SECONDS_UNTIL_RESEND);
-            onResendCode();
+            if ((await onResendCode()) === false) setTimer(0);
           }}
           style={({ pressed }) => ({ alignSelf: 'flex-start', opacity: pressed ? 0.7 : 1 })}
           testID="resend-code-email-button"
