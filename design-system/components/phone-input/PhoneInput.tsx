@@ -14,7 +14,14 @@ type PhoneInputHandle = { openDialog: () => void; focusInput: () => void };
 
 export type PhoneInputProps = Pick<
   PhoneTextInputProps,
-  'value' | 'onChangeText' | 'mask' | 'showErrorIcon' | 'isDisabled' | 'isReadOnly' | 'isInvalid'
+  | 'value'
+  | 'onChangeText'
+  | 'onForeignNumber'
+  | 'mask'
+  | 'showErrorIcon'
+  | 'isDisabled'
+  | 'isReadOnly'
+  | 'isInvalid'
 > &
   Pick<
     CountryPickerDialogProps,

@@ -14,7 +14,7 @@ import { Field } from '../input/styles';
 import { useBaseInputProperties } from '../input/useBaseInputProperties';
 import { type MaskedInputProps, useMaskedTyping } from '../masked-input/MaskedInput';
 import { TouchArea } from '../touch-area/TouchArea';
-import { dropCallingCode } from './dropCallingCode';
+import { dropCallingCode, hasOtherCallingCode } from './dropCallingCode';
 
 export type PhoneTextInputProps = Omit<
   MaskedInputProps,
@@ -32,6 +32,11 @@ export type PhoneTextInputProps = Omit<
   /** Whether the countries are open. */
   isCountryFocused: boolean;
   onCountryPress: () => void;
+  /**
+   * Gets a number that was filled in with another country's calling code, and answers whether the
+   * field now stands at that country. Else the number is dropped.
+   */
+  onForeignNumber?: (number: string) => boolean;
   testingIDs?: TestingIDs<
     'label' | 'input' | 'leadingTouchable' | 'leadingFlagText' | 'leadingLabelText' | 'container'
   >;
@@ -40,7 +45,8 @@ export type PhoneTextInputProps = Omit<
 /** The country's box beside the number, which follows the country's calling code. */
 export function PhoneTextInput(props: PhoneTextInputProps) {
   const { frame, state, isEditable, rest } = splitField(props);
-  const { country, isCountryFocused, onCountryPress, testID, testingIDs, ...input } = rest;
+  const { country, isCountryFocused, onCountryPress, onForeignNumber, ...others } = rest;
+  const { testID, testingIDs, ...input } = others;
   const {
     mask: _,
     showObfuscatedValue: _hides,
@@ -54,6 +60,10 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
     ...input,
     clean: (edit, before) => dropCallingCode(edit, { before, mask: input.mask, country }),
   });
+  const changeText = (text: string) => {
+    const isTaken = hasOtherCallingCode(text, country) && onForeignNumber?.(text);
+    if (!isTaken) typing.onChangeText(text);
+  };
   const ids = useTestingIDs(testID, testingIDs, {
     input: '{testID}-input',
     leadingTouchable: '{testID}-leading',
@@ -95,6 +105,7 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
             accessibilityLabel={frame.label}
             {...field}
             {...typing}
+            onChangeText={changeText}
             placeholder=""
             onFocus={onFocus}
             onBlur={onBlur}

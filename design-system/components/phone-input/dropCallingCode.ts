@@ -6,6 +6,13 @@ type Field = { before: string; mask?: Mask; country: Pick<Country, 'phoneCode'> 
 
 const NORTH_AMERICA = '+1';
 
+const toDigits = (text: string) => text.replace(/\D/g, '');
+
+export function hasOtherCallingCode(text: string, { phoneCode }: Field['country']) {
+  const digits = toDigits(text);
+  return /^\s*\+/.test(text) && digits !== '' && !digits.startsWith(toDigits(phoneCode));
+}
+
 /**
  * A pasted or filled-in number may bring its country's calling code, which stands beside the field
  * already. Only a "+" or too many digits tell it: some national numbers begin with the same ones.
@@ -14,11 +21,7 @@ const NORTH_AMERICA = '+1';
  */
 export function dropCallingCode(edit: Edit, { before, mask, country }: Field): Edit {
   const { text, cursor } = edit;
-  const digits = text.replace(/\D/g, '');
-  const code = country.phoneCode.replace(/\D/g, '');
-  if (/^\s*\+/.test(text) && digits && !digits.startsWith(code)) {
-    return { text: before, cursor: before.length };
-  }
+  if (hasOtherCallingCode(text, country)) return { text: before, cursor: before.length };
   if (country.phoneCode === NORTH_AMERICA) {
     const national = text.replace(/^\D*1/, '');
     return { text: national, cursor: Math.max(cursor - text.length + national.length, 0) };
@@ -27,9 +30,10 @@ export function dropCallingCode(edit: Edit, { before, mask, country }: Field): E
   const isAppended = before !== '' && from === before.length;
   if (inserted.length < 2 || cursor < text.length || isAppended) return edit;
 
+  const digits = toDigits(text);
   const places = mask?.filter((entry) => typeof entry !== 'string').length ?? Infinity;
   const isInternational = /^\s*\+/.test(text) || digits.length > places;
-  const pattern = new RegExp(`^\\D*${[...code].join('\\D*')}`);
+  const pattern = new RegExp(`^\\D*${[...toDigits(country.phoneCode)].join('\\D*')}`);
   const national = isInternational ? text.replace(pattern, '') : text;
   return { text: national, cursor: national.length };
 }

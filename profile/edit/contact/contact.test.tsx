@@ -91,6 +91,19 @@ test('a number abroad is sent without the zero that is dialled there', async () 
   });
 });
 
+test('a number that is filled in with its calling code chooses its country', async () => {
+  await openEdit('PhoneNumber');
+  const expectNumber = (code: string, number: string) => {
+    expect(screen.getByTestId('phone-number-screen-leading-label')).toHaveTextContent(code);
+    expect(screen.getByTestId('phone-number-screen-input')).toHaveProp('value', number);
+  };
+  await type('phone-number-screen-input', '+44 20 7946 0018');
+  expectNumber('+44', '2079460018');
+  // The firm calls nobody there.
+  await type('phone-number-screen-input', '+93 20 210 0000');
+  expectNumber('+44', '2079460018');
+});
+
 test('a new number: not the one on file, by text or call, and back to that choice', async () => {
   const { asked, routes, calls } = await openEdit('PhoneNumber');
   await type('phone-number-screen-input', '4165550123');

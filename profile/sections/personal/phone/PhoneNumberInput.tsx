@@ -47,6 +47,7 @@ export const PhoneNumberInput = observer(function PhoneNumberInput({
     <PhoneInput
       value={value.number}
       onChangeText={(_, number) => handleChange({ number, countryCode: value.countryCode })}
+      onForeignNumber={field.chooseCountryOf}
       selectedCountryId={value.countryCode}
       onCountrySelection={({ id }) => handleChange({ number: value.number, countryCode: id })}
       mask={field.getMask()}

@@ -1,3 +1,4 @@
+import { parsePhone } from '@tolvar/common-kit/phone-numbers';
 import { useState } from 'react';
 import { NO_ERRORS } from '../../../forms/results';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
@@ -49,16 +50,27 @@ export function usePhoneNumberField({ value, onChange, customErrors }: PhoneNumb
     return result;
   }
 
+  function handleChange(next: PhoneValue) {
+    if (next.number || touch) validate(next);
+    onChange(next);
+  }
+
+  const blackListedCountriesCodes = getBlackListedCodes();
   return {
     touch,
     errors,
     errorsMapping,
-    blackListedCountriesCodes: getBlackListedCodes(),
+    blackListedCountriesCodes,
     getMask: () => (['ca', 'us'].includes(value.countryCode) ? CANADIAN_MASK : NO_MASK),
     validateFields: () => validate(value),
-    handleChange(next: PhoneValue) {
-      if (next.number || touch) validate(next);
-      onChange(next);
+    handleChange,
+    /** Where the firm calls it. */
+    chooseCountryOf(international: string) {
+      const { country, nationalNumber = '' } = parsePhone(international) ?? {};
+      const countryCode = country?.toLowerCase();
+      if (!countryCode || blackListedCountriesCodes.includes(countryCode)) return false;
+      handleChange({ number: nationalNumber, countryCode });
+      return true;
     },
   };
 }
