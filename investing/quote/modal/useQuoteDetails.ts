@@ -3,8 +3,12 @@ import { useEffect, useState } from 'react';
 import { getQuoteDetails, getSecurities } from '../../market-data/api';
 import { getServerTimeFromMarketData } from '../../market-data/useMarketData';
 import { refreshGroup } from '../../model/refreshGroup';
-import { useAppDispatch } from '../../store/hooks';
+import { useAppDispatch, useAppStore } from '../../store/hooks';
 import { fetchSymbolsWatchlists, fetchWatchlists } from '../../watchlists/data/actions';
+import {
+  selectAreWatchlistsKnown,
+  selectSymbolWatchlistsOf,
+} from '../../watchlists/data/selectors';
 
 /** The security that a page shows; its sections load what is theirs alone. */
 export function useQuoteDetails(symbol?: string, securityUuid?: string) {
@@ -53,10 +57,21 @@ async function findUuid(symbol = '') {
 /** For the star in the header, which tells whether the client follows the security. */
 function useSymbolWatchlists(securityUuid?: string) {
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   useMount(() => void dispatch(fetchWatchlists()));
   useEffect(() => {
     if (securityUuid) void dispatch(fetchSymbolsWatchlists({ securityUuid }));
   }, [dispatch, securityUuid]);
+
+  // What couldn't be loaded would leave the star empty.
+  async function loadMissing() {
+    const state = getState();
+    if (!selectAreWatchlistsKnown(state)) void dispatch(fetchWatchlists());
+    if (securityUuid && selectSymbolWatchlistsOf(state) !== securityUuid) {
+      void dispatch(fetchSymbolsWatchlists({ securityUuid }));
+    }
+  }
+  useRefreshListener('symbol-watchlists', loadMissing, refreshGroup.QuoteDetails);
 }
 
 function useRefreshing() {
