@@ -8,10 +8,10 @@ import { ProfileRoute } from '../model/routes';
 import { useProfileContext } from '../services/ProfileContext';
 import { ProfileState } from '../store/ProfileState';
 import {
-  formatPhoneNumber,
   formatPhoneWithCountryCode,
   formatPhoneWithoutCountryCode,
   getDialledNumber,
+  isSameNumber,
 } from '../utils/phone';
 import { useCodeSending } from './useCodeSending';
 import { useDiscardConfirmationDialog } from './useDiscardConfirmationDialog';
@@ -40,14 +40,6 @@ const toPhone = ({ number, countryCode, reason, otherReason }: PhoneValues) => (
   phoneReasonForInternationalNumber: reason,
   phoneReasonOther: otherReason,
 });
-
-/** However the two are written, and whatever the countries that share their calling code. */
-const isSameNumber = (...both: [PhoneValues, PhoneValues]) => {
-  const [one, other] = both.map(({ number, countryCode }) =>
-    formatPhoneNumber(getDialledNumber(number, countryCode), 'E.164'),
-  );
-  return one === other;
-};
 
 /** A change of the client's phone number, up to the code that confirms it. */
 export function usePhoneNumber({ backToModal = false } = {}) {

@@ -65,3 +65,13 @@ export const formatPhoneNumber = (number: string, format: NumberFormat) =>
 /** By its length alone: the lists of numbers that are in use grow old. */
 export const isPossibleNumber = (number: string, countryCode?: string | null) =>
   parse(number, countryCode)?.isPossible() ?? false;
+
+type Phone = { number: string; countryCode?: string | null };
+
+/** However the two are written, and whatever the countries that share their calling code. */
+export function isSameNumber(...both: [Phone, Phone]) {
+  const [one, other] = both.map(({ number, countryCode }) =>
+    formatPhoneNumber(getDialledNumber(number, countryCode), 'E.164'),
+  );
+  return one === other;
+}

@@ -4,6 +4,7 @@ import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import { useParams } from '../../model/navigation';
 import { ProfileRoute } from '../../model/routes';
 import { useProfileContext } from '../../services/ProfileContext';
+import { ProfileState } from '../../store/ProfileState';
 import { useCodeVerification } from './useCodeVerification';
 import { VerificationCode } from './VerificationCode';
 
@@ -16,6 +17,10 @@ export function VerificationCodeScreen() {
   const { goBack } = useScreenNavigation();
   const verification = useCodeVerification({
     verify: (code) => customerProfileService.verifyEmail({ emailAddress, code }),
+    isOnFile() {
+      const { email, isEmailVerified } = ProfileState.personalProfile?.profile ?? {};
+      return email === emailAddress && !!isEmailVerified;
+    },
     resend: () => customerProfileService.validateEmail({ emailAddress }),
     editRoute: ProfileRoute.EmailAddress,
     isCodeMissing,

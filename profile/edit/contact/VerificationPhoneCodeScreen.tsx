@@ -5,7 +5,8 @@ import { useParams } from '../../model/navigation';
 import { ProfileRoute } from '../../model/routes';
 import { useProfileContext } from '../../services/ProfileContext';
 import { setShowPhoneVerificationMethodsModal } from '../../store/fetchProfile';
-import { formatPhoneWithCountryCode } from '../../utils/phone';
+import { ProfileState } from '../../store/ProfileState';
+import { formatPhoneWithCountryCode, isSameNumber } from '../../utils/phone';
 import { useCodeVerification } from './useCodeVerification';
 import { VerificationCode } from './VerificationCode';
 
@@ -19,6 +20,11 @@ export function VerificationPhoneCodeScreen() {
   const { goBack } = useScreenNavigation();
   const verification = useCodeVerification({
     verify: (code) => customerProfileService.verifyPhoneNumber({ ...request, code }),
+    isOnFile() {
+      const { phoneNumber, countryCode, isVerified } =
+        ProfileState.personalProfile?.profile.phone ?? {};
+      return !!isVerified && isSameNumber({ number: phoneNumber ?? '', countryCode }, phone);
+    },
     resend: () => customerProfileService.validatePhoneNumber(request),
     editRoute: ProfileRoute.PhoneNumber,
     isCodeMissing,

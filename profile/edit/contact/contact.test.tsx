@@ -17,6 +17,16 @@ const openEmailCode = async (options?: Parameters<typeof openEdit<'EmailAddress'
   return opened;
 };
 
+const openPhoneCode = async () => {
+  const opened = await openEdit('PhoneNumber');
+  await type('phone-number-screen-input', '4165550177');
+  await press('save-button');
+  await press('phone-number-verification-method-text-me-button-touchable');
+  await press('phone-number-verification-method-next-button');
+  await screen.findByText('+1 (416) 555-0177');
+  return opened;
+};
+
 test('a new address counts once its code was right', async () => {
   const { routes } = await openEmailCode();
   await press('verify-code-button');
@@ -44,6 +54,22 @@ test('a code that was taken is not sent again when the profile can’t be read',
     'GET /basic',
     'GET /basic',
   ]);
+});
+
+test.each([
+  ['email', openEmailCode],
+  ['phone-number', openPhoneCode],
+])('a code that was taken without an answer is not wrong: %s', async (contact, openCode) => {
+  const { world, routes } = await openCode();
+  world.trouble({
+    at: `POST ${PROFILE}/communication/${contact}/verify`,
+    isAnswerLost: true,
+    status: 503,
+    times: 1,
+  });
+  await verify('123456');
+  await press('try-again-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
 });
 
 test('a code that could not be sent is offered again at once', async () => {

@@ -1,4 +1,5 @@
 import { crashlyticsReport, isRecord, useDatadog, useSingleRun } from '@tolvar/common-kit';
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import { useRef, useState } from 'react';
 import { useProfileToast } from '../../hooks/useProfileToast';
 import { SCREENS, t } from '../../locales/keys';
@@ -10,6 +11,8 @@ import { useGoBackPast } from '../frame/useGoBackPast';
 
 type Options = {
   verify: (code: string) => Promise<unknown>;
+  /** Whether the contact stands in the profile as verified. */
+  isOnFile: () => boolean;
   /** Has another code sent. */
   resend: () => Promise<unknown>;
   /** Where the contact was typed; it closes together with the code's screen. */
@@ -31,6 +34,7 @@ const isWrongCode = (error: unknown) =>
 /** The code by which a client proves that a new contact is theirs. */
 export function useCodeVerification({
   verify,
+  isOnFile,
   resend,
   editRoute,
   isCodeMissing = false,
@@ -50,11 +54,17 @@ export function useCodeVerification({
   const [hasResendError, setResendError] = useState(isCodeMissing);
   // A code works once, so after it was taken only what follows is tried again.
   const isVerified = useRef(false);
+  const isOutcomeUnknown = useRef(false);
 
   const onSubmit = useSingleRun(async () => {
     setIsLoading(true);
     await startAction(action);
     try {
+      if (isOutcomeUnknown.current) {
+        await fetchPersonalProfile(customerProfileService);
+        isVerified.current = isOnFile();
+        isOutcomeUnknown.current = false;
+      }
       if (!isVerified.current) await verify(code);
       isVerified.current = true;
       await fetchPersonalProfile(customerProfileService);
@@ -64,6 +74,7 @@ export function useCodeVerification({
       showUpdatedProfile();
     } catch (error) {
       const isWrong = isWrongCode(error);
+      if (!isVerified.current) isOutcomeUnknown.current = getFailedOutcome(error) === 'unknown';
       setErrorMessage(isWrong ? t(SCREENS.personal.verificationCodeError) : '');
       setVerifyError(!isWrong);
       if (!isWrong) crashlyticsReport(error, verifyTag);
