@@ -6,5 +6,6 @@ export {
   modalGroupProps,
   stackProps,
   transparentModalLayout,
+  wideModalLayout,
 } from './screens';
 export { type ScreenOf, toScreen } from './toScreen';

@@ -1,4 +1,5 @@
 import { DocumentsManagerStack } from '@tolvar/account-opening';
+import { wideModalLayout } from '@tolvar/common-kit/screens';
 import { initialOaaApplicationParams, ModalRoute, ProdRoute } from '../model/routes';
 import { defaultNestedModalOptions } from '../model/screenOptions';
 import { korvaneModals } from './korvaneModals';
@@ -119,10 +120,13 @@ export const modals = [
     async () => (await import('../news/NewsDetails')).NewsDetails,
     'news',
   ),
-  toScreen(
-    ModalRoute.FullScreen,
-    async () => (await import('../components/kit/FullScreen')).FullScreen,
-  ),
+  {
+    ...toScreen(
+      ModalRoute.FullScreen,
+      async () => (await import('../components/kit/FullScreen')).FullScreen,
+    ),
+    layout: wideModalLayout,
+  },
   toScreen(
     ModalRoute.AdvancedOrders,
     async () => (await import('../home-tabs/orders/AdvancedOrders')).AdvancedOrders,

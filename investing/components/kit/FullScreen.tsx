@@ -8,24 +8,28 @@ import { useParams } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 
 const LEAST_MARGIN = 16;
+const SIDE = 24;
 
-/** Turns a box by a quarter so that it fills the one around it. */
+/** Turns a box by a quarter, unless the one around it is wide already. */
 function useFullScreen() {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout),
-    landscape: {
-      position: 'absolute',
-      width: height,
-      height: width,
-      left: (width - height) / 2,
-      top: (height - width) / 2,
-      transform: [{ rotate: '90deg' }],
-    } as const,
+    landscape:
+      width > height
+        ? ({ position: 'absolute', left: SIDE, right: SIDE, height } as const)
+        : ({
+            position: 'absolute',
+            width: height,
+            height: width,
+            left: (width - height) / 2,
+            top: (height - width) / 2,
+            transform: [{ rotate: '90deg' }],
+          } as const),
   };
 }
 
-/** Shows a chart as wide as the phone is high. */
+/** Shows a chart as wide as the longer side of the window. */
 export function FullScreen() {
   const { renderContent } = useParams(ModalRoute.FullScreen);
   const { background } = useAppTheme().colors;
