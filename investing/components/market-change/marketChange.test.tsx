@@ -26,7 +26,7 @@ test('amounts and percentages, known, hidden and missing', () => {
 
 test.each([
   [0.4, 0.0056, '+$0.40 (+0.56%)'],
-  [0, 0, '$0.00 (0%)'],
+  [200, 0.2, '+$200.00 (+20.00%)'],
   [-12.5, undefined, '-$12.50'],
   [undefined, 0.1, '--'],
 ])('a position that moved by %s and %s', (amount, fraction, text) => {

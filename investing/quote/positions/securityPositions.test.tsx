@@ -33,7 +33,12 @@ test('each account shows what it holds, its share and what was sold', async () =
       );
       return value ? [value.children.join('')] : [];
     });
-  expect(valuesOf(0)).toEqual(['+$50.00 (+0.56%)', '+$1,500.00 (+20%)', '$9,000.00', '$7,500.00']);
+  expect(valuesOf(0)).toEqual([
+    '+$50.00 (+0.56%)',
+    '+$1,500.00 (+20.00%)',
+    '$9,000.00',
+    '$7,500.00',
+  ]);
   expect(valuesOf(0, 'portion-')).toEqual([]);
   expect(valuesOf(1, 'portion-')).toEqual(['20', '-$4.95']);
 
