@@ -7,6 +7,7 @@ export {
   getDialledNumber,
   getNationalNumber,
   getRegionCodeForInternationalNumber,
+  isSameNumber,
 } from '../utils/phone';
 export { Address, type AddressHandle } from './address/Address';
 export { AddressForm, type AddressFormHandle } from './address/AddressForm';

@@ -22,8 +22,13 @@ export function EmailVerificationCodeScreen() {
       contact={emailAddress}
       codeRequiredErrorMessage={t(texts.errors.emptyByEmail)}
       onVerify={async (code) => {
-        if (!emailAddress) return;
-        await customerProfileService.verifyEmail({ code, emailAddress });
+        if (emailAddress) await customerProfileService.verifyEmail({ code, emailAddress });
+      }}
+      isVerified={async () => {
+        const { profile } = await customerProfileService.getBasic();
+        return profile.email === emailAddress && !!profile.isEmailVerified;
+      }}
+      onVerified={() => {
         onLogOaaEvent('oaa_lead_mfaverify', { values: 'email | email' });
         goBackFromHere();
       }}

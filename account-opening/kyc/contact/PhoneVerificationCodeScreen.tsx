@@ -1,4 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useProfileContext } from '@tolvar/profile';
+import { isSameNumber } from '@tolvar/profile/sections';
 import {
   OaaManualGaTrackingScreenName,
   useInvestingOaaAnalytic,
@@ -18,6 +20,7 @@ export function PhoneVerificationCodeScreen() {
   const { goOn } = useOaaNavigation();
   const { byPhoneCall = false } = (useRoute().params ?? {}) as { byPhoneCall?: boolean };
   const { phone, phoneNumber, validatePhoneNumber, verifyPhoneNumber } = usePhoneNumber();
+  const { customerProfileService } = useProfileContext();
   const { onLogOaaEvent } = useInvestingOaaAnalytic();
   useLogScreenNameAnalytics(byPhoneCall ? PhoneVerificationByVoice : PhoneVerificationByText);
 
@@ -31,8 +34,15 @@ export function PhoneVerificationCodeScreen() {
       contact={phoneNumber}
       codeRequiredErrorMessage={t(byPhoneCall ? texts.errors.emptyByCall : texts.errors.emptyBySms)}
       onVerify={async (code) => {
-        if (!phone) return;
-        await verifyPhoneNumber(code, byPhoneCall);
+        if (phone) await verifyPhoneNumber(code, byPhoneCall);
+      }}
+      isVerified={async () => {
+        const { profile } = await customerProfileService.getBasic();
+        const { phoneNumber, countryCode, isVerified } = profile.phone ?? {};
+        const stored = { number: phoneNumber ?? '', countryCode };
+        return !!phone && !!isVerified && isSameNumber(stored, phone);
+      }}
+      onVerified={() => {
         onLogOaaEvent('oaa_lead_mfaverify', {
           values: `phone | ${byPhoneCall ? 'phone_call' : 'phone_sms'}`,
         });

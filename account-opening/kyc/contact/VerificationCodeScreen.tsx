@@ -24,6 +24,9 @@ type Props = {
   codeRequiredErrorMessage: string;
   /** Rejects a wrong code. */
   onVerify: (code: string) => Promise<void>;
+  /** Asks the firm, when a code was sent and no answer came: it works only once. */
+  isVerified: () => Promise<boolean>;
+  onVerified: () => void;
   onResendCode: () => Promise<void>;
   onBack?: () => void;
   onClose: () => void;
@@ -41,6 +44,8 @@ export function VerificationCodeScreen({
   contact,
   codeRequiredErrorMessage,
   onVerify,
+  isVerified,
+  onVerified,
   onResendCode,
   onBack,
   onClose,
@@ -48,13 +53,20 @@ export function VerificationCodeScreen({
   const inputRef = useRef<VerificationCodeHandle>(null);
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
+  const isOutcomeUnknown = useRef(false);
 
   const { onCall: verify, isProcess } = useAsyncCallback(async () => {
     if (inputRef.current?.validateField().hasError) return;
-    await onVerify(code).catch((failure) => {
+    try {
+      const isTaken = isOutcomeUnknown.current && (await isVerified());
+      if (!isTaken) await onVerify(code);
+      onVerified();
+    } catch (failure) {
       const { invalidCode, notChecked } = texts.errors;
-      setError(t(getFailedOutcome(failure) === 'refused' ? invalidCode : notChecked));
-    });
+      const outcome = getFailedOutcome(failure);
+      isOutcomeUnknown.current = outcome === 'unknown';
+      setError(t(outcome === 'refused' ? invalidCode : notChecked));
+    }
   });
 
   return (

@@ -18,7 +18,7 @@ const METHOD = (index: number) =>
   `${PHONE_VERIFICATION_METHOD_ID.RADIO_BUTTONS_GROUP}-radio-button-group-button-${index}-off`;
 
 test('a new number from abroad is verified by the code that was sent there', async () => {
-  const { callsTo } = await openProfile({ screen: 'OaaPhoneVerification' });
+  const { callsTo, world } = await openProfile({ screen: 'OaaPhoneVerification' });
   await tap(PHONE_VERIFICATION_CARD_ID.CHANGE);
   await type('phone-number-input', '6045550147');
   await tap(PHONE_CHANGE_SCREEN_ID.CTA);
@@ -37,6 +37,10 @@ test('a new number from abroad is verified by the code that was sent there', asy
   await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
   expect(await screen.findByText(/isn’t right/, {}, slow)).toBeOnTheScreen();
   await type('verification-code-input', '123456');
+  // It is taken, and works only once.
+  world.trouble({ at: VERIFY, isAnswerLost: true, status: 503, times: 1 });
+  await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
+  expect(await screen.findByText(/couldn’t check your code/, {}, slow)).toBeOnTheScreen();
   await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
   expect(
     await screen.findByTestId(PHONE_VERIFICATION_CARD_ID.VERIFIED, {}, slow),
