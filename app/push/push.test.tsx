@@ -110,7 +110,8 @@ test('a message for the trading app opens that, or its page in the store', async
 });
 
 test('messages show one after the other while the app is in use', async () => {
-  await start();
+  const store = await start();
+  await act(async () => void store.dispatch(tokenArrived));
   const data = { path: 'transaction-history', notificationType: 'brokerage.a.b' };
   await tell(onMessage, { title: 'Empty', body: '', data });
   await tell(onMessage, { title: 'One', body: 'First', data });
@@ -127,8 +128,11 @@ test('messages show one after the other while the app is in use', async () => {
 });
 
 test('messages to a client who has left are not shown to the next one', async () => {
-  await start();
+  const store = await start();
   const data = { path: 'transaction-history', notificationType: 'brokerage.a.b' };
+  await tell(onMessage, { title: 'None', body: 'While nobody is signed in', data });
+  await act(async () => void store.dispatch(tokenArrived));
+  expect(screen.queryByText('While nobody is signed in')).toBeNull();
   await tell(onMessage, { title: 'One', body: 'First', data });
   await tell(onMessage, { title: 'Two', body: 'Second', data });
   await act(async () => endSession());
