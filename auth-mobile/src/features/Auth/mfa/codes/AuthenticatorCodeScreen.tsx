@@ -4,7 +4,7 @@ import { DeviceTypes, EventName, useAmplitude } from '../../analytics';
 import { LOCALES, t } from '../../locales/keys';
 import { AuthRoute } from '../../navigation/routes';
 import { CodeScreen } from './CodeScreen';
-import { MAX_LENGTH_CODE } from './codeRules';
+import { dropBlanks, MAX_LENGTH_CODE } from './codeRules';
 import { MethodBlock } from './MethodBlock';
 import { OtherWay } from './OtherWay';
 import { useCode } from './useCode';
@@ -31,7 +31,6 @@ export function AuthenticatorCodeScreen() {
         keyboardType: 'decimal-pad',
         autoComplete: 'one-time-code',
         textContentType: 'oneTimeCode',
-        maxLength: MAX_LENGTH_CODE,
       }}
       trust={
         enableTrustedDevice ? { value: isTrustDevice, onValueChange: setIsTrustDevice } : undefined
@@ -56,6 +55,7 @@ export function useAuthenticatorCodeScreen() {
   const { service, network, ...field } = useCode({
     requiredKey: texts.mfaAuthenticator.errors.authenticatorInputRequired,
     invalidKey: texts.mfaVerification.errors.invalidCode,
+    clean: (text) => dropBlanks(text, MAX_LENGTH_CODE),
     validate: async (code, { onValidateTOTP }) => {
       const { Authenticator } = DeviceTypes;
       if (!(await onValidateTOTP(Authenticator, code, isTrustDevice))) return;

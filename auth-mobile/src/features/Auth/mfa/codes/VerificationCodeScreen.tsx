@@ -17,7 +17,7 @@ const SENT: Record<CodeByMessage, { testID: string; text: TextKey }> = {
 /** Takes the code that was sent by message, call or e-mail as the screen opened. */
 export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute }) {
   const { deviceType, value } = route.params;
-  const { enableTrustedDevice, isTrustDevice, setIsTrustDevice, ...screen } =
+  const { enableTrustedDevice, isTrustDevice, setIsTrustDevice, isNotSent, ...screen } =
     useVerificationCode(route);
   const { testID, text } = SENT[deviceType];
   const isWaiting = screen.timer > 0;
@@ -27,7 +27,12 @@ export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute
       {...screen}
       title={t(texts.title)}
       method={
-        <MethodBlock method={deviceType} text={t(text)} destination={value} testID={testID} />
+        <MethodBlock
+          method={deviceType}
+          text={t(isNotSent ? texts.descriptionNotSent : text)}
+          destination={value}
+          testID={testID}
+        />
       }
       inputProps={{
         label: t(texts.inputLabel),
