@@ -12,7 +12,7 @@ journey('a client who stays for hours is never asked for the password again', as
 
   for (let minutes = 0; minutes < 60; minutes += 5) {
     world.goOn(5 * MINUTE);
-    // The new token is in use once the service is asked whose it is.
+    // The new token is in use once the service has said whose it is.
     const renewed = page.waitForResponse((response) => response.url().endsWith('/userinfo'));
     await Promise.all([renewed, page.clock.fastForward(5 * MINUTE)]);
   }

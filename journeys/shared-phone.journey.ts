@@ -72,6 +72,48 @@ journey('nothing of a client’s session goes along with the next sign-in', asyn
   assert.doesNotMatch(carried.join(), /session/);
 });
 
+journey('two clients who trust their phone are asked for a code once each', async (client) => {
+  const { open, signIn, logOut, see, world, firm } = client;
+  const toni = world.users.get('firstaccount');
+  assert.ok(toni);
+  toni.alwaysRequiresCode = true;
+  const count = () => firm.log.filter(({ path }) => path.endsWith('/totp')).length;
+  await open();
+  for (const userId of ['averycodes', 'firstaccount', 'AveryCodes', 'firstaccount']) {
+    await signIn(userId);
+    if (count() < 2) {
+      await see('phone-mfa-item').click();
+      await see('code-input').fill('123456');
+      await see('checkbox-trust-device').click();
+      await see('submit-button').click();
+    }
+    await see('home-total-equity').waitFor();
+    await logOut();
+    await client.page.getByRole('button', { name: /^User ID/i }).click();
+    await see('saved-users-login-with-another').click();
+  }
+  assert.equal(count(), 2);
+});
+
+journey('a session ends that somebody else has taken over in another tab', async (client) => {
+  const { page, open, signIn, see, origin } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-total-equity').getByText('$50,000.00').waitFor();
+
+  const tab = await page.context().newPage();
+  await tab.goto(origin);
+  await tab.getByRole('button', { name: /^User ID/i }).click();
+  await tab.getByTestId('saved-users-login-with-another').click();
+  await tab.getByTestId('sign-in-screen').fill('firstaccount');
+  await tab.getByTestId('sign-in-screen-password').fill('Maple-2468');
+  await tab.getByTestId('sign-in-screen-submit').click();
+  await tab.getByTestId('home-total-equity').getByText('$0.00').waitFor();
+
+  await page.clock.fastForward(5 * 60_000);
+  await see('sign-in-screen').waitFor();
+});
+
 journey('an answer that comes after its client has left changes nothing', async (client) => {
   const { page, open, signIn, logOut, see, world } = client;
   const balances = /\/v3\/brokerage-accounts-balances\b/;

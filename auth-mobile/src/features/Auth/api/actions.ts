@@ -4,6 +4,8 @@ import { deviceTypeToMfaMethods } from '../analytics/mfaMethods';
 import type { OnTrack } from '../analytics/useAmplitude';
 import type { AuthRootState, SignInError, UserInfo } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
+import { findAccount } from '../store/savedAccounts';
+import { selectUserSubjectId } from '../store/selectors';
 import {
   type CodeExchange,
   exchangeCode,
@@ -19,8 +21,16 @@ type Rejects<T> = { state: AuthRootState; rejectValue: T };
 // The credentials travel in the action's `meta.arg`: actions are never logged.
 export const signIn = createAsyncThunk<SignInResult, SignInRequest, Rejects<SignInError>>(
   'auth/signIn',
-  (request, { rejectWithValue }) =>
-    userSignIn(request).catch((failure) => rejectWithValue(toSignInError(failure))),
+  async (request, { getState, rejectWithValue }) => {
+    try {
+      const result = await userSignIn(request);
+      // What the phone keeps for a client is found by the user id as it was first typed.
+      const saved = findAccount(getState().authPersist.accounts, result.username);
+      return { ...result, username: saved?.username ?? result.username };
+    } catch (failure) {
+      return rejectWithValue(toSignInError(failure));
+    }
+  },
 );
 
 export const fetchUserInfo = createAsyncThunk<UserInfo, UserInfoRequest, Rejects<string>>(
@@ -36,9 +46,20 @@ export type ExchangeResult = {
   username: string;
 };
 
-async function getAccessToken(exchange: CodeExchange): Promise<ExchangeResult> {
+/** Why a session was not renewed that somebody else has taken over. */
+export const ANOTHER_CLIENT = 'another_client';
+
+/** The service renews for whoever signed in last in this browser, perhaps in another tab. */
+async function checkOwner(request: UserInfoRequest, owner: string) {
+  const { subjectId } = await withinSession(getUserInfo(request));
+  if (subjectId === owner) return;
+  throw new Error(subjectId ? ANOTHER_CLIENT : ERROR_MESSAGES.SERVER_ERROR);
+}
+
+async function getAccessToken(exchange: CodeExchange, owner?: string): Promise<ExchangeResult> {
   const reply = await withinSession(exchangeCode(exchange));
   const { accessToken, idToken, expiresIn, refreshInfo } = reply;
+  if (owner) await checkOwner({ token: accessToken, authBaseUrl: exchange.authBaseUrl }, owner);
 
   if (refreshInfo) exchange.onSuccessfulSignIn(accessToken, refreshInfo);
   else exchange.onSuccessfulSignIn(accessToken);
@@ -57,11 +78,14 @@ export const getFinalAccessToken = createAsyncThunk<
   Rejects<string>
 >('auth/getAccessToken', async (exchange, { dispatch, getState, rejectWithValue }) => {
   try {
-    const result = await getAccessToken(exchange);
+    const owner = selectUserSubjectId(getState());
+    const result = await getAccessToken(exchange, owner);
     const method = deviceTypeToMfaMethods(getState().auth.mfaDeviceType) ?? 'No MFA';
     exchange.onTrack?.({ eventName: 'User Logged In', mfa: method });
 
-    dispatch(fetchUserInfo({ token: result.token, authBaseUrl: exchange.authBaseUrl }));
+    if (!owner) {
+      dispatch(fetchUserInfo({ token: result.token, authBaseUrl: exchange.authBaseUrl }));
+    }
     return result;
   } catch (failure) {
     return rejectWithValue(toMessage(failure));

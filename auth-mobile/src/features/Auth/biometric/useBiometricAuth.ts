@@ -74,7 +74,7 @@ export function useBiometricAuth() {
       const { accessToken, enableTrustedDevice, loginStatus } = await BiometricAuth.authenticate({
         clientId: clientIdTokenLogin,
         accessScopes: signInScope,
-        cookies: nativeMfaEnabled ? await fetchMFACookies() : '',
+        cookies: nativeMfaEnabled ? await fetchMFACookies(username ?? '') : '',
         credentialsValidatedCallback: () => setIsLoading(true),
       });
       return { accessToken, enableTrustedDevice, loginStatus: toLoginStatus(loginStatus) };

@@ -11,6 +11,7 @@ import { authLocales } from '../locales';
 import type { AuthParamList } from '../navigation/routes';
 import { setMFACookies } from '../store/authPersistSlice';
 import { setCurrentUser, signOut } from '../store/authSlice';
+import { selectMFACookies } from '../store/selectors';
 import { configs } from '../testing/configs';
 import { createTestStore, settle } from '../testing/createTestStore';
 import { type Answer, serveIdentity } from '../testing/identityService';
@@ -72,7 +73,6 @@ async function begin({
   });
   const store = createTestStore();
   store.dispatch(setCurrentUser('averycodes'));
-  store.dispatch(setMFACookies('old=1'));
   store.dispatch({
     type: signIn.fulfilled.type,
     payload: {
@@ -83,6 +83,7 @@ async function begin({
       username: 'averycodes',
     },
   });
+  store.dispatch(setMFACookies('old=1'));
   await render(
     <Provider store={store}>
       <AppConfigsContext.Provider value={configs}>
@@ -111,6 +112,9 @@ async function begin({
   });
   return { store, requests, auth: () => store.getState().auth };
 }
+
+const getCookies = ({ getState }: ReturnType<typeof createTestStore>) =>
+  selectMFACookies(getState(), 'averycodes');
 
 const pass = (milliseconds: number) =>
   act(() => new Promise<void>((done) => void setTimeout(done, milliseconds)));
@@ -164,7 +168,7 @@ test('a texted code opens the way into the app', async () => {
     redirectUrl:
       'https://login.test/account/tokenlogin?token=once&clientId=app&returnUrl=trelmo%3A%2F%2Fauthorization',
   });
-  expect(store.getState().authPersist.mfaCookies).toBe('trusted=1; Path=/');
+  expect(getCookies(store)).toBe('trusted=1; Path=/');
   expect(mockPhone.events).toEqual([['MFA Verified', { mfa: 'Text' }]]);
 });
 
@@ -179,7 +183,7 @@ test.each([
   await press('email-mfa-item');
   expect(Boolean(screen.queryByTestId('checkbox-trust-device'))).toBe(enableTrustedDevice);
   await verify('123456');
-  expect(store.getState().authPersist.mfaCookies).toBe(cookies);
+  expect(getCookies(store)).toBe(cookies);
 });
 
 const WRONG = 'Invalid code. Try again or request a new code below.';
@@ -240,25 +244,34 @@ test.each<[string, Answer, string, unknown]>([
   });
 });
 
-test('a recovery code goes as it was typed, and trusts no device', async () => {
-  const { requests, store, auth } = await begin({ recovered: [{ body: { loginToken: 'once' } }] });
+test('codes go without the blanks that they are copied with, and a recovery code trusts no device', async () => {
+  const { requests, store, auth } = await begin({
+    validated: [reject(400, 2)],
+    recovered: [{ body: { loginToken: 'once' } }],
+  });
   await press('authenticator-app-mfa-item');
-  await fireEvent.changeText(screen.getByTestId('code-input'), '12.3');
+  await verify('123 456');
+  expect(requests.at(-1)?.body).toMatchObject({ code: '123456' });
   await press('recovery-button');
-  await verify(' Maple2');
-  expect(requests.at(-1)?.body).toEqual({ code: ' Maple2' });
+  await verify(' Maple 246 ');
+  expect(requests.at(-1)?.body).toEqual({ code: 'Maple246' });
   expect(route()).toBe('IAMWebView');
-  expect(store.getState().authPersist.mfaCookies).toBe('old=1');
+  expect(getCookies(store)).toBe('old=1');
   expect(auth().mfaDeviceType).toBe('Authenticator');
 });
 
-test('a new code can be asked for, then only after three minutes', async () => {
-  const { requests } = await begin({ sent: [{ status: 500 }, 'no reply'] });
+test('a new code can be asked for, then only after three minutes, unless it could not be sent', async () => {
+  const { requests } = await begin({ sent: [{ status: 500 }, 'no reply', { body: {} }] });
+  const isNotSent = () => screen.queryByText(/couldn’t send/) !== null;
   await press('phone-mfa-item');
+  expect(isNotSent()).toBe(true);
   await press('resend-button');
+  expect(isNotSent()).toBe(true);
+  await press('resend-button');
+  expect(isNotSent()).toBe(false);
   expect(screen.getByText('Resend code in 3 mins 00 secs')).toBeTruthy();
   expect(screen.queryByTestId('resend-button')).toBeNull();
-  expect(requests.filter(({ path }) => path === `${API}/totp`)).toHaveLength(2);
+  expect(requests.filter(({ path }) => path === `${API}/totp`)).toHaveLength(3);
 });
 
 test.each<[string, Answer]>([

@@ -53,7 +53,7 @@ export function useAuthContext() {
       enableTrustedDeviceProp?: boolean,
     ) => {
       const { authBaseUrl, nonceValue, returnUrl, nativeMfaEnabled } = configs;
-      const cookies = nativeMfaEnabled ? await fetchMFACookies() : undefined;
+      const cookies = nativeMfaEnabled ? await fetchMFACookies(credentials.username) : undefined;
       dispatch(
         requestSignIn({
           credentials,

@@ -2,7 +2,7 @@ import { navigate, navigationRef } from '@tolvar/common-kit';
 import { getUrlParams } from '@tolvar/platform/opened-links';
 import { useCallback, useContext, useState } from 'react';
 import { useStore } from 'react-redux';
-import { getFinalWidgetsAccessToken } from '../api/actions';
+import { ANOTHER_CLIENT, getFinalWidgetsAccessToken } from '../api/actions';
 import { type AppConfigs, AppConfigsContext } from '../config/appConfigs';
 import { AuthRoute } from '../navigation/routes';
 import { resetRedirectUrl, setError, setRedirectUrl } from '../store/authSlice';
@@ -39,7 +39,7 @@ export function useHandleOpenUrl(username: string | null) {
   }, [configs, dispatch, getPairs]);
 
   const exchangeCode = useCallback(
-    (authorizationCode: string, user: string) => {
+    async (authorizationCode: string, user: string) => {
       const pairs = getPairs();
       // Nobody has asked for this code, or the client has signed out since.
       if (!pairs.asked) return;
@@ -53,9 +53,12 @@ export function useHandleOpenUrl(username: string | null) {
         const request = { authBaseUrl, ...widgets, codeChallenge, isSilent: false };
         dispatch(setRedirectUrl(getAuthorizationAddress(request)));
       }
-      getAccessToken({ authorizationCode, verifier, username: user });
+      const { payload } = await getAccessToken({ authorizationCode, verifier, username: user });
+      if (payload === ANOTHER_CLIENT) {
+        signOut({ signInScreenState: SignInScreenState.AfterRefreshFailed });
+      }
     },
-    [configs, dispatch, getAccessToken, getPairs],
+    [configs, dispatch, getAccessToken, getPairs, signOut],
   );
 
   const exchangeWidgetsCode = useCallback(
@@ -114,7 +117,7 @@ export function useHandleOpenUrl(username: string | null) {
         }
       }
       if (base === returnUrl && code && username && !selectHasMFA(getState())) {
-        exchangeCode(code, username);
+        void exchangeCode(code, username);
       }
       if (base === getWidgetsClient(configs)?.returnUrl && code && username) {
         exchangeWidgetsCode(code, username);

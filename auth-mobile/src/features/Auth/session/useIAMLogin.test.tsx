@@ -8,7 +8,7 @@ import { setAuthFlowDone } from '../store/authPersistSlice';
 import { setHasMFA, signOut } from '../store/authSlice';
 import { configs } from '../testing/configs';
 import { createTestStore, settle } from '../testing/createTestStore';
-import { serveIdentity } from '../testing/identityService';
+import { type Answer, serveIdentity } from '../testing/identityService';
 import { addDeeplinkHandler, returnFromService } from './deeplinkHandlers';
 import { useIAMLogin } from './useIAMLogin';
 
@@ -227,6 +227,29 @@ describe('keeping the session', () => {
     await look();
     await act(async () => jest.advanceTimersByTime(1));
     expect(stored).toEqual([null, expect.stringContaining('prompt=none')]);
+  });
+
+  it.each<[string, Answer, object, string[]]>([
+    ['the same client', { body: { sub: 's-1' } }, { token: 'B' }, ['A', 'B']],
+    ['nobody knows whom', 'no reply', { token: 'A', redirectUrl: null }, ['A']],
+    [
+      'who has signed in beside them',
+      { body: { sub: 's-2' } },
+      { token: null, signInScreenState: 'AfterRefreshFailed' },
+      ['A'],
+    ],
+  ])('a renewal for %s', async (_, answer, expected, handedOver) => {
+    const renewed = { body: { ...tokens.body, access_token: 'B' } };
+    serveIdentity({
+      [TOKEN]: [tokens, renewed],
+      '/connect/userinfo': [{ body: { sub: 's-1' } }, answer],
+    });
+    const onSuccessfulSignIn = jest.fn();
+    const store = await start({ onSuccessfulSignIn });
+    await bringCode();
+    await bringCode();
+    expect(store.getState().auth).toMatchObject(expected);
+    expect(onSuccessfulSignIn.mock.calls.flat()).toEqual(handedOver);
   });
 
   it.each([

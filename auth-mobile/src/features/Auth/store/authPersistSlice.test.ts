@@ -16,14 +16,14 @@ describe('saved user ids', () => {
   beforeEach(() => jest.useFakeTimers({ now: 1000 }));
   afterEach(() => jest.useRealTimers());
 
-  it('stand newest first, one for each id whatever blanks surround it', () => {
+  it('stand newest first, one for each id in whatever letter case or blanks it is typed', () => {
     let state = authPersist(authPersistInitialState, signedIn('avery'));
     jest.setSystemTime(2000);
     state = authPersist(state, signedIn('kim'));
     expect(state.accounts.map(({ username }) => username)).toEqual(['kim', 'avery']);
 
     jest.setSystemTime(3000);
-    state = authPersist(state, signedIn(' avery '));
+    state = authPersist(state, signedIn(' Avery '));
     expect(state.accounts).toEqual([
       { username: 'avery', lastLogin: 3000 },
       { username: 'kim', lastLogin: 2000 },

@@ -1,23 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getFinalAccessToken, signIn } from '../api/actions';
-import type { AuthPersistState, SavedAccount } from './authState';
+import type { AuthPersistState } from './authState';
+import { findAccount, isSameUser } from './savedAccounts';
 
 export const authPersistInitialState: AuthPersistState = {
   accounts: [],
   username: null,
   isAuthFlowDone: false,
-  mfaCookies: '',
 };
 
-const findAccount = (accounts: SavedAccount[], username: string) =>
-  accounts.find((account) => account.username.trim() === username.trim());
+const withoutAccount = ({ accounts }: AuthPersistState, username: string) =>
+  accounts.filter((account) => !isSameUser(account.username, username));
 
 function addAccount(state: AuthPersistState, username: string) {
-  const saved = findAccount(state.accounts, username);
-  if (saved) saved.lastLogin = Date.now();
-  else state.accounts.push({ username, lastLogin: Date.now() });
-
-  state.accounts.sort((a, b) => b.lastLogin - a.lastLogin);
+  const account = { username, ...findAccount(state.accounts, username), lastLogin: Date.now() };
+  state.accounts = [account, ...withoutAccount(state, username)];
 }
 
 const authPersistSlice = createSlice({
@@ -25,15 +22,16 @@ const authPersistSlice = createSlice({
   initialState: authPersistInitialState,
   reducers: {
     removeAccount(state, { payload }: PayloadAction<string>) {
-      const removed = findAccount(state.accounts, payload);
-      state.accounts = state.accounts.filter((account) => account !== removed);
+      state.accounts = withoutAccount(state, payload);
       if (state.username === payload) state.username = null;
     },
     setAuthFlowDone(state, { payload = true }: PayloadAction<boolean | undefined>) {
       state.isAuthFlowDone = payload;
     },
+    /** Of the client who signs in: another one's would ask them, and the phone, anew each time. */
     setMFACookies(state, { payload }: PayloadAction<string>) {
-      state.mfaCookies = payload;
+      const account = findAccount(state.accounts, state.username ?? '');
+      if (account) account.mfaCookies = payload;
     },
   },
   extraReducers: (builder) => {

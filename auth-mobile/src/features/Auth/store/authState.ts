@@ -85,6 +85,8 @@ export type SavedAccount = {
   username: string;
   /** Milliseconds since the epoch. */
   lastLogin: number;
+  /** By these the service knows a phone that this client trusts, and asks for no second step. */
+  mfaCookies?: string;
 };
 
 export type AuthPersistState = {
@@ -92,7 +94,6 @@ export type AuthPersistState = {
   accounts: SavedAccount[];
   username: string | null;
   isAuthFlowDone: boolean;
-  mfaCookies: string;
 };
 
 /** The part of the app's store that sign-in reads. */

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AuthRootState } from './authState';
+import { findAccount } from './savedAccounts';
 
 export const selectIsAuthenticated = ({ auth }: AuthRootState) => Boolean(auth.token);
 export const selectUserName = ({ authPersist }: AuthRootState) =>
@@ -25,7 +26,8 @@ export const selectAccounts = createSelector(
 export const selectIsAuthFlowDone = ({ authPersist }: AuthRootState) => authPersist.isAuthFlowDone;
 export const selectForceUseCredentials = ({ auth }: AuthRootState) => auth.forceUseCredentials;
 export const selectAuthCookies = ({ auth }: AuthRootState) => auth.authCookies;
-export const selectMFACookies = ({ authPersist }: AuthRootState) => authPersist.mfaCookies;
+export const selectMFACookies = ({ authPersist }: AuthRootState, username: string) =>
+  findAccount(authPersist.accounts, username)?.mfaCookies;
 export const selectCurrentUsername = ({ auth }: AuthRootState) => auth.currentUserName?.trim();
 export const selectMdaSigned = ({ auth }: AuthRootState) => auth.mda.mdaSigned;
 export const selectMdaIsSigning = ({ auth }: AuthRootState) => auth.mda.isSigning;

@@ -5,7 +5,6 @@ import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
 import { getDeviceCookies } from '../cookies/getDeviceCookies';
 import { atMost } from '../session/atMost';
-import { setMFACookies } from './authPersistSlice';
 import type { AuthRootState } from './authState';
 import { selectMFACookies } from './selectors';
 
@@ -14,26 +13,31 @@ const LONGEST_WAIT = 3000;
 
 export function useMFACookies() {
   const { authBaseUrl } = useContext(AppConfigsContext);
-  const { getState, dispatch } = useStore<AuthRootState>();
+  const { getState } = useStore<AuthRootState>();
 
-  /** The cookies by which the service knows this device: it may then skip the second step. */
-  const fetchMFACookies = useCallback(async () => {
-    const saved = selectMFACookies(getState());
-    if (saved) return saved;
+  /**
+   * The cookies by which the service knows this device: it may then skip the second step. Those that
+   * another client's trust has brought are theirs alone.
+   */
+  const fetchMFACookies = useCallback(
+    async (username: string) => {
+      const saved = selectMFACookies(getState(), username);
+      if (saved) return saved;
 
-    try {
-      const jar = (await atMost(LONGEST_WAIT, getCookies(authBaseUrl))) ?? {};
-      const cookies = getDeviceCookies(jar).reduce(
-        (text, { name, value }) => `${name}=${value}; ${text}`,
-        '',
-      );
-      dispatch(setMFACookies(cookies));
-      return cookies;
-    } catch (failure) {
-      crashlyticsReport(failure, '[Auth.fetchMFACookies]');
-      return '';
-    }
-  }, [authBaseUrl, dispatch, getState]);
+      try {
+        const jar = (await atMost(LONGEST_WAIT, getCookies(authBaseUrl))) ?? {};
+        const { accounts } = getState().authPersist;
+        return getDeviceCookies(jar)
+          .map(({ name, value }) => `${name}=${value}`)
+          .filter((cookie) => !accounts.some(({ mfaCookies }) => mfaCookies?.startsWith(cookie)))
+          .reduce((text, cookie) => `${cookie}; ${text}`, '');
+      } catch (failure) {
+        crashlyticsReport(failure, '[Auth.fetchMFACookies]');
+        return '';
+      }
+    },
+    [authBaseUrl, getState],
+  );
 
   return { fetchMFACookies };
 }
