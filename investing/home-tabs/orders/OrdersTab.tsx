@@ -14,7 +14,7 @@ import { ORDERS_TAB_ID, useOrdersTab } from './useOrdersTab';
 
 const { error: errorText, filter, empty } = LOCALES.screens.home.pinnedTabsArea.orders;
 
-const CARD_HEIGHT = 140;
+const CARD_HEIGHT = 144;
 
 const TEXTS = {
   [OrderStatusGroup.All]: 'all',
