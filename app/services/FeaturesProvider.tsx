@@ -1,9 +1,13 @@
 import { LoadingView } from '@tolvar/common-kit';
+import { atMost } from '@tolvar/common-kit/requests';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ConsentState, fetchConsents } from './consents';
 import { fetchEnterpriseAccounts } from './enterpriseAccounts';
 import { fetchFeatures } from './features';
 import { useServiceContext } from './services';
+
+/** Who waits longer goes on without the answers, and gets them when they come. */
+const LONGEST_WAIT = 5000;
 
 /** Loads what decides which screens a client may see, before they see any. */
 export function FeaturesProvider({ children }: { children: ReactNode }) {
@@ -14,14 +18,15 @@ export function FeaturesProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     let isGone = false;
     setIsLoading(true);
-    Promise.allSettled([
+    // Until they have come, they look like none at all, and nobody is asked because of that.
+    ConsentState.setConsentsError(true);
+    const loads = Promise.allSettled([
       fetchFeatures(staggeredRolloutService),
       fetchEnterpriseAccounts(enterpriseAccountsService),
       fetchConsents(consentAgreementService),
-    ]).then(([, , consents]) => {
-      if (isGone) return;
-      if (consents.status === 'rejected') ConsentState.setConsentsError(true);
-      setIsLoading(false);
+    ]);
+    void atMost(LONGEST_WAIT, loads).then(() => {
+      if (!isGone) setIsLoading(false);
     });
     return () => {
       isGone = true;

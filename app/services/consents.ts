@@ -169,6 +169,6 @@ export const ConsentState = new ConsentStore();
 onSignedOut(ConsentState.clear);
 
 export async function fetchConsents(service: ConsentService) {
-  ConsentState.setConsentsError(false);
   ConsentState.setConsents(await service.getConsents());
+  ConsentState.setConsentsError(false);
 }

@@ -38,7 +38,7 @@ const tabBarLabelStyle = {
   lineHeight: 18,
 } as const;
 
-/** The tabs are chosen once: by now it is known what the client has, and a change would close screens. */
+/** The tabs are chosen once: a change would close screens. */
 function useBottomTabs() {
   const { getValue } = useRemoteConfig();
   const bottomTabs = useMemo(

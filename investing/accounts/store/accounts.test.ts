@@ -89,6 +89,23 @@ test.each([
   expect(keysOf(state.accounts.accountOptions)).toEqual(options);
 });
 
+test('accounts don’t wait for applications that are late, and are joined by them', async () => {
+  jest.useFakeTimers();
+  const late = Promise.withResolvers<object>();
+  answerWith({ [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: () => late.promise });
+  const store = createTestStore();
+  const loaded = store.dispatch(fetchAccounts());
+  await jest.advanceTimersByTimeAsync(5000);
+  await loaded;
+  const getKeys = () => keysOf(store.getState().accounts.accountOptions);
+  expect(getKeys()).toEqual(['one']);
+
+  late.resolve([application]);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getKeys()).toEqual(['one', 'asked-for']);
+  jest.useRealTimers();
+});
+
 test('the selection keeps its record until it is made again', async () => {
   const store = await load({ [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: [] });
   expect(selectAccountIndexByTypeSorted(store.getState())).toBe(-1);

@@ -1,7 +1,14 @@
-import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  createAsyncThunk,
+  createSlice,
+  type GetThunkAPI,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { atMost } from '@tolvar/common-kit/requests';
 import { toStatus } from '../../model/failures';
 import { defineRequest } from '../../store/defineRequest';
+import type { RootState } from '../../store/rootState';
 import {
   type AccountDto,
   accountApplicationToAccountDto,
@@ -48,13 +55,31 @@ export const fetchAccounts = defineRequest<Loaded, Wanted | undefined>('accounts
   loadAccounts,
 );
 
-async function loadAccounts({ productType }: Wanted = {}): Promise<Loaded> {
-  const [listed, onboarding] = await Promise.allSettled([
+/** The home opens without the applications that take longer, and gets them when they come. */
+const LONGEST_WAIT = 5000;
+
+async function loadAccounts(
+  { productType }: Wanted = {},
+  { dispatch, getState }: Pick<GetThunkAPI<{ state: RootState }>, 'dispatch' | 'getState'>,
+): Promise<Loaded> {
+  const isHomeOpen = !!getState().accounts.accounts;
+  const applications = getAccountsApplications();
+  const [listed, soon] = await Promise.allSettled([
     getAccounts({ productType }),
-    getAccountsApplications(),
+    isHomeOpen ? applications : atMost(LONGEST_WAIT, applications),
   ]);
-  const items: AccountApplicationDto[] = onboarding.status === 'fulfilled' ? onboarding.value : [];
   const accounts = listed.status === 'fulfilled' ? listed.value : [];
+  if (accounts.length && soon.status === 'fulfilled' && !soon.value) {
+    const addLater = (items: AccountApplicationDto[]) => {
+      const isNewest = getState().accounts.accounts === accounts;
+      if (isNewest) dispatch(setAccountOptions(toOptions(accounts, items)));
+    };
+    applications.then(addLater, () => undefined);
+    return { accounts, accountOptions: toOptions(accounts, []) };
+  }
+
+  const [onboarding] = await Promise.allSettled([applications]);
+  const items = onboarding.status === 'fulfilled' ? onboarding.value : [];
   // From one answer alone, a client could be told that they have no account, or no application.
   const isUnknown =
     onboarding.status === 'rejected'
@@ -62,11 +87,12 @@ async function loadAccounts({ productType }: Wanted = {}): Promise<Loaded> {
       : listed.status === 'rejected' && items.some(({ accountNumber }) => accountNumber);
   if (isUnknown) throw new Error('No accounts available');
 
+  return { accounts, accountOptions: toOptions(accounts, items) };
+}
+
+function toOptions(accounts: AccountDto[], items: AccountApplicationDto[]) {
   const applications = items.filter(isAccountApplication).map(accountApplicationToAccountDto);
-  return {
-    accounts,
-    accountOptions: getAccountOptionsFromDtos([...accounts, ...applications], items),
-  };
+  return getAccountOptionsFromDtos([...accounts, ...applications], items);
 }
 
 export const fetchCustomerProfileKycStatus = createAsyncThunk<
@@ -88,6 +114,9 @@ const slice = createSlice({
     setSelectedAccount: (state, { payload }: PayloadAction<string>) => {
       const option = state.accountOptions.find(({ key }) => key === payload);
       if (option) state.selectedAccount = option;
+    },
+    setAccountOptions: (state, { payload }: PayloadAction<AccountOption[]>) => {
+      state.accountOptions = payload;
     },
     dismissAnnualProfileReviewBanner: (state) => {
       state.annualProfileReviewBannerDismissed = true;
@@ -118,6 +147,7 @@ const slice = createSlice({
       }),
 });
 
+const { setAccountOptions } = slice.actions;
 export const { setSelectedAccount, dismissAnnualProfileReviewBanner } = slice.actions;
 export default slice.reducer;
 

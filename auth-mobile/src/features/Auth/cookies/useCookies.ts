@@ -1,10 +1,10 @@
 import { crashlyticsReport } from '@tolvar/common-kit';
+import { atMost } from '@tolvar/common-kit/requests';
 import { clearCookies, getCookies, setCookie } from '@tolvar/platform/cookies';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useCallback, useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
-import { atMost } from '../session/atMost';
 import { setAuthCookies } from '../store/authSlice';
 import type { AuthRootState } from '../store/authState';
 import { withinSession } from '../store/endedSessions';

@@ -1,4 +1,5 @@
 import { crashlyticsReport, navigate, navigationRef } from '@tolvar/common-kit';
+import { atMost } from '@tolvar/common-kit/requests';
 import { BiometricAuth, BiometricType } from '@tolvar/platform/biometrics';
 import { useEffect } from 'react';
 import {
@@ -7,7 +8,6 @@ import {
 } from '../biometric/setupScreenFlag';
 import { useBiometricAuth } from '../biometric/useBiometricAuth';
 import { AuthRoute } from '../navigation/routes';
-import { atMost } from '../session/atMost';
 import { useAuthContext } from '../session/useAuthContext';
 import { setAuthFlowDone } from '../store/authPersistSlice';
 import { useAuthDispatch } from '../store/useAuthDispatch';

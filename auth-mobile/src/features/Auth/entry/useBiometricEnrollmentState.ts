@@ -1,7 +1,7 @@
+import { atMost } from '@tolvar/common-kit/requests';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useBiometricContext } from '../biometric/BiometricContext';
-import { atMost } from '../session/atMost';
 import { selectCurrentUsername } from '../store/selectors';
 
 export const EnrollmentState = {

@@ -1,10 +1,10 @@
 import { crashlyticsReport } from '@tolvar/common-kit';
+import { atMost } from '@tolvar/common-kit/requests';
 import { getCookies } from '@tolvar/platform/cookies';
 import { useCallback, useContext } from 'react';
 import { useStore } from 'react-redux';
 import { AppConfigsContext } from '../config/appConfigs';
 import { getDeviceCookies } from '../cookies/getDeviceCookies';
-import { atMost } from '../session/atMost';
 import type { AuthRootState } from './authState';
 import { selectMFACookies } from './selectors';
 
