@@ -19,11 +19,10 @@ import {
 import {
   MAX_INPUT_LENGTH,
   MAX_INPUT_VALUE,
-  MAX_QUANTITY_DECIMALS,
   OE_SETUP_ID,
   SWITCH_INPUT_ACTION_SIZE,
 } from './constants';
-import { toTypedNumber, useTypedInput } from './typedInputs';
+import { toTypedNumber, useTypedInput, useTypedQuantity } from './typedInputs';
 
 const texts = LOCALES.orderEntry;
 
@@ -158,9 +157,7 @@ function Quantity(props: InputProps & { isInfoError: boolean }) {
   const { editState, isDollarAmountOrder } = state;
   const { type, quantity: value } = editState ?? {};
   const quantity = useTypedInput(value, setOrderQuantity);
-  const readAmount = useTypedAmount();
-  // Where parts of a share are sold, "1,250" may be a bit more than one.
-  const read = state.isFractionalOrderType ? (text: string) => text : readAmount;
+  const readQuantity = useTypedQuantity(state.isFractionalOrderType);
   return (
     <ExtendedInput
       {...props}
@@ -170,9 +167,7 @@ function Quantity(props: InputProps & { isInfoError: boolean }) {
       suffixTextStyle={isDollarAmountOrder ? inColumn : undefined}
       maxValue={MAX_INPUT_VALUE}
       value={quantity.text}
-      onChangeText={(text) =>
-        quantity.onChangeNumber(toTypedNumber(read(text), MAX_QUANTITY_DECIMALS))
-      }
+      onChangeText={(text) => quantity.onChangeNumber(readQuantity(text))}
       infoErrorIcon="fractional"
       formatType="none"
       keyboardType="decimal-pad"

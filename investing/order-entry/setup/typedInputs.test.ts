@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
-import { toTypedNumber, useTypedInput } from './typedInputs';
+import { toTypedNumber, useTypedInput, useTypedQuantity } from './typedInputs';
 
 test.each([
   ['1,234.50', '1234.50'],
@@ -14,6 +14,19 @@ test.each([
   ['0.00012', '0.0001'],
 ])('"%s" is read as "%s"', (typed, read) => {
   expect(toTypedNumber(typed, 4)).toBe(read);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['1,000', 'en-CA', '1000'],
+  ['2,5', 'en-CA', '2.5'],
+  ['1,2505', 'fr-CA', '1.2505'],
+])('"%s" typed key by key on a phone set to %s is a quantity of %s', async (keys, region, read) => {
+  const half = (0.5).toLocaleString(region);
+  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue(half);
+  const { result } = await renderHook(() => useTypedQuantity(true));
+  expect([...keys].reduce((text, key) => result.current(text + key), '')).toBe(read);
 });
 
 test('a number can be typed to its end, and follows what changes it from elsewhere', async () => {

@@ -1,6 +1,7 @@
-import { readCommas } from '@tolvar/common-kit/forms';
+import { readCommas, useTypedAmount } from '@tolvar/common-kit/forms';
 import { useState } from 'react';
 import { formatOEInputValue, parseOEInputValue } from '../model/typedNumbers';
+import { MAX_QUANTITY_DECIMALS } from './constants';
 
 /**
  * What is typed or pasted, as a number that can be typed on. A point always stays: without it 2.5
@@ -8,6 +9,20 @@ import { formatOEInputValue, parseOEInputValue } from '../model/typedNumbers';
  */
 export const toTypedNumber = (text: string, decimals?: number) =>
   formatOEInputValue(readCommas(text).replace(/^\s*0+(?=\d)/, ''), decimals);
+
+const hasDecimalComma = () => (0.5).toLocaleString().includes(',');
+
+/**
+ * Reads a quantity while it is typed. Where parts of a share are sold, "1,250" may be a bit more than
+ * one, but only to clients whose phone writes decimals with a comma.
+ */
+export function useTypedQuantity(isSoldInParts: boolean) {
+  const readAmount = useTypedAmount();
+  return (typed: string) => {
+    const text = isSoldInParts && hasDecimalComma() ? typed : readAmount(typed);
+    return toTypedNumber(text, MAX_QUANTITY_DECIMALS);
+  };
+}
 
 const toNumber = (text: string) => (text === '' ? undefined : Number(text));
 
