@@ -111,12 +111,14 @@ export const orderEntry = {
       insufficientMessage:
         'This order costs more than the buying power of your account. Add funds, or make the order smaller.',
       addFunds: 'Add funds',
-      unconfirmed: 'We couldn’t confirm your order. Check your orders before you send it again.',
+      // What the firm is still busy with shows in no list yet.
+      unconfirmed:
+        'We couldn’t confirm your order. Check your orders before you send it again: it can take a minute to show up.',
       unconfirmedChanges:
-        'We couldn’t confirm your changes. Check your orders before you send them again.',
+        'We couldn’t confirm your changes. Check your orders before you send them again: they can take a minute to show up.',
       unconfirmedBefore:
-        'We couldn’t confirm “{{order}}”. Check your orders before you send another one.',
-      unconfirmedInShort: 'We couldn’t confirm it. Check your orders first.',
+        'We couldn’t confirm “{{order}}”. Check your orders before you send another one: it can take a minute to show up.',
+      unconfirmedInShort: 'We couldn’t confirm it. Check your orders in a minute.',
       notTaken: 'We couldn’t take your order just now. Please try again in a moment.',
     },
     dialogs: {
