@@ -5,6 +5,7 @@ import {
   ModalScrollScreen,
   TypographyBox,
   useModalScreen,
+  useScreenNavigation,
 } from '@tolvar/common-kit';
 import { FormProvider, useAsyncCallback, useForm, useTextField } from '@tolvar/common-kit/forms';
 import { Button } from '@tolvar/design-system';
@@ -124,6 +125,7 @@ export function useHelpMeCalculate() {
     netWorthFields.find((field) => field === asked) ?? RuleToken.NetworthLiquidAssets;
   const parts = formFieldsConfig[ruleToken];
   const { closeModal } = useModalScreen();
+  const { goBack } = useScreenNavigation();
   const { onSave } = useSaveQuestionnaireChoices();
   const { onUpdateValue } = usePortfolioQuestionnaireActions();
   useLogScreenNameAnalytics(SCREEN_NAMES[ruleToken]);
@@ -138,7 +140,7 @@ export function useHelpMeCalculate() {
     const amounts = Object.values(given).filter(Boolean);
     const total = amounts.length ? String(add(amounts)) : '';
     await Promise.all([onSave(given), onUpdateValue({ ...given, [ruleToken]: total })]);
-    closeModal();
+    goBack();
   };
   const { onCall, isProcess, apiError } = useAsyncCallback(onDonePress);
   const { form, submit } = useForm({ initialValues, onSubmit: onCall });
