@@ -9,6 +9,7 @@ type ConfirmationModalProps = {
   confirmTestId: string;
   isDanger?: boolean;
   isLoading?: boolean;
+  loadingLabel?: TextKey;
   bottomInset: number;
   onConfirm: () => unknown;
   onClose: () => void;
@@ -20,6 +21,7 @@ export function ConfirmationModal({
   confirmTestId,
   isDanger = false,
   isLoading,
+  loadingLabel = LOCALES.common.saving,
   bottomInset,
   onConfirm,
   onClose,
@@ -37,7 +39,7 @@ export function ConfirmationModal({
         variant={isDanger ? 'Danger' : 'Primary'}
         title={t(texts.confirmCta)}
         isLoading={isLoading}
-        loadingLabel={t(LOCALES.common.saving)}
+        loadingLabel={t(loadingLabel)}
         onPress={() => void onConfirm()}
         testID={confirmTestId}
       />

@@ -1,4 +1,4 @@
-import { useModalScreen, useSafeBoxInsets, useSingleRun } from '@tolvar/common-kit';
+import { useSingleRun } from '@tolvar/common-kit';
 import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { deleteAccountApplicationById, isGone } from '../api';
 import { useOaaApplicationContext } from '../application/context';
@@ -6,6 +6,7 @@ import { useOaaGenericErrorHandler } from '../feedback';
 import { LOCALES } from '../locales/keys';
 import { ApplicationStateTypes } from '../model';
 import { ConfirmationModal } from './ConfirmationModal';
+import { useOpenWhile } from './useDeletionModal';
 
 const texts = LOCALES.modals.discardApplication;
 
@@ -17,13 +18,15 @@ export const DISCARD_APPLICATION_ID = {
 } as const;
 
 export function DiscardApplication() {
-  const { onDiscard, closeModal, bottomInset } = useDiscardApplication();
+  const { onDiscard, closeModal, bottomInset, isLoading } = useDiscardApplication();
   return (
     <ConfirmationModal
       texts={texts}
       ids={DISCARD_APPLICATION_ID}
       confirmTestId={DISCARD_APPLICATION_ID.OK_BUTTON}
       isDanger
+      isLoading={isLoading}
+      loadingLabel={texts.discarding}
       bottomInset={bottomInset}
       onConfirm={onDiscard}
       onClose={closeModal}
@@ -32,11 +35,9 @@ export function DiscardApplication() {
 }
 
 export function useDiscardApplication() {
-  const { closeModal } = useModalScreen();
-  const { bottom: bottomInset } = useSafeBoxInsets(24);
   const { applicationId, onApplicationStateChanged } = useOaaApplicationContext();
 
-  const { onCall, apiError } = useAsyncCallback(async () => {
+  const { onCall, isProcess, apiError } = useAsyncCallback(async () => {
     if (!applicationId) return;
     await deleteAccountApplicationById(applicationId).catch((error) => {
       if (!isGone(error)) throw error;
@@ -49,5 +50,5 @@ export function useDiscardApplication() {
   const onDiscard = useSingleRun(async () => onCall());
   useOaaGenericErrorHandler({ showGenericError: apiError, onRetryButtonPress: onDiscard });
 
-  return { onDiscard, closeModal, bottomInset };
+  return { onDiscard, ...useOpenWhile(isProcess) };
 }

@@ -63,7 +63,9 @@ test('a discarded application is reported once the firm has deleted it, not befo
     .mockRejectedValueOnce(new AxiosError('Gone', undefined, undefined, undefined, gone));
   await open('DiscardApplication', DiscardApplication, { application: { applicationId: 'begun' } });
   await press('Discard application');
-  await press('Discard application');
+  await press('Discarding');
+  await press('Keep application');
+  expect(screen.getByText('Discarding')).toBeOnTheScreen();
   expect(deletion.mock.calls).toEqual([['begun']]);
   expect(onApplicationStateChanged).not.toHaveBeenCalled();
   await act(async () => reject(new Error('Refused')));

@@ -11,20 +11,22 @@ type DeletionModalOptions = {
 /** A modal that closes itself once the application is gone, and stays when that fails. */
 export function useDeletionModal({ deleteApplication, onDeleted }: DeletionModalOptions) {
   const modal = useModalScreen();
-  const { bottom: bottomInset } = useSafeBoxInsets(24);
-
   const { onCall, isProcess, apiError } = useAsyncCallback(async () => {
     await deleteApplication();
     modal.closeModal();
     onDeleted?.();
   });
   useOaaGenericErrorHandler({ showGenericError: apiError, onRetryButtonPress: onCall });
+  return { onConfirm: onCall, ...useOpenWhile(isProcess) };
+}
 
-  // Closed meanwhile, it would take the screen below with it at the end.
-  useBackHandler({ disabled: !isProcess });
+/** Who closed the modal while something is being deleted would believe that it stays. */
+export function useOpenWhile(isLoading: boolean) {
+  const modal = useModalScreen();
+  const { bottom: bottomInset } = useSafeBoxInsets(24);
+  useBackHandler({ disabled: !isLoading });
   const closeModal = () => {
-    if (!isProcess) modal.closeModal();
+    if (!isLoading) modal.closeModal();
   };
-
-  return { onConfirm: onCall, closeModal, bottomInset, isLoading: isProcess };
+  return { closeModal, bottomInset, isLoading };
 }

@@ -16,7 +16,7 @@ const texts = LOCALES.pendingApplication;
 export const PendingApplicationView = memo(function PendingApplicationView(
   props: PendingApplicationProps,
 ) {
-  const { isSupportedApplication, highlightConfig, description, onContinue, onDiscard } =
+  const { isSupportedApplication, isDiscarding, onContinue, onDiscard, ...application } =
     usePendingApplicationView(props);
   const { dark } = useAppTheme();
   const kind = isSupportedApplication ? 'supported' : 'unsupported';
@@ -35,12 +35,13 @@ export const PendingApplicationView = memo(function PendingApplicationView(
         <TypographyBox variant="Subtitle" role="heading" testID={`${ID}-title`}>
           {t(isSupportedApplication ? texts.title : texts.unsupported.title)}
         </TypographyBox>
-        <HighlightText highlightConfig={highlightConfig} testID={`${ID}-description`}>
-          {description}
+        <HighlightText highlightConfig={application.highlightConfig} testID={`${ID}-description`}>
+          {application.description}
         </HighlightText>
         <Button
           widthSize="padding"
           title={t(texts.continue)}
+          isDisabled={isDiscarding}
           onPress={onContinue}
           testID={`${ID}-continue`}
           {...(!isSupportedApplication && {
@@ -54,6 +55,8 @@ export const PendingApplicationView = memo(function PendingApplicationView(
             widthSize="padding"
             variant="TextSecondary"
             title={t(texts.discard)}
+            isLoading={isDiscarding}
+            loadingLabel={t(LOCALES.modals.discardApplication.discarding)}
             onPress={onDiscard}
             testID={`${ID}-discard`}
           />

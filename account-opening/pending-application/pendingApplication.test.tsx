@@ -51,11 +51,13 @@ test('an application goes on, or is thrown away once the client is sure', async 
   await answer('keep');
   expect(asked).toEqual([]);
 
-  // Until the home has its accounts anew, a second press asks for nothing.
+  // Until the home has its accounts anew there is nothing to press.
   onDiscardApplication.mockReturnValueOnce(new Promise(() => undefined));
   await answer('discard');
   await waitFor(() => expect(onDiscardApplication).toHaveBeenCalledTimes(1));
-  await answer('discard');
+  for (const id of ['continue', 'discard']) {
+    expect(screen.getByTestId(`pending-application-view-${id}`)).toBeDisabled();
+  }
   expect(asked).toEqual([DELETE]);
 });
 

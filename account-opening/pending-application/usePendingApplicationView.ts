@@ -1,4 +1,5 @@
 import { useAppTheme, useDialog, useInAppBrowser, useSingleRun } from '@tolvar/common-kit';
+import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { deleteAccountApplicationById, isGone } from '../api';
 import { LOCALES, t } from '../locales/keys';
 import {
@@ -45,32 +46,29 @@ export function usePendingApplicationView({
   const several = productType === AccountProductType.SORV ? 'sorv' : 'many';
   const applicationVariant = hasOneAccountOption ? 'one' : several;
 
-  const deleteApplication = useSingleRun(async () => {
+  const { onCall, isProcess: isDiscarding } = useAsyncCallback(async () => {
+    closeDialog();
     if (!pendingApplicationUuid) return;
     try {
       await deleteAccountApplicationById(pendingApplicationUuid);
     } catch (error) {
-      if (!isGone(error)) throw error;
+      if (!isGone(error)) return tellThatItIsThere();
     }
     await onDiscardApplication?.();
   });
+  const discard = useSingleRun(async () => onCall());
 
-  async function discard() {
-    closeDialog();
-    try {
-      await deleteApplication();
-    } catch {
-      const { title, body, cta } = texts.discardError;
-      openDialog({
-        parentId: 'pending-application-view-discard-error-dialog',
-        title: t(title),
-        body: t(body),
-        buttons: [
-          { label: t(LOCALES.common.close), onPress: closeDialog },
-          { label: t(cta), onPress: () => void discard() },
-        ],
-      });
-    }
+  function tellThatItIsThere() {
+    const { title, body, cta } = texts.discardError;
+    openDialog({
+      parentId: 'pending-application-view-discard-error-dialog',
+      title: t(title),
+      body: t(body),
+      buttons: [
+        { label: t(LOCALES.common.close), onPress: closeDialog },
+        { label: t(cta), onPress: () => void discard() },
+      ],
+    });
   }
 
   function onDiscard() {
@@ -94,6 +92,7 @@ export function usePendingApplicationView({
   });
   return {
     isSupportedApplication,
+    isDiscarding,
     description: t(isSupportedApplication ? texts.description : texts.unsupported.description, {
       accountType: accountTypeText,
       productType: productTypeText,

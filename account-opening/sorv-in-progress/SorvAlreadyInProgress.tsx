@@ -17,7 +17,6 @@ export const SorvAlreadyInProgress = () => (
 function Question() {
   const {
     bottomInset,
-    isLoading,
     isSupportedApplication,
     applicationType,
     descriptionLocale,
@@ -52,8 +51,6 @@ function Question() {
       <Button
         variant="TextSecondary"
         title={t(cancelLocale)}
-        isLoading={isLoading}
-        loadingLabel={t(LOCALES.common.saving)}
         onPress={onCancel}
         testID={SORV_ALREADY_IN_PROGRESS.CANCEL_BUTTON}
       />

@@ -23,7 +23,7 @@ export function useSorvAlreadyInProgress() {
   const { openInAppBrowser } = useInAppBrowserV2();
   const { deleteAccountApplication, setSelectedProductType, onApplicationStateChanged } =
     useOaaApplicationContext();
-  const { onConfirm, closeModal, bottomInset, isLoading } = useDeletionModal({
+  const { onConfirm, closeModal, bottomInset } = useDeletionModal({
     async deleteApplication() {
       await deleteAccountApplication(applicationUuid);
       setSelectedProductType(undefined);
@@ -59,7 +59,6 @@ export function useSorvAlreadyInProgress() {
 
   return {
     bottomInset,
-    isLoading,
     isSupportedApplication,
     applicationType,
     descriptionLocale:

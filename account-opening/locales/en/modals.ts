@@ -11,6 +11,7 @@ export const modals = {
   discardApplication: {
     title: 'Discard this application?',
     description: 'Everything you’ve entered will be deleted. This can’t be undone.',
+    discarding: 'Discarding',
     confirmCta: 'Discard application',
     cancelCta: 'Keep application',
   },
