@@ -54,8 +54,10 @@ class RefreshGroup {
 
     if (!this.runs.includes(run)) return;
     this.runs = this.runs.filter((other) => other !== run);
-    const lastUpdated = Math.max(0, ...times) || Date.now();
-    this.set({ isRefreshing: this.runs.length > 0, lastUpdated });
+    const isRefreshing = this.runs.length > 0;
+    // Nobody knows then whether anything is newer.
+    if (isQuiet) return this.set({ ...this.progress, isRefreshing });
+    this.set({ isRefreshing, lastUpdated: Math.max(0, ...times) || Date.now() });
   }
 
   /** A request of a session that has ended never settles, and the next client starts afresh. */

@@ -4,6 +4,7 @@ import { getEmitter } from '@tolvar/common-kit';
 import { getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
 import { refreshGroup } from '../model/refreshGroup';
+import { reloadLists } from '../model/reloadLists';
 import { open } from '../testing/open';
 import { HomeScreen } from './HomeScreen';
 
@@ -32,6 +33,24 @@ test.each([
   await show(userId);
   expect((await screen.findAllByText(text))[0]).toBeOnTheScreen();
   expect(!!screen.queryByTestId('home-screen-search')).toBe(hasSearch);
+});
+
+test('a client’s first deposit is there without a pull, and the chart follows', async () => {
+  const { world } = await show('firstaccount');
+  await screen.findByText('Add funds to trade');
+  const [account] = world.users.get('firstaccount')?.accounts ?? [];
+  const { today: day } = world.calendar;
+  account?.add({
+    day,
+    time: '10:00',
+    type: 'Deposits',
+    description: '',
+    currency: 'CAD',
+    net: 1000,
+  });
+  reloadLists();
+  expect(await screen.findByText('Your chart begins tomorrow')).toBeOnTheScreen();
+  expect(screen.getAllByText('$1,000.00')[0]).toBeOnTheScreen();
 });
 
 test('accounts that can’t be loaded are there after another try', async () => {

@@ -19,9 +19,7 @@ export function useUpToDate() {
       leftAt.current = Date.now();
       return;
     }
-    const home = getEmitter(refreshGroup.Home);
-    const { lastUpdated = 0 } = home.getProgress();
-    const isOld = Date.now() - Math.max(leftAt.current, lastUpdated) > OLD_AFTER;
-    if (isOld) void home.emit(refreshEvents.catchUp);
+    if (Date.now() - leftAt.current < OLD_AFTER) return;
+    void getEmitter(refreshGroup.Home).emit(refreshEvents.catchUp);
   }, [isInFront]);
 }

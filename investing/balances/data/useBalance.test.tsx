@@ -60,9 +60,10 @@ test('what was asked for last counts, and a failure that nobody waits for change
   expect(balance.current).toMatchObject({ data: later, isLoading: false, isRefreshing: false });
 
   await act(async () => void balance.current.onRefresh(true));
-  await act(async () => replies[2]?.());
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  await act(async () => replies[3]?.());
+  for (const at of [2, 3, 4]) {
+    await act(async () => replies[at]?.());
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+  }
   expect(balance.current).toMatchObject({ data: later, error: null, isRefreshing: false });
   jest.useRealTimers();
 });

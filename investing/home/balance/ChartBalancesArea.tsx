@@ -68,9 +68,9 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
               flex={1}
               justifyContent="center"
             >
-              {isAddFundsState ? (
+              {area.emptyText ? (
                 <Box flex={1} alignItems="center" justifyContent="center">
-                  <TypographyBox>{t(LOCALES.screens.balances.addFundsToTrade)}</TypographyBox>
+                  <TypographyBox>{area.emptyText}</TypographyBox>
                 </Box>
               ) : (
                 <BalancesLineChart

@@ -104,9 +104,11 @@ export function useChartBalancesArea({
     selectedIndex === null ? currentEquity : series?.data[selectedIndex]?.totalEquity;
   const position = selectedIndex ?? (series?.data.length ?? 0) - 1;
   const point = series?.data[position];
-  const isEmpty = !history?.data.length;
-  const isAddFundsState = equityValue === 0 && !!history && isEmpty && !isManaged;
-  const isUnknown = equityValue === undefined || (isEmpty && !isAddFundsState);
+  const isEmpty = !!history && !history.data.length;
+  const isAddFundsState = isEmpty && equityValue === 0 && !isManaged;
+  const { addFundsToTrade, chartBegins } = LOCALES.screens.balances;
+  const emptyText = isAddFundsState ? addFundsToTrade : isEmpty && equityValue && chartBegins;
+  const isUnknown = equityValue === undefined || !(history?.data.length || emptyText);
 
   return {
     ...shared,
@@ -123,6 +125,7 @@ export function useChartBalancesArea({
         `${getShortDate(point.date)}, ${getMoneyValue(point.totalEquity, undefined, shared.isChartDiscreet)}`,
     },
     isAddFundsState,
+    emptyText: emptyText && t(emptyText),
     chartError: error ?? (isUnknown && t(LOCALES.common.error.charts)),
     isLoading,
     selectedRange,
@@ -159,7 +162,8 @@ function useHistory(account: AccountOption, [range, granularity]: BalanceDuratio
   return {
     history: data,
     error,
-    isLoading: !isFirstDone || (isLoading && hasHistory && !data?.data.length),
+    // On the first day there is none, and a reload must not hide the total above the chart.
+    isLoading: !isFirstDone || (isLoading && hasHistory && !data),
     refresh: (isQuiet: boolean) => {
       isPulled.current = true;
       return refresh(isQuiet);

@@ -6,6 +6,7 @@ export const balances = {
   onlyCurrency: '{{currency}} only',
   addFunds: 'Add funds',
   addFundsToTrade: 'Add funds to trade',
+  chartBegins: 'Your chart begins tomorrow',
   asDate: 'since {{date}}',
   onDate: 'On {{date}}',
   balancesCategories: {
