@@ -7,7 +7,7 @@ const next = ({ page }: Client) =>
   page.getByRole('button', { name: 'Next' }).filter({ visible: true }).click();
 
 /** From the welcome to the last step. */
-async function beginSignUp(client: Client) {
+async function beginSignUp(client: Client, phone = '+1 416 555 0188') {
   const { page, see, origin } = client;
   await page.goto(origin);
   await see('get-started-action').click();
@@ -17,7 +17,7 @@ async function beginSignUp(client: Client) {
   await next(client);
   await see('lead-creation-email-screen-email-input').fill('jeanluc@example.com');
   await next(client);
-  await page.getByLabel('Phone number').filter({ visible: true }).last().fill('+1 416 555 0188');
+  await page.getByLabel('Phone number').filter({ visible: true }).last().fill(phone);
   await next(client);
 }
 
@@ -30,7 +30,11 @@ journey(
   'a visitor becomes a client, although the first user ID is taken',
   async (client) => {
     const { page, world: firm } = client;
-    await beginSignUp(client);
+    await beginSignUp(client, '+44 020 7946 0018');
+    await choose(client, 'averyplain', 'harbour');
+    await page.getByText('Show password').click();
+    await next(client);
+    await page.getByText('Your password must have at least:').waitFor();
     await choose(client, 'averyplain');
     await next(client);
     await page.getByText('This user ID already exists.').waitFor();
@@ -40,6 +44,7 @@ journey(
     await page.getByText('Our Privacy Agreement').waitFor();
     const user = firm.users.get('jeanluc77');
     assert.equal(user?.name.lastName, "O'Neil");
+    assert.equal(user.profile.phone.countryCode, 'GB');
   },
   { expectedErrors: /400/ },
 );

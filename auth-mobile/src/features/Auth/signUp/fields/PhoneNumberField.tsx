@@ -1,4 +1,5 @@
 import { FieldErrorContainer } from '@tolvar/common-kit/forms';
+import { parsePhone } from '@tolvar/common-kit/phone-numbers';
 import { PhoneInput, type PhoneInputProps } from '@tolvar/design-system';
 import { t } from '../../locales/keys';
 import {
@@ -39,12 +40,20 @@ export function PhoneNumberField({
         mask={NORTH_AMERICA.includes(country) ? undefined : DIGITS_ONLY}
         value={phoneNumber}
         onChangeText={(text) => onChange(joinPhoneData(countryId, phoneCode, text))}
+        onForeignNumber={(international) => {
+          const number = parsePhone(international);
+          if (!number?.country) return false;
+          onChange(joinPhoneData(number.country, number.countryCallingCode, number.nationalNumber));
+          return true;
+        }}
         selectedCountryId={country}
+        priorityCountries={NORTH_AMERICA}
         onCountrySelection={(chosen) => {
           const { id, phoneCode: code } = normalizeCountryItem(chosen);
           onChange(joinPhoneData(id, code, phoneNumber));
         }}
         dialogTitle={t(TEXTS.common.dialogTitle)}
+        searchInputHintText={t(TEXTS.common.hintSearch)}
         emptyMessage={t(TEXTS.common.noCountry)}
         emptyIconName=""
         phoneInputProps={{

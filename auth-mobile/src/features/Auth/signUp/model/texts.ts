@@ -19,6 +19,7 @@ const common = {
   goBack: 'Go back',
   openMenu: 'Open menu',
   dialogTitle: 'Select a country',
+  hintSearch: 'Search by country',
   noCountry: "This country can't be found. Please check the spelling and try again.",
   weekdays: Object.fromEntries(days.map(([short, full], day) => [day, { short, full }])),
   menu: {
