@@ -186,6 +186,7 @@ describe.each(UNKNOWN)('when the firm answers %s', (_, trouble) => {
     const button = () => screen.getByTestId('order-entry-cancel-cancel');
     await waitFor(button);
     await pressImpatiently(button, () => screen.getByText('Oops, something went wrong.'));
+    screen.getByText('Cancel order for ZQRA');
     await fireEvent.press(button());
     await waitFor(() => expect(screen.queryByTestId('order-entry-cancel-cancel')).toBeNull());
     expect((await findOpenOrder()).status).toBe('Canceled');

@@ -171,5 +171,7 @@ export const orderEntry = {
     fromAccount: 'Account',
     status: 'Status',
     snackBarMessage: 'Your order for {{symbol}} was canceled.',
+    // Above the reason.
+    notCanceled: 'Cancel order for {{symbol}}',
   },
 };

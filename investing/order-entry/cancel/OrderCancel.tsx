@@ -23,7 +23,7 @@ export const ORDER_ENTRY_CANCEL_ID = {
   CANCEL_BUTTON: 'order-entry-cancel-cancel',
 } as const;
 
-const { title, description, snackBarMessage } = orderEntryBaseLocale.orderCancel;
+const { title, description, snackBarMessage, notCanceled } = orderEntryBaseLocale.orderCancel;
 
 /** Of an order that is no longer open the firm says why. Anything else the client can simply try again. */
 function toFailureText(error: unknown) {
@@ -44,15 +44,24 @@ export function useOrderCancel() {
 
   async function onCancelPress() {
     if (!order || isRunning.current) return;
+    const symbol = order.security?.symbol;
     isRunning.current = true;
     closeSnackBar();
     setLoading(true);
     try {
       await cancelOrder(order.orderUuid);
     } catch (error) {
-      const text = toFailureText(error);
-      // It lies on the way out.
-      openSnackBar([{ text, type: snackBarType.error, onClose: closeSnackBar, parentId }]);
+      openSnackBar([
+        {
+          // The client may be busy with another order by now.
+          title: t(notCanceled, { symbol }),
+          text: toFailureText(error),
+          type: snackBarType.error,
+          // It lies on the way out.
+          onClose: closeSnackBar,
+          parentId,
+        },
+      ]);
       reloadListsAfter(getFailedOutcome(error));
       return;
     } finally {
@@ -61,7 +70,7 @@ export function useOrderCancel() {
     }
     onLogEvent('button_click', { button_name: 'cancelOrder' });
     closeOrderEntry();
-    openSnackBar([{ text: t(snackBarMessage, { symbol: order.security?.symbol }), parentId }]);
+    openSnackBar([{ text: t(snackBarMessage, { symbol }), parentId }]);
     reloadLists();
   }
 
