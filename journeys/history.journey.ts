@@ -68,3 +68,17 @@ journey(
   },
   { expectedErrors: /500/ },
 );
+
+journey(
+  'in the evening, a client in Vancouver finds what was just deposited',
+  async (client) => {
+    const { page, world } = client;
+    const [account] = world.users.get('averyplain')?.accounts ?? [];
+    // In the east, where the firm books, it is tomorrow.
+    const day = { day: world.calendar.today, time: '00:15' };
+    account?.add({ ...day, type: 'Deposits', description: 'Deposit', currency: 'CAD', net: 321 });
+    await openHistory(client, 'averyplain', '?transactionType=Deposits');
+    await page.getByText('+$321.00').first().waitFor();
+  },
+  { timezoneId: 'America/Vancouver', world: { start: '2026-11-19T00:30:00-05:00' } },
+);

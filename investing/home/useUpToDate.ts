@@ -4,6 +4,7 @@ import { onAppState } from '@tolvar/platform/app-state';
 import { useEffect, useRef, useState } from 'react';
 import { SECOND } from '../model/constants';
 import { refreshGroup } from '../model/refreshGroup';
+import { isBookingExpected } from '../model/reloadLists';
 
 const OLD_AFTER = 60 * SECOND;
 
@@ -19,7 +20,8 @@ export function useUpToDate() {
       leftAt.current = Date.now();
       return;
     }
-    if (Date.now() - leftAt.current < OLD_AFTER) return;
+    const wasAway = Date.now() - leftAt.current;
+    if (wasAway < (isBookingExpected() ? 0 : OLD_AFTER)) return;
     void getEmitter(refreshGroup.Home).emit(refreshEvents.catchUp);
   }, [isInFront]);
 }

@@ -6,6 +6,8 @@ import { refreshGroup } from './refreshGroup';
 
 /** Without an answer, the firm may still be busy with a request, and book it later. */
 const LOOK_AGAIN = [10 * SECOND, 30 * SECOND];
+const BUSY_FOR = 600 * SECOND;
+let lastUnknown = Number.NEGATIVE_INFINITY;
 
 const { Home, QuoteDetails, OrdersHistory, History } = refreshGroup;
 
@@ -21,5 +23,10 @@ export function reloadLists() {
 /** Whatever the answer was, the lists may no longer be true, and the client may go and look. */
 export function reloadListsAfter(outcome: FailedOutcome) {
   reloadLists();
-  if (outcome === 'unknown') for (const delay of LOOK_AGAIN) setTimeout(reloadLists, delay);
+  if (outcome !== 'unknown') return;
+  lastUnknown = Date.now();
+  for (const delay of LOOK_AGAIN) setTimeout(reloadLists, delay);
 }
+
+/** Whether something may still be booked that the firm hasn't answered. */
+export const isBookingExpected = () => Date.now() - lastUnknown < BUSY_FOR;

@@ -27,6 +27,8 @@ export type ClientOptions = {
   /** Over those that the server sends with the page. */
   buildSettings?: Record<string, string>;
   colorScheme?: 'light' | 'dark';
+  /** Where the phone is. */
+  timezoneId?: string;
   /** The components' gallery instead of the app. */
   isGallery?: boolean;
   /** Messages of the page's console that are caused on purpose. */
@@ -48,6 +50,7 @@ export async function openClient(
     world: worldOptions,
     buildSettings,
     colorScheme = 'light',
+    timezoneId = 'America/Toronto',
     isGallery = false,
     expectedErrors,
   }: ClientOptions = {},
@@ -63,7 +66,7 @@ export async function openClient(
   async function takePhone(): Promise<Client> {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
-      timezoneId: 'America/Toronto',
+      timezoneId,
       colorScheme,
       hasTouch: true,
     });
