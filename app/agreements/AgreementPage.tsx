@@ -1,9 +1,9 @@
 import { Box, LoadingView, useSafeBoxInsets } from '@tolvar/common-kit';
 import { DocumentPage, type DocumentPageProps } from '@tolvar/common-kit/document-page';
+import { Fade } from '@tolvar/common-kit/scroll';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { Shadow } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
-import { Fade } from './Fade';
 import { useAgreements } from './useAgreements';
 
 type Props = Pick<DocumentPageProps, 'onScroll' | 'onStatus' | 'testID'> & {
@@ -26,7 +26,7 @@ export function AgreementPage({
   footer,
   ...page
 }: Props) {
-  const { background } = useTheme().colors;
+  const { background, grey } = useTheme().colors;
   const { top, bottom } = useSafeBoxInsets();
   const { onOpenLink } = useAgreements(agreementUrl);
   if (isAnswering) return <LoadingView isLoading size="large" />;
@@ -38,7 +38,7 @@ export function AgreementPage({
       </Box>
       <Box flex={1}>
         <DocumentPage {...page} source={agreementUrl} shouldLoad={onOpenLink} />
-        {hasFade && <Fade />}
+        {hasFade && <Fade side="bottom" color={grey.lvl1} testID="agreement-fade" />}
       </Box>
       {footer}
     </Box>

@@ -80,8 +80,7 @@ export const PinnedTabBarArea = memo(function PinnedTabBarArea({
     <Box bg={bubbleUnderlayColor}>
       <Bubble
         height={PINNED_TAB_BAR_AREA_HEIGHT}
-        px={0}
-        pb={0}
+        p={0}
         mb={0}
         borderRadius={0}
         btlr={bubbleBorderRadius}
