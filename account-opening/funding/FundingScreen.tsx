@@ -1,6 +1,6 @@
 import { Box, TypographyBox } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
-import { Button } from '@tolvar/design-system';
+import { Button, useColumnMargin } from '@tolvar/design-system';
 import { OaaBox } from '../frame';
 import { LOCALES, t } from '../locales/keys';
 import { DiagonalView } from './DiagonalView';
@@ -20,10 +20,13 @@ const texts = LOCALES.addFunds;
 /** The end of the application: the first deposit, or a later one. */
 export function FundingScreen() {
   const { dark, goNext, onSkipPress } = useFundingScreen();
+  const beside = useColumnMargin();
   return (
     <OaaBox
       header={t(texts.header)}
       handleSubmit={goNext}
+      // Else the band would be cut off beside the column.
+      customScrollViewStyle={{ marginHorizontal: -beside, paddingHorizontal: beside }}
       renderNextButton={() => (
         <DiagonalView>
           <Button
