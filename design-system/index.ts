@@ -150,7 +150,7 @@ export { Tabs } from './components/tabs/Tabs';
 export { TextArea, type TextAreaProps } from './components/text-area/TextArea';
 export { Toast, type ToastProps } from './components/toast/Toast';
 export { Toggle, type ToggleProps } from './components/toggle/Toggle';
-export { getTouchRole, TouchArea } from './components/touch-area/TouchArea';
+export { getTouchRole, Reach, TouchArea } from './components/touch-area/TouchArea';
 export { WizardHeader, WizardHeaderDropMenuOptions } from './components/wizard/WizardHeader';
 export { WizardHeaderStepper } from './components/wizard/WizardHeaderStepper';
 export { WizardPage } from './components/wizard/WizardPage';

@@ -1,4 +1,4 @@
-import { getStaticTestIdProps, getTouchRole } from '@tolvar/design-system';
+import { getStaticTestIdProps, getTouchRole, Reach } from '@tolvar/design-system';
 import type { ComponentProps } from 'react';
 import {
   type AccessibilityRole,
@@ -13,13 +13,18 @@ export type TouchableBoxProps = Omit<
   keyof BoxShorthands | 'ref' | 'role'
 > &
   BoxShorthands &
-  LayoutProperties & { role?: Extract<Role, AccessibilityRole> };
+  LayoutProperties & {
+    role?: Extract<Role, AccessibilityRole>;
+    /** For what is drawn smaller than a finger: takes presses around it, too, and no room for it. */
+    reachesOut?: boolean;
+  };
 
 export function TouchableBox({
   style,
   testID,
   onPress,
   role,
+  reachesOut = false,
   children,
   ...props
 }: TouchableBoxProps) {
@@ -38,6 +43,7 @@ export function TouchableBox({
       onPress={onNextFrame}
       style={[boxStyle, style]}
     >
+      {reachesOut && <Reach />}
       {children}
     </TouchableOpacity>
   );

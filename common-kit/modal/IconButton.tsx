@@ -64,6 +64,8 @@ export const IconButton = memo(function IconButton({
   const spokenName = getSpokenName(iconName);
   return (
     <TouchableBox
+      // Larger ones stand side by side in headers, without a gap.
+      reachesOut={buttonSize < 40}
       // Automated tests look for the icon inside, which a group would hide.
       accessible={!isE2E}
       accessibilityRole="button"

@@ -26,6 +26,7 @@ export function FractionalBadge({
   const color = isFractionalSharesEligible ? blue : yellow;
   return (
     <TouchableBox
+      reachesOut
       disabled={disabled || !onPress}
       onPress={onPress}
       accessibilityRole={onPress && 'button'}

@@ -14,6 +14,7 @@ import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { getButtonOpacity } from '../checkbox/buttonOpacity';
 import { Spinner } from '../spinner/Spinner';
+import { Reach } from '../touch-area/TouchArea';
 import {
   type ButtonSize,
   type ButtonVariant,
@@ -151,6 +152,7 @@ export function Button({
       }}
       style={[look, style, minimums, isUnread && unreachable]}
     >
+      {size === 'small' && <Reach />}
       {content}
     </Pressable>
   );

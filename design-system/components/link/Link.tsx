@@ -1,6 +1,6 @@
 import { isValidUrl, openOutside } from '@tolvar/platform/openers';
 import { type ReactNode, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, TextStyle } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography, type TypographyProps } from '../../text/Typography';
@@ -29,6 +29,8 @@ export type LinkProps = Omit<
   textDecoration?: 'standalone' | 'underline';
   /** The weight of its letters. */
   textTypeStyle?: 'Regular' | 'SemiBold';
+  /** For one that stands alone: takes presses above and below it, too, and no room for it. */
+  reachesOut?: boolean;
   iconName?: string;
   children?: ReactNode;
   onPress?: () => void;
@@ -95,6 +97,9 @@ export function useLink(url: string | undefined) {
   };
 }
 
+// A text takes no presses beyond its own box. Its frame would tell how far that goes.
+const reach: TextStyle = { paddingVertical: 12, marginVertical: -12, borderColor: 'transparent' };
+
 /** A way to another page, or a small action, within a text or beside it. */
 export function Link({
   url,
@@ -104,6 +109,7 @@ export function Link({
   isVisited,
   textDecoration = 'standalone',
   textTypeStyle = 'Regular',
+  reachesOut = false,
   iconName,
   children,
   onPress,
@@ -170,6 +176,7 @@ export function Link({
           textDecorationStyle: 'solid',
           textDecorationColor: color,
         },
+        reachesOut && reach,
         style,
       ]}
     >

@@ -62,6 +62,7 @@ export function TabItem({
     >
       <TouchArea
         {...ids?.touchable}
+        reachesOut
         role="tab"
         aria-selected={isSelected}
         onPress={() => onItemSelect(index)}

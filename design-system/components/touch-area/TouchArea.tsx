@@ -15,7 +15,7 @@ export const getTouchRole = ({ onPress, accessible, accessibilityRole }: Touchab
 const FINGER = 44;
 
 // A browser knows no `hitSlop`, but a press on a child outside its parent counts everywhere.
-const reach: ViewStyle = {
+const reachStyle: ViewStyle = {
   position: 'absolute',
   left: '50%',
   top: '50%',
@@ -25,6 +25,9 @@ const reach: ViewStyle = {
   minHeight: FINGER,
   transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
 };
+
+/** Inside a press target that is drawn smaller than a finger: takes presses around it. */
+export const Reach = () => <View style={reachStyle} />;
 
 /** A press target without a look of its own: no ripple, no fading. */
 export function TouchArea({ reachesOut = false, children, ...props }: TouchAreaProps) {
@@ -39,7 +42,7 @@ export function TouchArea({ reachesOut = false, children, ...props }: TouchAreaP
     <Pressable role={getTouchRole(props)} {...props}>
       {(state) => (
         <>
-          <View style={reach} />
+          <Reach />
           {typeof children === 'function' ? children(state) : children}
         </>
       )}

@@ -126,7 +126,7 @@ function AddFunds() {
       parentId={getTestId(id)}
     >
       <Box style={{ pointerEvents: hintsEnabled ? 'none' : 'auto' }}>
-        <TouchableBox testID={getTestId(id)} onPress={addFunds}>
+        <TouchableBox reachesOut testID={getTestId(id)} onPress={addFunds}>
           <TypographyBox variant="Cta2" {...getTestIdProps({ ...id, id: 'add-funds-text' })}>
             {`+ ${t(texts.addFunds)}`}
           </TypographyBox>

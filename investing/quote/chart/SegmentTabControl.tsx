@@ -95,6 +95,7 @@ export function SegmentTabControl({
         return (
           <TouchableBox
             key={tab}
+            reachesOut
             role="tab"
             aria-selected={index === currentIndex}
             onPress={onTabPress(index)}

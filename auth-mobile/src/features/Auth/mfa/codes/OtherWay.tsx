@@ -25,6 +25,7 @@ export function OtherWay({ title, label, onPress, testID }: Props) {
       <TypographyBox variant="BodyM">{title}</TypographyBox>
       {onPress ? (
         <TouchableBox
+          reachesOut
           accessibilityRole="button"
           activeOpacity={0.7}
           onPress={onPress}

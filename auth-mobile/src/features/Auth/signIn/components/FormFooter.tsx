@@ -26,6 +26,7 @@ export const FormFooter = memo(function FormFooter() {
     <View style={styles.row}>
       <View style={styles.left}>
         <Link
+          reachesOut
           textSize="xsmall"
           variant="BodySecondary"
           testID={FORM_FOOTER.FORGOT_PASSWORD}
@@ -57,6 +58,7 @@ export const FormFooter = memo(function FormFooter() {
           <Icon name="call" size={24} fill={colors.textSecondary} />
         </TouchArea>
         <Link
+          reachesOut
           textSize="xsmall"
           variant="BodySecondary"
           testID={FORM_FOOTER.LEGAL}
