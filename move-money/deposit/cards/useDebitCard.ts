@@ -59,15 +59,16 @@ export function useDebitCard() {
     try {
       await deleteFundingSource(id);
     } catch {
-      onOpenWarningDialog({
-        ...warning,
-        title: t(LOCALES.interacDialogs.generalIssue.title),
-        description: t(LOCALES.interacDialogs.generalIssue.description),
-        buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
-      });
       // It may be gone all the same.
-      void refresh().then((left) => left && setCards(left));
-      return;
+      const left = await refresh();
+      if (!left || left.some((card) => card.id === id)) {
+        return onOpenWarningDialog({
+          ...warning,
+          title: t(LOCALES.interacDialogs.generalIssue.title),
+          description: t(LOCALES.interacDialogs.generalIssue.description),
+          buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
+        });
+      }
     }
     setCards((shown) => shown.filter((card) => card.id !== id));
     // The client may have chosen another one meanwhile.

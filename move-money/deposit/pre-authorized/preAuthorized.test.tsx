@@ -175,6 +175,32 @@ test('bank accounts that could not be loaded are asked for again', async () => {
   expect(await read('7654321 USD')).toBeOnTheScreen();
 });
 
+test.each([
+  ['DebitCard', 'Maple Trust', 'funding-source/', 'Something went wrong'],
+  ['PadFundingSources', '1234567 CAD', 'eft/funding-sources', 'Your bank account wasn’t removed'],
+] as const)(
+  'in %s a removal counts as failed only if the firm still has it',
+  async (screenName, name, path, title) => {
+    const { world } = openFirm();
+    const at = `DELETE ${DEPOSITS}/${path}`;
+    await openFlow({ screen: screenName });
+    await read(name);
+    const remove = async () => {
+      await press('debit-card-card-expired-delete-0');
+      await press('debit-card-card-deleted-dialog-remove');
+    };
+    world.trouble({ at, status: 500, times: 1 });
+    await remove();
+    expect(await read(title)).toBeOnTheScreen();
+    await act(async () => fireEvent.press(screen.getByText('OK')));
+
+    world.trouble({ at, status: 500, isAnswerLost: true, times: 1 });
+    await remove();
+    await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+    expect(screen.queryByText(title)).toBeNull();
+  },
+);
+
 test('savings for education take no US dollars, also from an account that was chosen before', async () => {
   const { store, sent } = await open('PadFundingSources', { userId: 'restricted', account: K4 });
   await read('7654321 USD');

@@ -29,6 +29,11 @@ export function useCardDeposit(account?: Account) {
   // The screen stays below what tells of success, and a late press must not send once more.
   const isDone = useRef(false);
 
+  const leaveOpen = () => {
+    setIsUnsure(true);
+    onOutcomeUnknown?.();
+  };
+
   const onDepositRequest = useSingleRun(
     async ({ accountUuid, fundingSourceId, amount, card3dsInfo }: CardDeposit) => {
       if (isDone.current || !accountUuid || !fundingSourceId || !amount) return;
@@ -44,14 +49,15 @@ export function useCardDeposit(account?: Account) {
         });
       } catch (failure) {
         setIsLoading(false);
-        if (getIssue(failure) === 'unknown') {
-          setIsUnsure(true);
-          onOutcomeUnknown?.();
-        }
+        if (getIssue(failure) === 'unknown') leaveOpen();
         return showErrorModal(getCardFailure(failure));
       }
       setIsLoading(false);
-      if (reply.requestStatus !== 'completed') return showErrorModal(getUncompleted(reply));
+      if (reply.requestStatus !== 'completed') {
+        // Under review, for example, it can still arrive.
+        if (reply.requestStatus !== 'failed') leaveOpen();
+        return showErrorModal(getUncompleted(reply));
+      }
       isDone.current = true;
       trackStatus();
       onSuccess(InstantDepositMethod.VisaDirect);

@@ -55,18 +55,22 @@ export function usePadFundingSources() {
 
   const remove = async (source: EftFundingSource) => {
     if (isSame(source, chosen)) dispatch(setSelectedEtfSource(null));
+    let hasFailed = false;
     try {
       await deleteEftFundingSource(source.eftCrmId ?? '');
     } catch {
-      onOpenWarningDialog({
-        parentId: DEBIT_CARD_ID.REMOVE_DIALOG,
-        onBackdropPress: onCloseWarningDialog,
-        title: t(LOCALES.preAuthorizedDeposit.removeCardModal.error.title),
-        description: t(LOCALES.preAuthorizedDeposit.removeCardModal.error.body),
-        buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
-      });
+      hasFailed = true;
     }
-    void refresh();
+    const left = await refresh();
+    // After an error it may be gone all the same.
+    if (!hasFailed || left?.every((one) => !isSame(one, source))) return;
+    onOpenWarningDialog({
+      parentId: DEBIT_CARD_ID.REMOVE_DIALOG,
+      onBackdropPress: onCloseWarningDialog,
+      title: t(LOCALES.preAuthorizedDeposit.removeCardModal.error.title),
+      description: t(LOCALES.preAuthorizedDeposit.removeCardModal.error.body),
+      buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
+    });
   };
 
   const onRemove = useConstCallback((source: EftFundingSource) => {
