@@ -3,7 +3,7 @@ import { useNetwork } from '@tolvar/platform/network';
 import { RefreshControl as PlatformRefreshControl } from '@tolvar/platform/scrolling';
 import type { ComponentProps } from 'react';
 import { useAppTheme } from '../theme/appTheme';
-import { getEmitter, refreshEvents } from './groups';
+import { getEmitter, refreshEvents, useRefreshMaster } from './groups';
 
 type Failure = { noInternet: boolean };
 
@@ -37,16 +37,19 @@ export function useRefreshControl(
 /** Reloads everything on the screen that belongs to the group. */
 export function RefreshControl({
   refreshGroup,
+  refreshing,
   onBeforeRefresh,
   onRefresh,
   onFail,
   ...props
 }: RefreshControlProps) {
   const { primary } = useAppTheme().colors;
+  const { isQuiet } = useRefreshMaster(refreshGroup);
   const { doRefresh } = useRefreshControl(onRefresh, onBeforeRefresh, onFail, refreshGroup);
   return (
     <PlatformRefreshControl
       {...props}
+      refreshing={refreshing && !isQuiet}
       colors={[primary]}
       tintColor={primary}
       onRefresh={doRefresh}

@@ -8,7 +8,13 @@ export const refreshEvents = {
   catchUp: 'catchUp',
 } as const;
 
-type Progress = { isRefreshing: boolean; lastUpdated?: number };
+type Run = { isQuiet: boolean };
+type Progress = {
+  isRefreshing: boolean;
+  /** The client hasn't pulled: nothing may move under their finger. */
+  isQuiet?: boolean;
+  lastUpdated?: number;
+};
 /** Gives the time of its data where it knows it. */
 type Loader = (isQuiet: boolean) => Promise<number | undefined>;
 
@@ -18,7 +24,7 @@ const AT_REST: Progress = { isRefreshing: false };
 class RefreshGroup {
   private readonly loaders = new Map<symbol, Loader>();
   private readonly subscribers = new Set<() => void>();
-  private runs: symbol[] = [];
+  private runs: Run[] = [];
   private progress = AT_REST;
 
   getProgress = () => this.progress;
@@ -43,21 +49,18 @@ class RefreshGroup {
 
   /** A refresh that comes during another one starts at once, since its reason may be newer data. */
   async emit(event: keyof typeof refreshEvents) {
-    const run = Symbol(event);
+    const run = { isQuiet: event === refreshEvents.catchUp };
     this.runs.push(run);
-    this.set({ ...this.progress, isRefreshing: true });
+    this.tell();
 
-    const isQuiet = event === refreshEvents.catchUp;
-    const loads = [...this.loaders.values()].map((load) => load(isQuiet));
+    const loads = [...this.loaders.values()].map((load) => load(run.isQuiet));
     const results = await Promise.allSettled(loads);
     const times = results.map((result) => (result.status === 'fulfilled' && result.value) || 0);
 
     if (!this.runs.includes(run)) return;
     this.runs = this.runs.filter((other) => other !== run);
-    const isRefreshing = this.runs.length > 0;
-    // Nobody knows then whether anything is newer.
-    if (isQuiet) return this.set({ ...this.progress, isRefreshing });
-    this.set({ isRefreshing, lastUpdated: Math.max(0, ...times) || Date.now() });
+    // After a quiet one nobody knows whether anything is newer.
+    this.tell(run.isQuiet ? undefined : Math.max(0, ...times) || Date.now());
   }
 
   /** A request of a session that has ended never settles, and the next client starts afresh. */
@@ -67,8 +70,10 @@ class RefreshGroup {
     this.progress = AT_REST;
   }
 
-  private set(progress: Progress) {
-    this.progress = progress;
+  private tell(lastUpdated = this.progress.lastUpdated) {
+    const isRefreshing = this.runs.length > 0;
+    const isQuiet = isRefreshing && this.runs.every((run) => run.isQuiet);
+    this.progress = { isRefreshing, isQuiet, lastUpdated };
     for (const subscriber of this.subscribers) subscriber();
   }
 }

@@ -36,9 +36,9 @@ test('a group is refreshing until all its loaders are done, and takes the time o
   });
   await refresh();
   await quotes.finish(5);
-  expect(result.current).toEqual({ isRefreshing: true });
+  expect(result.current).toEqual({ isRefreshing: true, isQuiet: false });
   await news.finish(9);
-  expect(result.current).toEqual({ isRefreshing: false, lastUpdated: 5 });
+  expect(result.current).toEqual({ isRefreshing: false, isQuiet: false, lastUpdated: 5 });
 
   await refresh();
   await quotes.finish(0);
@@ -58,6 +58,20 @@ test('a refresh during another one loads anew, and the group waits for both', as
   expect(result.current.isRefreshing).toBe(true);
   await finish();
   expect(result.current.isRefreshing).toBe(false);
+});
+
+test('a refresh that nobody has asked for is quiet, until the client pulls', async () => {
+  const { reload, finish } = createLoader();
+  const { result } = await renderHook(useHome, {
+    initialProps: { quotes: reload, news: async () => 0 },
+  });
+  await act(async () => void getEmitter('Home').emit(refreshEvents.catchUp));
+  expect(result.current).toEqual({ isRefreshing: true, isQuiet: true });
+  await refresh();
+  expect(result.current.isQuiet).toBe(false);
+  await finish();
+  await finish(7);
+  expect(result.current).toEqual({ isRefreshing: false, isQuiet: false, lastUpdated: 7 });
 });
 
 test('a load that never ends is forgotten with the screens that asked for it', async () => {
