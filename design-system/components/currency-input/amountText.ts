@@ -48,19 +48,27 @@ export function editAmount(before: Amount, edit: Edit, format: AmountFormat, lim
   const whole = { text: edit.text.slice(0, end), cursor: Math.min(edit.cursor, end) };
   const next = editDigits(before, whole, format, limits);
   if (!next?.text) return next;
-  const text = next.text + format.separator;
+  const rest = edit.text.slice(end);
+  const mark = rest.startsWith(format.separator) ? format.separator : rest.replace(/(?!^)\D/g, '');
+  const text = next.text + mark;
   return { ...next, text, cursor: edit.cursor > end ? text.length : next.cursor };
 }
 
 /**
  * Where a typed decimal mark ends an amount without decimals: it stays there while the client
- * types, or the cents behind it would join the dollars.
+ * types, or the cents behind it would join the dollars. A French keyboard has only a comma for it,
+ * which parted thousands if a third digit follows.
  */
-function findTypedEnd(before: string, edit: Edit, { separator, precision }: AmountFormat) {
+function findTypedEnd(before: string, edit: Edit, format: AmountFormat) {
+  const { delimiter, separator, precision } = format;
+  const { inserted } = findChange(before, edit);
+  if (precision || inserted.length > 1) return undefined;
+  const isAtEnd = edit.cursor === edit.text.length;
+  if (delimiter === ',' && (/,\d{0,2}$/.test(before) || (inserted === ',' && isAtEnd))) {
+    return /,\d{0,2}\D?$/.exec(edit.text)?.index;
+  }
   const end = edit.text.lastIndexOf(separator);
-  if (precision || end < 0 || findChange(before, edit).inserted.length > 1) return undefined;
-  const isAtEnd = end === edit.text.length - separator.length;
-  return isAtEnd || before.endsWith(separator) ? end : undefined;
+  return end >= 0 && (isAtEnd || before.endsWith(separator)) ? end : undefined;
 }
 
 function editDigits(
