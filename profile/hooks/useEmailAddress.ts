@@ -26,9 +26,10 @@ export function useEmailAddress(initialEmail = '') {
   const emailIsEqual = isEdited && email === profileEmail;
 
   const sendAndOpen = (send: () => Promise<FieldSubmitResult | undefined>) =>
-    sendCode(send, (isCodeMissing) =>
-      goOn(ProfileRoute.EmailVerificationCode, { email, isCodeMissing }),
-    );
+    sendCode(send, (isCodeMissing) => {
+      goOn(ProfileRoute.EmailVerificationCode, { email, isCodeMissing });
+      onCloseDiscardDialog();
+    });
 
   return {
     emailInputRef,

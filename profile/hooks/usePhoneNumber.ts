@@ -94,6 +94,7 @@ export function usePhoneNumber({ backToModal = false } = {}) {
         (isCodeMissing) => {
           goOn(ProfileRoute.PhoneVerificationCode, { ...request, isCodeMissing });
           onDismissBottom();
+          discardDialog.onCloseDiscardDialog();
         },
       );
     },

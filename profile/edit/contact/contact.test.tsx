@@ -82,7 +82,7 @@ test('a code that could not be sent is offered again at once', async () => {
   expect(calls()).toEqual(Array(2).fill('POST /communication/email/validate'));
 });
 
-test('a second press sends no other code while the first is on its way', async () => {
+test('while a code is on its way, a second press sends no other, and a question about leaving ends with it', async () => {
   const firm = Promise.withResolvers<void>();
   const { calls } = await openEdit('EmailAddress', {
     prepare: (world) =>
@@ -95,8 +95,11 @@ test('a second press sends no other code while the first is on its way', async (
   await press('next-button');
   expect(await screen.findByText('Sending')).toBeOnTheScreen();
   await press('next-button');
+  await press('email-address-screen-header-back-button');
+  expect(await screen.findByTestId('discard-confirmation-dialog')).toBeOnTheScreen();
   await act(async () => firm.resolve());
   expect(await screen.findByTestId('verification-code-input')).toBeOnTheScreen();
+  expect(screen.queryByTestId('discard-confirmation-dialog')).toBeNull();
   expect(calls()).toHaveLength(1);
 });
 
