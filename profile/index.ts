@@ -2,12 +2,13 @@ export { HttpClient, HttpClientResponse } from '@tolvar/app';
 export { profileLocales } from './locales/profile';
 export { profileScreensLocales } from './locales/screens';
 export { DocumentNumber } from './model/DocumentNumber';
-export type {
-  AffiliationRecord,
-  EmploymentInsider,
-  EmploymentPep,
-  EmploymentRecord,
-  EmploymentValues,
+export {
+  type AffiliationRecord,
+  type EmploymentInsider,
+  type EmploymentPep,
+  type EmploymentRecord,
+  type EmploymentValues,
+  UNAFFILIATED,
 } from './model/employment';
 export {
   CodeVerificationErrorEnum,

@@ -11,6 +11,12 @@ const affiliation = object({
 
 export type AffiliationRecord = InferOutput<typeof affiliation>;
 
+export const UNAFFILIATED: AffiliationRecord = {
+  isAffiliated: false,
+  affiliationFirmName: null,
+  affiliationExchangeID: null,
+};
+
 const politicallyExposedPerson = object({
   isPoliticallyExposed: told(boolean()),
   politicallyExposedName: told(string()),

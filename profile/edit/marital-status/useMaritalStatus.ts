@@ -1,9 +1,12 @@
 import { momentET } from '@tolvar/common-kit';
+import { toJS } from 'mobx';
+import { UNAFFILIATED } from '../../model/employment';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import type { MaritalStatusRecord } from '../../model/personal';
+import { hasSpouse } from '../../sections/personal/marital/hasSpouse';
 import type { MaritalStatusHandle } from '../../sections/personal/marital/MaritalStatus';
 import { useProfileContext } from '../../services/ProfileContext';
-import { fetchPersonalProfile } from '../../store/fetchProfile';
+import { fetchEmploymentProfile, fetchPersonalProfile } from '../../store/fetchProfile';
 import { ProfileState } from '../../store/ProfileState';
 import { isSame } from '../../utils/isSame';
 import { useEditedValues } from '../frame/useEditedValues';
@@ -19,16 +22,32 @@ const toValues = (status?: MaritalStatusRecord | null): MaritalStatusRecord => (
 });
 
 export function useMaritalStatus() {
-  const { customerProfileService } = useProfileContext();
-  const { initialValues, setValues, hasChanges } = useEditedValues(
+  const { customerProfileService, employmentProfileService } = useProfileContext();
+  const { initialValues, values, setValues, hasChanges } = useEditedValues(
     () => toValues(ProfileState.personalProfile?.profile.maritalStatus),
     (one, other) => isSame(toValues(one), toValues(other)),
   );
+
+  /** What was true of a spouse is over, and nobody would be asked about it again. */
+  async function endSpouseAffiliation() {
+    const { employmentAffiliation, employmentSpouseAffiliation } =
+      ProfileState.employmentProfile?.profile ?? {};
+    if (!employmentSpouseAffiliation?.isAffiliated) return;
+    await employmentProfileService.updateSecurityBroker({
+      employmentAffiliation: toJS(employmentAffiliation) ?? {},
+      employmentSpouseAffiliation: UNAFFILIATED,
+    });
+    await fetchEmploymentProfile(employmentProfileService);
+  }
+
   const { save, ...edit } = useSectionSave<MaritalStatusHandle>({
     hasChanges,
     action: DatadogPersonalCustomActions.PersonalMaritalStatusUpdate,
     tag: '[KYC update customer marital status API error]',
-    finish: () => fetchPersonalProfile(customerProfileService),
+    async finish() {
+      if (!hasSpouse(values.maritalStatus)) await endSpouseAffiliation();
+      await fetchPersonalProfile(customerProfileService);
+    },
   });
   return {
     initialValues,

@@ -1,8 +1,8 @@
-import type {
-  AffiliationRecord,
-  EmploymentInsider,
-  EmploymentPep,
-  EmploymentRecord,
+import {
+  type EmploymentInsider,
+  type EmploymentPep,
+  type EmploymentRecord,
+  UNAFFILIATED,
 } from '@tolvar/profile';
 
 /** The questions about a client's work that the law asks. They are named like their records. */
@@ -14,15 +14,9 @@ export const LegalField = {
 } as const;
 export type LegalField = (typeof LegalField)[keyof typeof LegalField];
 
-const unaffiliated: AffiliationRecord = {
-  isAffiliated: false,
-  affiliationFirmName: null,
-  affiliationExchangeID: null,
-};
-
 export const securityBrokerCleanupValues = {
-  employmentAffiliation: unaffiliated,
-  employmentSpouseAffiliation: unaffiliated,
+  employmentAffiliation: UNAFFILIATED,
+  employmentSpouseAffiliation: UNAFFILIATED,
 };
 export const insiderCleanupValues: EmploymentInsider = { isInsider: false };
 export const pepCleanupValues: EmploymentPep = { isPoliticallyExposed: false };

@@ -1,0 +1,26 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ProfileState } from '../../store/ProfileState';
+import { BELOW, openEdit, press } from '../../testing/openEdit';
+
+test('a spouse’s affiliation goes off the file with the marriage, if need be at a second try', async () => {
+  const { world, asked, calls, routes } = await openEdit('MaritalStatus', {
+    prepare: ({ users }) => {
+      const profile = users.get('averyplain')?.profile;
+      if (profile) profile.affiliation = { isAffiliated: true, affiliationFirmName: 'Maple & Co' };
+    },
+  });
+  const SAVE = 'PATCH /employment/security-broker';
+  world.trouble({ at: SAVE.replace(' ', ' /api/v1/customers/me/profile'), status: 500, times: 1 });
+  await press('marital-status-input');
+  await fireEvent.press(await screen.findByText('Single'));
+  await press('save-button');
+  await press('try-again-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls().filter((call) => call === SAVE)).toHaveLength(2);
+  expect(asked.findLast(({ call }) => call.endsWith('security-broker'))?.body).toMatchObject({
+    employmentAffiliation: { isAffiliated: true, affiliationFirmName: 'Maple & Co' },
+    employmentSpouseAffiliation: { isAffiliated: false, affiliationExchangeID: null },
+  });
+  const { profile } = ProfileState.employmentProfile ?? {};
+  expect(profile?.employmentSpouseAffiliation?.isAffiliated).toBe(false);
+});
