@@ -5,7 +5,6 @@ import type { OnTrack } from '../analytics/useAmplitude';
 import type { AuthRootState, SignInError, UserInfo } from '../store/authState';
 import { withinSession } from '../store/endedSessions';
 import { findAccount } from '../store/savedAccounts';
-import { selectUserSubjectId } from '../store/selectors';
 import {
   type CodeExchange,
   exchangeCode,
@@ -49,6 +48,13 @@ export type ExchangeResult = {
 /** Why a session was not renewed that somebody else has taken over. */
 export const ANOTHER_CLIENT = 'another_client';
 
+/** Whose session is renewed. A sign-in has no owner yet. */
+async function getOwner({ auth: { token, userInfo } }: AuthRootState, authBaseUrl: string) {
+  if (!token) return undefined;
+  const { subjectId } = userInfo ?? (await withinSession(getUserInfo({ token, authBaseUrl })));
+  return subjectId;
+}
+
 /** The service renews for whoever signed in last in this browser, perhaps in another tab. */
 async function checkOwner(request: UserInfoRequest, owner: string) {
   const { subjectId } = await withinSession(getUserInfo(request));
@@ -78,12 +84,12 @@ export const getFinalAccessToken = createAsyncThunk<
   Rejects<string>
 >('auth/getAccessToken', async (exchange, { dispatch, getState, rejectWithValue }) => {
   try {
-    const owner = selectUserSubjectId(getState());
+    const owner = await getOwner(getState(), exchange.authBaseUrl);
     const result = await getAccessToken(exchange, owner);
     const method = deviceTypeToMfaMethods(getState().auth.mfaDeviceType) ?? 'No MFA';
     exchange.onTrack?.({ eventName: 'User Logged In', mfa: method });
 
-    if (!owner) {
+    if (!getState().auth.userInfo) {
       dispatch(fetchUserInfo({ token: result.token, authBaseUrl: exchange.authBaseUrl }));
     }
     return result;

@@ -229,21 +229,22 @@ describe('keeping the session', () => {
     expect(stored).toEqual([null, expect.stringContaining('prompt=none')]);
   });
 
-  it.each<[string, Answer, object, string[]]>([
-    ['the same client', { body: { sub: 's-1' } }, { token: 'B' }, ['A', 'B']],
-    ['nobody knows whom', 'no reply', { token: 'A', redirectUrl: null }, ['A']],
+  const avery: Answer = { body: { sub: 's-1' } };
+  const kim: Answer = { body: { sub: 's-2' } };
+  const ended = { token: null, signInScreenState: 'AfterRefreshFailed' };
+  it.each<[string, Answer[], object, string[]]>([
+    ['the same client', [avery, avery], { token: 'B' }, ['A', 'B']],
+    ['nobody knows whom', [avery, 'no reply'], { token: 'A', redirectUrl: null }, ['A']],
+    ['who has signed in beside them', [avery, kim], ended, ['A']],
     [
-      'who has signed in beside them',
-      { body: { sub: 's-2' } },
-      { token: null, signInScreenState: 'AfterRefreshFailed' },
+      'who did, after a sign-in that didn’t tell whose it was',
+      ['no reply', avery, kim],
+      ended,
       ['A'],
     ],
-  ])('a renewal for %s', async (_, answer, expected, handedOver) => {
+  ])('a renewal for %s', async (_, answers, expected, handedOver) => {
     const renewed = { body: { ...tokens.body, access_token: 'B' } };
-    serveIdentity({
-      [TOKEN]: [tokens, renewed],
-      '/connect/userinfo': [{ body: { sub: 's-1' } }, answer],
-    });
+    serveIdentity({ [TOKEN]: [tokens, renewed], '/connect/userinfo': answers });
     const onSuccessfulSignIn = jest.fn();
     const store = await start({ onSuccessfulSignIn });
     await bringCode();
