@@ -53,6 +53,7 @@ export class ProfileStatus {
 
   /** Not a number without a date, so that such a review is neither due nor overdue. */
   getKYCCountdown() {
+    if (!this.kycLastUpdateDate) return Number.NaN;
     const anniversary = momentET(this.kycLastUpdateDate).add(1, 'year');
     return Math.floor((anniversary.valueOf() - getNowET().valueOf()) / DAY);
   }
