@@ -1,10 +1,10 @@
 import { useOaaApplicationContext } from '../application/context';
-import { textOf } from '../locales/keys';
 import {
-  ApplicationStateTypes,
   localeOAAAccountDetailTypePath,
   localeOAAApplicationTypePath,
-} from '../model';
+} from '../locales/accountNames';
+import { textOf } from '../locales/keys';
+import { ApplicationStateTypes } from '../model';
 
 export function useFinishAccountApplication() {
   const { generatedAccountUuid, onApplicationStateChanged } = useOaaApplicationContext();

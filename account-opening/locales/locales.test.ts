@@ -1,6 +1,6 @@
 import { initTranslations, textOf } from '@tolvar/common-kit/translation';
-import { localeOAAAccountDetailTypePath, localeOAAApplicationTypePath } from '../model';
 import { investingOaaLocales } from '.';
+import { localeOAAAccountDetailTypePath, localeOAAApplicationTypePath } from './accountNames';
 
 beforeAll(() => initTranslations({ investingOaa: investingOaaLocales.en }));
 

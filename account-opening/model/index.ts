@@ -1,3 +1,4 @@
+// The app loads this at its start. Texts come with the screens, so nothing here may import them.
 export {
   AgreementTypes,
   ConsentPurpose,
@@ -31,10 +32,6 @@ export {
   supportedApplicationSourceTypes,
   supportedApplicationTypes,
 } from './application';
-export {
-  localeOAAAccountDetailTypePath,
-  localeOAAApplicationTypePath,
-} from './displayNames';
 export { investingOaaConfig } from './links';
 export { oaaLocalesNamespace } from './namespace';
 export {

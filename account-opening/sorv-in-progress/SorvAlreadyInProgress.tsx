@@ -1,8 +1,8 @@
 import { DialogProvider } from '@tolvar/common-kit';
 import { Button } from '@tolvar/design-system';
+import { localeOAAApplicationTypePath } from '../locales/accountNames';
 import { LOCALES, t, textOf } from '../locales/keys';
 import { QuestionModal } from '../modals/QuestionModal';
-import { localeOAAApplicationTypePath } from '../model';
 import { baseLocale, SORV_ALREADY_IN_PROGRESS } from './constants';
 import { useSorvAlreadyInProgress } from './useSorvAlreadyInProgress';
 

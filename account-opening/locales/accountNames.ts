@@ -1,6 +1,6 @@
 import { ApplicationType, accountDetailType } from '@tolvar/common-kit/accounts';
 import type { TextKey } from '@tolvar/common-kit/translation';
-import { LOCALES } from '../locales/keys';
+import { LOCALES } from './keys';
 
 const names = LOCALES.accountApplicationType;
 const namesByType: Readonly<Record<string, TextKey>> = names;
