@@ -1,6 +1,13 @@
 // A busy machine takes its time, and the mock server's answers do too.
 require('@testing-library/react-native/dist/config').configure({ asyncUtilTimeout: 10_000 });
 
+// What the app wants to look at again in half a minute is no reason to wait at the end.
+const { setTimeout: startTimer } = globalThis;
+globalThis.setTimeout = (run, delay, ...rest) => {
+  const timer = startTimer(run, delay, ...rest);
+  return delay < 3000 ? timer : timer.unref();
+};
+
 jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet.cjs'));
 jest.mock('react-native-safe-area-context', () => {
   const mock = require('react-native-safe-area-context/jest/mock');
