@@ -2,10 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { getEmitter } from '@tolvar/common-kit';
 import { getCombinedCurrencyValue } from '@tolvar/common-kit/money';
+import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
 import { refreshGroup } from '../model/refreshGroup';
 import { reloadLists } from '../model/reloadLists';
+import { keepUntilAnswered } from '../model/untoldOrders';
 import { open } from '../testing/open';
+import { createTestStore } from '../testing/shell';
 import { HomeScreen } from './HomeScreen';
 
 jest.mock('@tolvar/auth-mobile', () => ({
@@ -13,12 +16,22 @@ jest.mock('@tolvar/auth-mobile', () => ({
   useAuthContext: () => ({ signOut: jest.fn() }),
 }));
 
-async function show(userId: string, prepare?: (world: ReturnType<typeof createWorld>) => void) {
+const Home = () => (
+  <SnackBarProvider>
+    <HomeScreen />
+  </SnackBarProvider>
+);
+
+async function show(
+  userId: string,
+  prepare?: (world: ReturnType<typeof createWorld>) => void,
+  preloaded?: Record<string, object>,
+) {
   const world = createWorld({ start: '2026-11-18T11:00:00-05:00' });
   takeTimeOf(world);
   prepare?.(world);
   const asked = serve(world, apiClient, { userId });
-  const store = await open({ Home: HomeScreen, ProfileStack: () => null });
+  const store = await open({ Home, ProfileStack: () => null }, createTestStore(preloaded));
   return { world, asked, store };
 }
 
@@ -52,6 +65,19 @@ test('a client’s first deposit is there without a pull, and the chart follows'
   expect(await screen.findByText('Your chart begins tomorrow')).toBeOnTheScreen();
   expect(screen.getAllByText('$1,000.00')[0]).toBeOnTheScreen();
 });
+
+test.each([
+  ['another client', 'p-2', false],
+  ['the same', 'p-1', true],
+])(
+  'a client leaves before an order is answered, and %s signs in',
+  async (_, userProfileId, isTold) => {
+    void keepUntilAnswered('p-1', 'Buy 3 ZQRA', new Promise(() => undefined));
+    await show('averyplain', undefined, { auth: { userInfo: { userProfileId } } });
+    await screen.findAllByText('$50,000.00');
+    expect(screen.queryAllByText('Buy 3 ZQRA').length > 0).toBe(isTold);
+  },
+);
 
 test('accounts that can’t be loaded are there after another try', async () => {
   const { world } = await show('averyplain', (firm) => {

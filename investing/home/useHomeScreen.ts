@@ -36,6 +36,7 @@ import { ModalRoute, ProdRoute } from '../model/routes';
 import { fetchTipRanksDisclaimerAgreement } from '../stock-analysis/api';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { useInitialWatchlistsData } from '../watchlists/data/useInitialWatchlistsData';
+import { useUntoldOrders } from './useUntoldOrders';
 import { useUpToDate } from './useUpToDate';
 
 const SELF_DIRECTED = { 'account-product-type': 'SD' };
@@ -65,6 +66,7 @@ export function useHomeScreen() {
   });
   useInitialWatchlistsData();
   useUpToDate();
+  useUntoldOrders();
   useParamsOnce();
 
   const wasRefreshing = useRef(false);

@@ -1,0 +1,26 @@
+import { selectUserProfileId } from '@tolvar/auth-mobile';
+import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
+import { useContext, useEffect } from 'react';
+import { LOCALES, t } from '../locales/keys';
+import { takeUntoldOrders } from '../model/untoldOrders';
+import { useAppSelector } from '../store/hooks';
+import { HOME_ID } from './model/home';
+
+/** Whoever has left while an order was on its way learns at the next sign-in that it may have been taken. */
+export function useUntoldOrders() {
+  const clientId = useAppSelector(selectUserProfileId);
+  const { openSnackBar, closeSnackBar } = useContext(SnackBarContext);
+  useEffect(() => {
+    const orders = clientId ? takeUntoldOrders(clientId) : [];
+    if (!orders.length) return;
+    openSnackBar(
+      orders.map((order) => ({
+        title: order,
+        text: t(LOCALES.orderEntry.reviewOrder.orderRejected.unconfirmedInShort),
+        type: snackBarType.error,
+        onClose: closeSnackBar,
+        parentId: HOME_ID,
+      })),
+    );
+  }, [clientId, openSnackBar, closeSnackBar]);
+}
