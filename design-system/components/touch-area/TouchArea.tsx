@@ -2,7 +2,10 @@ import type { ComponentProps } from 'react';
 import { Pressable, View, type ViewStyle } from 'react-native';
 
 export type TouchAreaProps = ComponentProps<typeof Pressable> & {
-  /** For what is drawn smaller than a finger: takes presses around it, too, and no room for it. */
+  /**
+   * For what is drawn smaller than a finger: takes presses around it, too, and no room for it.
+   * While it is disabled, it leaves them to its neighbours.
+   */
   reachesOut?: boolean;
 };
 
@@ -42,7 +45,7 @@ export function TouchArea({ reachesOut = false, children, ...props }: TouchAreaP
     <Pressable role={getTouchRole(props)} {...props}>
       {(state) => (
         <>
-          <Reach />
+          {!props.disabled && <Reach />}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
