@@ -18,7 +18,7 @@ beforeEach(() => {
   mockPage = undefined;
 });
 async function openPage() {
-  const { asked } = openFirm();
+  const { world, asked } = openFirm();
   const { route } = await openFlow({ screen: 'AddInstantFundingSource' });
   // The page first comes without a token.
   await waitFor(() =>
@@ -26,7 +26,7 @@ async function openPage() {
       uri: expect.stringMatching(/\/institution-list\?token=.{20,}&theme=light$/),
     }),
   );
-  return { route, connected: () => asked.filter(({ call }) => call === CARDS) };
+  return { world, route, connected: () => asked.filter(({ call }) => call === CARDS) };
 }
 
 test('a card is connected once, however often the page says so', async () => {
@@ -53,6 +53,16 @@ test.each([
   await say(message);
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
   expect(connected()).toHaveLength(0);
+});
+
+test.each([
+  ['and carries it out', { isAnswerLost: true }, 'Northern Credit Union'],
+  ['and does nothing', {}, 'Something went wrong'],
+])('a card that the firm answers with an error, %s', async (_, trouble, text) => {
+  const { world } = await openPage();
+  world.trouble({ at: CARDS, status: 500, ...trouble });
+  await say('{"step":"SUCCESS","UserId":"source-NCU-9"}');
+  expect(await screen.findAllByText(text)).not.toHaveLength(0);
 });
 
 test('what other sites say to the page is not heard', async () => {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { AppConfigsContext } from '@tolvar/auth-mobile';
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { useContext } from 'react';
-import { getFundingSourceToken, postFundingSource } from '../../api/deposits';
+import { getFundingSources, getFundingSourceToken, postFundingSource } from '../../api/deposits';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { LOCALES, t } from '../../locales/keys';
 import { navigate } from '../../model/navigation';
@@ -10,6 +10,18 @@ import { MoveMoneyRoute } from '../../model/routes';
 import { ZOOM_WEB_VIEW_ID, ZumWebview } from '../../provider-page/ZumWebview';
 
 const getToken = () => getFundingSourceToken({ requestType: 'visaDirect' });
+
+/** Gives all cards, the new one among them. */
+async function addCard(fundingSourceId: string) {
+  try {
+    return await postFundingSource({ fundingSourceId });
+  } catch (failure) {
+    // It may have been added all the same, and the client would connect it twice.
+    const cards = await getFundingSources();
+    if (cards.some((card) => card.fundingSourceId === fundingSourceId)) return cards;
+    throw failure;
+  }
+}
 
 function useAddInstantFundingSource() {
   const navigation = useNavigation();
@@ -27,7 +39,7 @@ function useAddInstantFundingSource() {
     const fundingSourceId = UserId || userId;
     if (!fundingSourceId) return onError();
     try {
-      const fundingSources = await postFundingSource({ fundingSourceId: String(fundingSourceId) });
+      const fundingSources = await addCard(String(fundingSourceId));
       navigate(navigation, MoveMoneyRoute.DebitCard, { fundingSources });
     } catch {
       onError();
