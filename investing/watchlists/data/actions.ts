@@ -29,11 +29,10 @@ export const updateWatchlistThunk = watchlists.update.carryOut(
   },
 );
 
-export const addWatchlistThunk = watchlists.add.carryOut(async (change, { dispatch }) => {
-  const added = await addWatchlist(change);
-  void dispatch(fetchWatchlistsSummariesThunk());
-  return added;
-});
+export const addWatchlistThunk = watchlists.add.carryOut((change, { dispatch }) =>
+  // Also after a failure: it may be there, and its name is taken then.
+  addWatchlist(change).finally(() => void dispatch(fetchWatchlistsSummariesThunk())),
+);
 
 /** The first watchlist that remains becomes the selected one. */
 export const deleteWatchlistThunk = watchlists.remove.carryOut(
@@ -50,12 +49,16 @@ export const fetchSymbolsWatchlists = watchlists.ofSymbol.carryOut(({ securityUu
   getWatchlistsSummary({ securityUuids: [securityUuid] }),
 );
 
+/** Fails only once all are answered, so that what is read next is what they have come to. */
+async function allOf<Reply>(requests: Promise<Reply>[]) {
+  await Promise.allSettled(requests);
+  return Promise.all(requests);
+}
+
 export const addWatchlistSymbolThunk = watchlists.addSymbol.carryOut(
   async ({ watchlistIds, securityUuid }, { dispatch }) => {
     const security = { securityUuid };
-    const changed = await Promise.all(
-      watchlistIds.map((id) => addWatchlistSymbol({ id, security })),
-    );
+    const changed = await allOf(watchlistIds.map((id) => addWatchlistSymbol({ id, security })));
     void dispatch(fetchSymbolsWatchlists(security));
     return changed;
   },
@@ -63,7 +66,7 @@ export const addWatchlistSymbolThunk = watchlists.addSymbol.carryOut(
 
 export const removeWatchlistSymbolThunk = watchlists.removeSymbol.carryOut(
   async ({ watchlistIds, securityUuid }, { dispatch }) => {
-    const changed = await Promise.all(
+    const changed = await allOf(
       watchlistIds.map((id) => removeWatchlistSymbol({ id, securityUuid })),
     );
     void dispatch(fetchSymbolsWatchlists({ securityUuid }));

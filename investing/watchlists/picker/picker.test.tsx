@@ -10,7 +10,7 @@ import { open } from '../../testing/open';
 import { createTestStore } from '../../testing/shell';
 import { fetchSelectedWatchlistThunk, fetchWatchlists } from '../data/actions';
 import { getWatchlistsSummary } from '../data/api';
-import { selectSelectedWatchlist } from '../data/selectors';
+import { selectIsSymbolAdded, selectSelectedWatchlist } from '../data/selectors';
 import { AddToWatchlist } from './AddToWatchlist';
 import { WatchlistSymbolSearch } from './WatchlistSymbolSearch';
 
@@ -103,6 +103,22 @@ test('a refused change is told as one', async () => {
   await waitFor(() =>
     expect(messages()).toEqual([['ZQRA couldn’t be added to your watchlist', 'error']]),
   );
+});
+
+test('where one of two watchlists refuses a security, the star is filled by the other', async () => {
+  const { store, world } = await openPicker();
+  await press(`${id}-0-row-remove-symbol`);
+  await press(`${id}-save`);
+  await waitFor(() => expect(selectIsSymbolAdded(store.getState())).toBe(false));
+  await waitFor(() => expect(messages()).toHaveLength(1));
+
+  await fireEvent.press(screen.getByText('Star'));
+  const [first] = await getWatchlistsSummary();
+  world.trouble({ at: `POST /api/v1/watchlists/${first?.id}`, status: 500 });
+  await press(`${id}-0-row-add-symbol`);
+  await press(`${id}-1-row-add-symbol`);
+  await press(`${id}-save`);
+  await waitFor(() => expect(selectIsSymbolAdded(store.getState())).toBe(true));
 });
 
 async function openSearch(count: number) {

@@ -6,6 +6,8 @@ import { useAppDispatch, useAppStore } from '../../store/hooks';
 import {
   addWatchlistSymbolThunk,
   fetchSelectedWatchlistThunk,
+  fetchSymbolsWatchlists,
+  fetchWatchlists,
   removeWatchlistSymbolThunk,
 } from '../data/actions';
 import { selectChosenWatchlistId } from '../data/selectors';
@@ -47,8 +49,14 @@ export function useChangeWatchlists(getMessageId: (change: 'added' | 'removed') 
         isNotRemovedFrom,
       ]),
     ]);
-    if (!messages.flat().length) return;
-    openSnackBar(messages.flat());
+    const items = messages.flat();
+    if (!items.length) return;
+    openSnackBar(items);
+    if (items.some(({ type }) => type === snackBarType.error)) {
+      // Of several watchlists, some may have taken the change.
+      void dispatch(fetchWatchlists());
+      void dispatch(fetchSymbolsWatchlists({ securityUuid }));
+    }
     const id = selectChosenWatchlistId(getState());
     if (id) void dispatch(fetchSelectedWatchlistThunk({ id }));
   };

@@ -129,9 +129,9 @@ export function useWatchlists() {
     hasSecurities: securitiesList.length > 0,
     hasWatchlists,
     isLoading,
-    // Without a watchlist there is nothing that could have failed to load but the list of them.
+    // What is known of them stays when they are loaded again, after a change, and that fails.
     showWatchlistsError:
-      !isLoading && !isUpdating && !!(summariesError || (hasWatchlists && detailsError)),
+      !isLoading && !isUpdating && !!(hasWatchlists ? detailsError : summariesError),
     onAddSecurity,
     onAddSecurityFromEmptyWatchlist() {
       onAddSecurity();

@@ -9,6 +9,7 @@ import { refreshGroup } from '../../model/refreshGroup';
 import { ModalRoute } from '../../model/routes';
 import { acceptTipRanksDisclaimerAgreement } from '../../stock-analysis/api';
 import { openTab } from '../../testing/accountPage';
+import { fetchWatchlistsSummariesThunk } from '../data/actions';
 import { selectSelectedWatchlist } from '../data/selectors';
 import { useInitialWatchlistsData } from '../data/useInitialWatchlistsData';
 import { WatchlistsTab } from './WatchlistsTab';
@@ -123,6 +124,10 @@ test('a change that is refused hides nothing and takes nothing from another phon
   await waitFor(() =>
     expect(selectSelectedWatchlist(store.getState())?.securities).toHaveLength(4),
   );
+
+  world.trouble({ at: 'GET /api/v1/watchlists', status: 500 });
+  await act(async () => void (await store.dispatch(fetchWatchlistsSummariesThunk())));
+  expect(screen.getByText('$72.00')).toBeOnTheScreen();
 });
 
 test('a watchlist that was deleted on another phone makes way for the next one', async () => {
