@@ -8,11 +8,11 @@ import { LOCALES } from '../../locales/keys';
 import { useMarketData } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import {
-  fetchSelectedWatchlistThunk,
   fetchWatchlistsSummariesThunk,
   refreshSelectedWatchlistThunk,
+  reloadWatchlists,
   updateWatchlistThunk,
 } from '../data/actions';
 import { getDefaultWatchlistName, sortWatchlistSymbols } from '../data/ordering';
@@ -38,7 +38,6 @@ type Selection = Parameters<RouteParams['WatchlistSymbolSearch']['onClose']>[0];
 /** The watchlist that the client has chosen, and the ways to change it. */
 export function useWatchlists() {
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const { openModal } = useModalScreen();
   const { onLogEvent } = useAnalyticsV2();
   const { onOpen } = useTabsSortingDrawerContextValues();
@@ -77,13 +76,7 @@ export function useWatchlists() {
     applySnapCountIdInterceptor();
     const hasFailed = 'error' in (await dispatch(refreshSelectedWatchlistThunk({ id })));
     if (!hasFailed && !summariesError && !detailsError) return;
-    // It may have been deleted on another phone. The first that remains takes its place.
-    await dispatch(fetchWatchlistsSummariesThunk());
-    const remaining = selectWatchlistSummaries(getState());
-    const [first] = remaining;
-    if (first && remaining.every((summary) => summary.id !== id)) {
-      await dispatch(fetchSelectedWatchlistThunk({ id: first.id }));
-    }
+    await dispatch(reloadWatchlists(id));
   });
 
   const hasWatchlists = summaries.length > 0;

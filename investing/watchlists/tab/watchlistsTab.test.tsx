@@ -130,12 +130,15 @@ test('a change that is refused hides nothing and takes nothing from another phon
   expect(screen.getByText('$72.00')).toBeOnTheScreen();
 });
 
-test('a watchlist that was deleted on another phone makes way for the next one', async () => {
+test.each([
+  ['a pull', () => act(() => getEmitter(refreshGroup.Home).emit('doRefresh'))],
+  ['a change that it can’t take any more', () => choose(0).then(() => press('Add KLVN'))],
+])('after %s a watchlist that was deleted on another phone makes way', async (_, notice) => {
   const { world } = await show();
   await screen.findByText('ZQRA');
   const watchlists = world.users.get('averyplain')?.watchlists;
   for (const watchlist of watchlists?.all.slice(0, 1) ?? []) watchlists?.remove(watchlist);
-  await act(() => getEmitter(refreshGroup.Home).emit('doRefresh'));
+  await notice();
   expect(await screen.findByText('CNIX')).toBeOnTheScreen();
   expect(screen.getByText('Income')).toBeOnTheScreen();
 });
