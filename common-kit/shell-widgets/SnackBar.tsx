@@ -35,9 +35,11 @@ const AT_START = {
   isVisible: false,
 };
 
-/** Said again, a message stays for longer and doesn't stand there twice. */
+const FIELDS = ['title', 'text', 'parentId'] as const;
+
+/** Said again, a message stays for longer and doesn't stand there twice. Its title may name an order. */
 const isUnlike = (others: SnackBarItem[]) => (item: SnackBarItem) =>
-  others.every(({ text, parentId }) => text !== item.text || parentId !== item.parentId);
+  others.every((other) => FIELDS.some((field) => other[field] !== item[field]));
 
 /** Short messages over every screen. */
 export function SnackBarProvider({ children }: { children?: ReactNode }) {

@@ -55,6 +55,13 @@ test('messages join those that are shown, and each can be read', async () => {
   expect(shown()).toEqual([]);
 });
 
+test('of two orders each has its message, though both say the same', async () => {
+  await handle(() => bar.openSnackBar([{ ...item('A'), title: 'Buy 5 ZQRA' }]));
+  await handle(() => bar.openSnackBar([{ ...item('A'), title: 'Sell 2 MPLR' }]));
+  screen.getByText('Buy 5 ZQRA');
+  screen.getByText('Sell 2 MPLR');
+});
+
 test('of two openings at once the later one stays', async () => {
   await handle(() => {
     bar.openSnackBar([item('A')]);
