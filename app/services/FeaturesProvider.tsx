@@ -6,8 +6,11 @@ import { fetchEnterpriseAccounts } from './enterpriseAccounts';
 import { fetchFeatures } from './features';
 import { useServiceContext } from './services';
 
-/** Who waits longer goes on without the answers, and gets them when they come. */
-const LONGEST_WAIT = 5000;
+/**
+ * Who waits longer goes on without the answers, and gets them when they come. The home itself may
+ * wait for another second: five in all.
+ */
+const LONGEST_WAIT = 4000;
 
 /** Loads what decides which screens a client may see, before they see any. */
 export function FeaturesProvider({ children }: { children: ReactNode }) {

@@ -78,7 +78,7 @@ test('the app opens even if nothing about the client can be loaded', async () =>
   expect(ConsentState.consentsError).toBe(true);
 });
 
-test('the app opens after five seconds without what is late, and takes it when it comes', async () => {
+test('the app opens after four seconds without what is late, and takes it when it comes', async () => {
   jest.useFakeTimers();
   const features = Promise.withResolvers<FeaturesCollection>();
   const consents = Promise.withResolvers<ConsentCollection>();
@@ -97,7 +97,7 @@ test('the app opens after five seconds without what is late, and takes it when i
       </FeaturesProvider>
     </ServiceContext>,
   );
-  await act(async () => jest.advanceTimersByTime(4900));
+  await act(async () => jest.advanceTimersByTime(3900));
   expect(screen.queryByTestId('home')).toBeNull();
   await act(async () => jest.advanceTimersByTime(100));
   expect(screen.getByTestId('home')).toBeTruthy();

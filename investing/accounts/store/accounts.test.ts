@@ -95,7 +95,7 @@ test('accounts don’t wait for applications that are late, and are joined by th
   answerWith({ [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: () => late.promise });
   const store = createTestStore();
   const loaded = store.dispatch(fetchAccounts());
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(1000);
   await loaded;
   const getKeys = () => keysOf(store.getState().accounts.accountOptions);
   expect(getKeys()).toEqual(['one']);
@@ -103,6 +103,19 @@ test('accounts don’t wait for applications that are late, and are joined by th
   late.resolve([application]);
   await jest.advanceTimersByTimeAsync(0);
   expect(getKeys()).toEqual(['one', 'asked-for']);
+  jest.useRealTimers();
+});
+
+test('applications that come before slow accounts are not lost', async () => {
+  jest.useFakeTimers();
+  const slow = Promise.withResolvers<object>();
+  answerWith({ [ACCOUNTS]: () => slow.promise, [ONBOARDING]: [application] });
+  const store = createTestStore();
+  const loaded = store.dispatch(fetchAccounts());
+  await jest.advanceTimersByTimeAsync(9000);
+  slow.resolve({ accounts: [account('one')] });
+  await loaded;
+  expect(keysOf(store.getState().accounts.accountOptions)).toEqual(['one', 'asked-for']);
   jest.useRealTimers();
 });
 

@@ -56,7 +56,7 @@ export const fetchAccounts = defineRequest<Loaded, Wanted | undefined>('accounts
 );
 
 /** The home opens without the applications that take longer, and gets them when they come. */
-const LONGEST_WAIT = 5000;
+const LONGEST_WAIT = 1000;
 
 async function loadAccounts(
   { productType }: Wanted = {},
@@ -64,22 +64,23 @@ async function loadAccounts(
 ): Promise<Loaded> {
   const isHomeOpen = !!getState().accounts.accounts;
   const applications = getAccountsApplications();
-  const [listed, soon] = await Promise.allSettled([
-    getAccounts({ productType }),
-    isHomeOpen ? applications : atMost(LONGEST_WAIT, applications),
-  ]);
+  // They may fail while only the accounts are awaited.
+  applications.catch(() => undefined);
+  const [listed] = await Promise.allSettled([getAccounts({ productType })]);
   const accounts = listed.status === 'fulfilled' ? listed.value : [];
-  if (accounts.length && soon.status === 'fulfilled' && !soon.value) {
-    const addLater = (items: AccountApplicationDto[]) => {
+  const [onboarding] = await Promise.allSettled([
+    accounts.length && !isHomeOpen ? atMost(LONGEST_WAIT, applications) : applications,
+  ]);
+  const items = onboarding.status === 'fulfilled' ? onboarding.value : [];
+  if (!items) {
+    const addLater = (late: AccountApplicationDto[]) => {
       const isNewest = getState().accounts.accounts === accounts;
-      if (isNewest) dispatch(setAccountOptions(toOptions(accounts, items)));
+      if (isNewest) dispatch(setAccountOptions(toOptions(accounts, late)));
     };
     applications.then(addLater, () => undefined);
     return { accounts, accountOptions: toOptions(accounts, []) };
   }
 
-  const [onboarding] = await Promise.allSettled([applications]);
-  const items = onboarding.status === 'fulfilled' ? onboarding.value : [];
   // From one answer alone, a client could be told that they have no account, or no application.
   const isUnknown =
     onboarding.status === 'rejected'
