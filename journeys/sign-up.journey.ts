@@ -31,6 +31,10 @@ journey(
   async (client) => {
     const { page, world: firm } = client;
     await beginSignUp(client, '+44 020 7946 0018');
+    await choose(client, 'jean#', '');
+    await next(client);
+    await page.getByText('Please enter a password').waitFor();
+    await page.getByText('Your user ID must:').waitFor();
     await choose(client, 'averyplain', 'harbour');
     await page.getByText('Show password').click();
     await next(client);
