@@ -25,7 +25,7 @@ export const secondStep = {
     descriptionText: 'We just sent you a text message with a verification code to: ',
     descriptionVoice: 'We just sent you an automated voice message with a verification code to: ',
     descriptionEmail: 'We just sent you an email with a verification code to: ',
-    descriptionNotSent: 'We couldn’t send a verification code to: ',
+    descriptionNotSent: 'A verification code may not have reached: ',
     inputLabel: 'Verification code',
     buttonTitle: 'Didn’t get a code?',
     buttonLabel: 'Resend',
@@ -38,7 +38,7 @@ export const secondStep = {
         'Please enter the verification code that was sent to you in an automated voice message',
       emailInputRequired: 'Please enter the verification code that was sent to your email address',
       invalidCode: 'Invalid code. Try again or request a new code below.',
-      notSent: 'Press “Resend” to try again.',
+      notSent: 'Press “Resend” if it doesn’t arrive.',
     },
   },
   mfaAuthenticator: {

@@ -262,7 +262,7 @@ test('codes go without the blanks that they are copied with, and a recovery code
 
 test('a new code can be asked for, then only after three minutes, unless it could not be sent', async () => {
   const { requests } = await begin({ sent: [{ status: 500 }, 'no reply', { body: {} }] });
-  const isNotSent = () => screen.queryByText(/couldn’t send/) !== null;
+  const isNotSent = () => screen.queryByText(/may not have reached/) !== null;
   await press('phone-mfa-item');
   expect(isNotSent()).toBe(true);
   await press('resend-button');
