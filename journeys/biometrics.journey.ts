@@ -9,7 +9,7 @@ journey(
   async ({ open, signIn, see, page, logOut, world }) => {
     await givePhoneAFinger(page);
     await open();
-    await signIn('averyplain');
+    await signIn('AveryPlain');
 
     await see('biometric-setup-screen-confirm').click();
     await see('terms-of-use-scroll-to-end').click();

@@ -116,7 +116,9 @@ export const BiometricAuth = {
   },
   getAvailableBiometric: async () => phone.available,
   isDeviceEnrolled: async () => phone.enrolled !== null,
-  isUserEnrolled: async (username: string) => phone.enrolled?.username === username,
+  /** In any letter case: clients type their user id as they like. */
+  isUserEnrolled: async (username: string) =>
+    phone.enrolled?.username.toLowerCase() === username.toLowerCase(),
   revoke() {
     phone.enrolled = null;
   },

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { BiometricAuth, BiometricError, BiometricType } from '@tolvar/platform/biometrics';
+import { AppConfigsContext } from '../config/appConfigs';
+import { setMFACookies } from '../store/authPersistSlice';
 import { setCurrentUser } from '../store/authSlice';
+import { configs } from '../testing/configs';
 import { createTestStore, settle } from '../testing/createTestStore';
 import { AuthHost } from '../testing/renderAuth';
 import { useBiometricAuth } from './useBiometricAuth';
@@ -62,6 +65,29 @@ test('an enrolment needs a client who is signed in, and ends its loading when it
     expect(await signedIn.current.enableBiometry()).toEqual({ errorCode: 15 });
   });
   expect(signedIn.current.isLoading).toBe(false);
+});
+
+test('a finger brings the trust of its own client along, and of no other', async () => {
+  const authenticate = jest
+    .spyOn(BiometricAuth, 'authenticate')
+    .mockResolvedValue({ accessToken: 'B', loginStatus: 'Success', enableTrustedDevice: true });
+  const store = createTestStore();
+  for (const username of ['avery', 'kim']) {
+    store.dispatch({ type: 'auth/getAccessToken/fulfilled', payload: { username } });
+    store.dispatch(setMFACookies(`DeviceId=${username}`));
+  }
+  store.dispatch(setCurrentUser('avery'));
+  const { result } = await renderHook(useBiometricAuth, {
+    wrapper: ({ children }) => (
+      <AuthHost store={store}>
+        <AppConfigsContext.Provider value={{ ...configs, nativeMfaEnabled: true }}>
+          {children}
+        </AppConfigsContext.Provider>
+      </AuthHost>
+    ),
+  });
+  await act(() => result.current.authenticate());
+  expect(authenticate.mock.lastCall?.[0].cookies).toBe('DeviceId=avery');
 });
 
 test.each([
