@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
 import { Button, Typography } from '@tolvar/design-system';
 import { openOutside } from '@tolvar/platform/openers';
 import type { OrderServerState } from '../../api/replies';
 import { useModalScreen } from '../../model/navigation';
+import { refreshGroup } from '../../model/refreshGroup';
 import { openTab } from '../../testing/accountPage';
 import { AdvancedOrders } from './AdvancedOrders';
 import { OrdersScreen } from './OrdersScreen';
@@ -82,8 +84,8 @@ test('an order that can be changed leads to order entry', async () => {
   expect(await screen.findByText(/"screen":"OrderEntryCancel"/)).toBeOnTheScreen();
 });
 
-test('old orders that are still open are shown first where there are no others', async () => {
-  const { asked } = await show({
+test('old orders that are still open are shown until there is a new one', async () => {
+  const { asked, world } = await show({
     accountNumber: 1,
     prepare: (world) => {
       const { all } = world.users.get('averyplain')?.orders ?? { all: [] };
@@ -99,6 +101,12 @@ test('old orders that are still open are shown first where there are no others',
   });
   expect(await screen.findByText('Buy 5 @ 50.00')).toBeOnTheScreen();
   expect(asked.map(({ query }) => query['status-group'])).toEqual(['All', 'Open']);
+
+  const [old] = world.users.get('averyplain')?.orders.all ?? [];
+  Object.assign(old ?? {}, { status: 'Executed', created: world.now() });
+  await act(() => getEmitter(refreshGroup.Home).emit('catchUp'));
+  // On a chip and on the order.
+  await waitFor(() => expect(screen.getAllByText('Executed')).toHaveLength(2));
 });
 
 test('the orders for one security, and how many there are', async () => {

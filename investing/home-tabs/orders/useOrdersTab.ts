@@ -71,10 +71,11 @@ export function useOrdersTab({ account }: { account: AccountOption }) {
         },
         signal,
       );
-    const group = wanted ?? found.current;
+    const isFound = others.cursor || found.current === OrderStatusGroup.All;
+    const group = wanted ?? (isFound && found.current);
     if (group) return ask(group);
 
-    // A client whose only orders are old and still open sees those first.
+    // A client whose only orders are old and still open sees those, until there is a newer one.
     const [all, open] = await Promise.all([ask(OrderStatusGroup.All), ask(OrderStatusGroup.Open)]);
     const isOpenAlone = !all.data.length && open.data.length > 0;
     if (!signal.aborted) {
