@@ -173,6 +173,7 @@ export {
 export { HighlightText } from './text/HighlightText';
 export { splitByOccurrences } from './text/splitByOccurrences';
 export type { TextInputHandle, TextInputProps } from './text/Text';
+export { TitleContext, type TitleView } from './text/TitleContext';
 export {
   BodyL,
   BodyM,

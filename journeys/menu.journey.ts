@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { ACCOUNT } from './support/home.ts';
 import { journey } from './support/journey.ts';
 
 const settings = 'engine-drawer-content-settings-icon-button';
@@ -8,8 +9,9 @@ journey('the keyboard finds the menu while it is open, and not before', async (c
   await open();
   await signIn('averyplain');
   const menu = see('home-screen-drawer');
-  await menu.waitFor();
-  await page.keyboard.press('Tab');
+  // The home begins at the name of the account, behind the menu.
+  await see(ACCOUNT).and(page.locator(':focus')).waitFor();
+  await page.keyboard.press('Shift+Tab');
   assert(await menu.evaluate((element) => element === document.activeElement));
 
   await page.keyboard.press('Enter');

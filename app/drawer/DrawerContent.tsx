@@ -51,6 +51,7 @@ export const DrawerContent = observer(function DrawerContent({
         <Card variant="withBackground" borderRadiusStyle="large">
           <TypographyBox
             variant="DisplayS"
+            role="heading"
             numberOfLines={1}
             {...getTestIdProps({ baseId, id: 'user' })}
           >

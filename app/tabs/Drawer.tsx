@@ -5,7 +5,7 @@ import {
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import { getRouteName, NavigationHeader, useLater } from '@tolvar/common-kit';
-import { Column, ErrorBoundary, stackProps } from '@tolvar/common-kit/screens';
+import { Column, ErrorBoundary, stackProps, TitleFirst } from '@tolvar/common-kit/screens';
 import { useTheme } from '@tolvar/common-kit/shell-context';
 import { Cover, Coverable } from '@tolvar/platform/coverable';
 import { memo, type ReactNode, useState } from 'react';
@@ -69,7 +69,9 @@ function Panel(props: DrawerContentComponentProps) {
         name="Menu"
         header={<NavigationHeader onClose={props.navigation.closeDrawer} testID="menu" />}
       >
-        <Column>{isDrawn ? <DrawerContent {...props} /> : <View />}</Column>
+        <TitleFirst isOpen={isOpen}>
+          <Column>{isDrawn ? <DrawerContent {...props} /> : <View />}</Column>
+        </TitleFirst>
       </ErrorBoundary>
     </Cover>
   );

@@ -1,10 +1,11 @@
 import { getStaticTestIdProps, getTouchRole, Reach } from '@tolvar/design-system';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ComponentRef, Ref } from 'react';
 import {
   type AccessibilityRole,
   type GestureResponderEvent,
   type Role,
   TouchableOpacity,
+  type View,
 } from 'react-native';
 import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxStyles';
 
@@ -14,6 +15,7 @@ export type TouchableBoxProps = Omit<
 > &
   BoxShorthands &
   LayoutProperties & {
+    ref?: Ref<ComponentRef<typeof View>>;
     role?: Extract<Role, AccessibilityRole>;
     /** For what is drawn smaller than a finger: takes presses around it, too, and no room for it. */
     reachesOut?: boolean;

@@ -8,4 +8,5 @@ export {
   transparentModalLayout,
   wideModalLayout,
 } from './screens';
+export { TitleFirst } from './TitleFirst';
 export { type ScreenOf, toScreen } from './toScreen';

@@ -1,17 +1,22 @@
-import type { ComponentProps, ComponentRef } from 'react';
+import { type ComponentProps, type ComponentRef, use } from 'react';
 // biome-ignore lint/style/noRestrictedImports: everybody else's texts and inputs are made of these.
 import { Text as NativeText, TextInput as NativeTextInput } from 'react-native';
 import { FittingText } from './FittingText';
+import { TitleContext } from './TitleContext';
 
 export type TextProps = ComponentProps<typeof NativeText>;
 export type TextInputProps = ComponentProps<typeof NativeTextInput>;
 export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
+
+const isTitle = ({ role, accessibilityRole }: TextProps) =>
+  role === 'heading' || accessibilityRole === 'header';
 
 // Amounts and forms are laid out for one text size, so the phone's own setting never enlarges them.
 export function Text({ style, ...props }: TextProps) {
   const Line = props.adjustsFontSizeToFit ? FittingText : NativeText;
   return (
     <Line
+      ref={isTitle(props) ? use(TitleContext) : undefined}
       allowFontScaling={false}
       {...props}
       style={props.ellipsizeMode === 'clip' ? [style, clipped] : style}

@@ -7,6 +7,7 @@ import {
   ErrorBoundary,
   modalGroupProps,
   stackProps,
+  TitleFirst,
   transparentModalLayout,
 } from '@tolvar/common-kit/screens';
 import { useAppModuleContext } from '@tolvar/common-kit/shell-context';
@@ -59,12 +60,14 @@ export function Router() {
 
 /** A client whose home can't be drawn still gets to the menu, and so out of the app. */
 const homeLayout = ({ children }: { children: ReactElement }) => (
-  <ErrorBoundary
-    name={ProdRoute.Home}
-    header={<NavigationHeader px={8} leftContent={<DrawerButton testID="home-screen" />} />}
-  >
-    {children}
-  </ErrorBoundary>
+  <TitleFirst>
+    <ErrorBoundary
+      name={ProdRoute.Home}
+      header={<NavigationHeader px={8} leftContent={<DrawerButton testID="home-screen" />} />}
+    >
+      {children}
+    </ErrorBoundary>
+  </TitleFirst>
 );
 
 function HomeStack() {

@@ -11,7 +11,8 @@ import {
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import { TitleContext } from '@tolvar/design-system';
+import { type ComponentProps, type ReactNode, type Ref, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { HintCard } from '../../education/HintCard';
 import type { HintTexts } from '../../education/hint';
@@ -74,6 +75,7 @@ export function BottomSheetAccountSelector({
   ...sheet
 }: Props) {
   const { name } = sheet;
+  const title = useContext(TitleContext);
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const { bottom: bottomInset } = useSafeBoxInsets(16);
   const parts = useBottomSheetUI({ ...sheet, testID: BOTTOM_SHEET_ACCOUNT_SELECTOR.BOTTOM_SHEET });
@@ -93,6 +95,7 @@ export function BottomSheetAccountSelector({
         parentId={`${parentId}-${BOTTOM_SHEET_ACCOUNT_SELECTOR.HINT_ACCOUNT_SELECTION}`}
       >
         <TouchableBox
+          ref={title}
           // A press is for the hint then. In a browser a disabled button would keep it for itself.
           disabled={hintsEnabled}
           role={hintsEnabled ? 'none' : 'button'}

@@ -57,6 +57,7 @@ export function OrderReviewHeader(props: OrderReviewHeaderProps) {
       <Box alignItems="center" pt={8} pb={32} px={24}>
         <TypographyBox
           variant="DisplayS"
+          role="heading"
           textAlign="center"
           testID={ORDER_ENTRY_HEADER_ID.NUMBER_OF_SYMBOL_SHARES_LABEL}
         >

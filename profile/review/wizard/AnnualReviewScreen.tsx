@@ -1,6 +1,7 @@
 import { useBottomNavigation } from '@tolvar/app';
 import { LoadingView, SafeArea, useAppTheme, useSafeBoxInsets } from '@tolvar/common-kit';
 import { ScrollToErrorContainer } from '@tolvar/common-kit/forms';
+import { TitleFirst } from '@tolvar/common-kit/screens';
 import { GenericErrorModal } from '@tolvar/common-kit/shell-widgets';
 import {
   AppBar,
@@ -45,14 +46,17 @@ export const AnnualReviewScreen = observer(function AnnualReviewScreen() {
         <>
           <AppBar
             title={
-              <Typography
-                variant="Cta1"
-                role="heading"
-                numberOfLines={1}
-                testID="annual-review-title"
-              >
-                {review.headerTitle}
-              </Typography>
+              // Each step is a screen of its own to the client.
+              <TitleFirst key={review.headerTitle}>
+                <Typography
+                  variant="Cta1"
+                  role="heading"
+                  numberOfLines={1}
+                  testID="annual-review-title"
+                >
+                  {review.headerTitle}
+                </Typography>
+              </TitleFirst>
             }
             LeadingIconComponent={
               <InteractiveIcon

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { TitleContext, type TitleView } from '@tolvar/design-system';
+import { afterTransition } from '@tolvar/platform/after-transition';
+import { onAction, startFrom } from '@tolvar/platform/screen-reader';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+
+/** In milliseconds. */
+const PATIENCE = 3000;
+const PAUSE = 200;
+
+const isThere = ({ isConnected }: TitleView) => isConnected !== false;
+
+type TitleFirstProps = {
+  children: ReactNode;
+  /** Also closed, it stays where it is, as the menu does. */
+  isOpen?: boolean;
+};
+
+/** After a change of screen, a screen reader and the Tab key begin at the new one's title. */
+export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
+  const isInFront = useIsFocused() && isOpen;
+  const titles = useRef<TitleView[]>([]);
+  const remember = useCallback((title: TitleView | null) => {
+    if (title) titles.current = [...titles.current.filter(isThere), title];
+  }, []);
+
+  useEffect(() => {
+    if (!isInFront) return;
+    let next: ReturnType<typeof setTimeout>;
+    // The title may come with what is loaded, or fade in. Who has gone on by then stays where they are.
+    const look = (patience: number) => {
+      if (patience <= 0 || startFrom(titles.current.filter(isThere))) return;
+      next = setTimeout(look, PAUSE, patience - PAUSE);
+    };
+    const cancel = afterTransition(() => look(PATIENCE));
+    const stop = () => {
+      cancel();
+      clearTimeout(next);
+      stopListening();
+    };
+    const stopListening = onAction(stop);
+    return stop;
+  }, [isInFront]);
+
+  return <TitleContext value={remember}>{children}</TitleContext>;
+}
