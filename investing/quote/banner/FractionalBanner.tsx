@@ -1,24 +1,46 @@
 import { Box, IconButton, TypographyBox } from '@tolvar/common-kit';
+import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { FractionalBadge } from '../../fractional-shares/FractionalBadge';
-import { type FractionalBannerProps, useFractionalBanner } from './useFractionalBanner';
+import {
+  type FractionalBannerProps,
+  useFractionalBanner,
+  useIsBannerEnabled,
+} from './useFractionalBanner';
 
 export const FRACTIONAL_BANNER_ID = {
   TEXT: 'fractional-banner-text',
   CLOSE_BUTTON: 'fractional-banner-close-button',
 } as const;
 
+/** Of the text in two lines, as phones show it. */
+const ROOM = 84;
+
 /** Tells whether parts of a share can be traded, until the client closes it: then a badge is left. */
-export function FractionalBanner(props: FractionalBannerProps) {
-  return props.isTradable ? <Banner {...props} /> : null;
+export function FractionalBanner({
+  isLoading = false,
+  ...props
+}: FractionalBannerProps & { isLoading?: boolean }) {
+  const [isDrawn, setDrawn] = useState(false);
+  const isEnabled = useIsBannerEnabled(isLoading || props.isFractionalSharesEligible);
+  const isExpected = isEnabled && (isLoading || !!props.isTradable) && !isDrawn;
+  return (
+    // Most securities have a banner. It has its room from the start, so that the chart stays in place.
+    <Box minHeight={isExpected ? ROOM : 0}>
+      {!isLoading && props.isTradable && <Banner {...props} onDrawn={() => setDrawn(true)} />}
+    </Box>
+  );
 }
 
-function Banner(props: FractionalBannerProps) {
+function Banner({ onDrawn, ...props }: FractionalBannerProps & { onDrawn: () => void }) {
   const { bannerContent, isBannerVisible, onCloseBanner, onLayout, styles } =
     useFractionalBanner(props);
   const { text, backgroundColor, textColor, iconColor } = bannerContent;
   return (
-    <Animated.View style={styles.outer}>
+    <Animated.View
+      style={styles.outer}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.height && onDrawn()}
+    >
       <Animated.View style={styles.clipping}>
         <Box flexDirection="row" bg={backgroundColor} onLayout={onLayout}>
           <Animated.View style={styles.badge}>

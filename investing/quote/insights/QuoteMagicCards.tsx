@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { Bubble } from '../../components/bubbles/Bubble';
+import { GrowIn } from '../../components/kit/GrowIn';
 import { MagicCardContext } from '../../insight-cards/cards';
 import { MagicCards } from '../../insight-cards/MagicCards';
 
 const Container = ({ children }: { children: ReactNode }) => (
-  <Bubble p={0} mb={16}>
-    {children}
-  </Bubble>
+  <GrowIn>
+    <Bubble p={0} mb={16}>
+      {children}
+    </Bubble>
+  </GrowIn>
 );
 
 type QuoteMagicCardsProps = {

@@ -122,14 +122,13 @@ export const QuoteDetails = memo(function QuoteDetails({
                 />
               }
             >
-              {!isLoadingQuoteDetails && (
-                <FractionalBanner
-                  symbol={currentSymbol}
-                  isFractionalSharesEligible={quoteDetails?.isFractionalSharesEligible}
-                  isTradable={quoteDetails?.isTradable}
-                  onBadgePress={() => fractionalDetailsRef.current?.open()}
-                />
-              )}
+              <FractionalBanner
+                isLoading={isLoadingQuoteDetails}
+                symbol={currentSymbol}
+                isFractionalSharesEligible={quoteDetails?.isFractionalSharesEligible}
+                isTradable={quoteDetails?.isTradable}
+                onBadgePress={() => fractionalDetailsRef.current?.open()}
+              />
               {/* The banner shrinks to a badge that lies over the top of the chart. */}
               <Box minHeight={CHART_AREA_HEIGHT} justifyContent="flex-end" zIndex={-1}>
                 <GeneralInfo
