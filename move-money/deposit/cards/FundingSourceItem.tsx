@@ -1,4 +1,4 @@
-import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, TypographyBox, useAppTheme, useTinyWindowSize } from '@tolvar/common-kit';
 import { memo } from 'react';
 import type { FundingSource } from '../../api/replies';
 import { LOCALES, t } from '../../locales/keys';
@@ -23,12 +23,13 @@ export const FundingSourceItem = memo(function FundingSourceItem({
 }: FundingSourceItemProps) {
   const { red } = useAppTheme().colors;
   const { institutionName, card } = source;
+  const isNarrow = useTinyWindowSize();
   return (
     <Box mb={16}>
       <SourceCard
         title={institutionName}
         subTitle={card?.cardNumber?.replace(/.{4}/g, '$& ')}
-        subTitleStyle={{ letterSpacing: 2 }}
+        subTitleStyle={{ letterSpacing: isNarrow ? 1 : 2 }}
         selected={isSelected}
         onPress={() => onSelect(source)}
         style={card?.isExpired && { backgroundColor: red.lvl1, borderColor: red.lvl5 }}
