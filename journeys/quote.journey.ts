@@ -36,6 +36,24 @@ journey(
   },
 );
 
+journey('a quote’s ranges stay under the finger while its price is loaded', async (client) => {
+  const { open, signIn, see, world } = client;
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-search').click();
+  await see('symbol-search-search-header-search').fill('ZQRA');
+  const answer = Promise.withResolvers<void>();
+  world.trouble({ at: 'GET /api/v1/market-data', until: answer.promise });
+  await see('symbol-search-search-results-0-search-result-item').click();
+
+  const range = see('general-info-range-segment-tab-control-2');
+  await range.waitFor();
+  const { y } = (await range.boundingBox()) ?? {};
+  answer.resolve();
+  await see('fractional-banner-close-button').waitFor();
+  assert.equal((await range.boundingBox())?.y, y);
+});
+
 journey(
   'a position is worth the same on its card, in its quote and in the balances',
   async ({ open, signIn, see, page, world }) => {
