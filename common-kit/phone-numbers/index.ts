@@ -4,6 +4,7 @@ import {
   type PhoneNumber,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js';
+import metadata from 'libphonenumber-js/min/metadata';
 
 export type { NumberFormat, PhoneNumber } from 'libphonenumber-js';
 
@@ -19,3 +20,10 @@ export const parsePhone = (number: string, countryCode?: string | null): PhoneNu
     defaultCountry: toRegion(countryCode),
     extract: false,
   });
+
+/**
+ * While a number is typed, countries that share its calling code can't be told apart yet: it is
+ * taken for one of the largest, in North America for one of Canada.
+ */
+export const findCountry = ({ country, countryCallingCode: code }: PhoneNumber) =>
+  country ?? (code === '1' ? 'CA' : metadata.country_calling_codes[code]?.[0]);

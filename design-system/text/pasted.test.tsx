@@ -31,7 +31,7 @@ test.each([
   ['a calling code without its plus', phone('ca'), '', '14165550123', '(416) 555-0123'],
   ['a calling code alone', phone('ca'), '', '1', ''],
   ['one over another number', phone('ca'), '(613) 555', '+1 (416) 555-0123', '(416) 555-0123'],
-  ['a number of another country', phone('ca'), '(416) 555', '+61 2 9345 6789', '(416) 555'],
+  ['a number of another country', phone('ca'), '(416) 555', '+61 2 9345 6789', '+61 2 9345 6789'],
   ['a national number like a code', phone('de'), '', '4915550123', '(491) 555-0123'],
   ['foreign separators', phone('ca'), '', '416.555.0123', '(416) 555-0123'],
   ['spaces around a number', insurance, '', ' 046 454 286 ', '046 - 454 - 286'],

@@ -127,8 +127,8 @@ export function MaskedInput(props: MaskedInputProps) {
 }
 
 type TypingOptions = {
-  /** Changes the whole text after an edit before it is laid into the mask. */
-  clean?: (edit: Edit, before: string) => Edit;
+  /** Changes the whole text after an edit before it is laid into the mask, or keeps it from there. */
+  clean?: (edit: Edit, before: string) => Edit | undefined;
 };
 type TypingProps = TypingOptions &
   Pick<
@@ -153,6 +153,7 @@ export function useMaskedTyping({ value = '', onChangeText, mask, ...props }: Ty
 
   return useRewriting({ ...props, value: show(masked) }, (typed) => {
     const edit = clean(showObfuscatedValue ? revealEdit(masked, typed, show) : typed, masked);
+    if (!edit) return undefined;
     // Only a phone's own keyboard heeds the wish for capitals.
     const text = props.autoCapitalize === 'characters' ? edit.text.toUpperCase() : edit.text;
     const next = editMasked(masked, { ...edit, text }, mask);

@@ -1,8 +1,8 @@
 import { type Edit, findChange } from '../../text/useRewriting';
 import { formatWithMask, type Mask } from './mask';
 
-/** Letters and digits, hidden ones too. */
-const getCore = (text: string) => text.replace(/[^\p{L}\p{N}*•]/gu, '');
+/** Letters and digits, hidden ones too, and the "+" of a number from abroad. */
+const getCore = (text: string) => text.replace(/[^\p{L}\p{N}*•+]/gu, '');
 
 /** A stored text that doesn't fit the mask is shown as it is: nothing of it may seem to be missing. */
 export function showMasked(value: string, mask?: Mask) {

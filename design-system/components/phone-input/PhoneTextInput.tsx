@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useArrowTurn } from '../../hooks/useArrowRotateAnimation';
 import { Icon } from '../../icons/Icon';
@@ -14,7 +15,7 @@ import { Field } from '../input/styles';
 import { useBaseInputProperties } from '../input/useBaseInputProperties';
 import { type MaskedInputProps, useMaskedTyping } from '../masked-input/MaskedInput';
 import { TouchArea } from '../touch-area/TouchArea';
-import { dropCallingCode, hasOtherCallingCode } from './dropCallingCode';
+import { dropCallingCode, findCallingCode, readExitCode } from './callingCode';
 
 export type PhoneTextInputProps = Omit<
   MaskedInputProps,
@@ -33,8 +34,8 @@ export type PhoneTextInputProps = Omit<
   isCountryFocused: boolean;
   onCountryPress: () => void;
   /**
-   * Gets a number that was filled in with another country's calling code, and answers whether the
-   * field now stands at that country. Else the number is dropped.
+   * Gets a number that begins with another country's calling code, and answers whether the field
+   * now stands at that country. While it doesn't, the number shows but isn't handed on.
    */
   onForeignNumber?: (number: string) => boolean;
   testingIDs?: TestingIDs<
@@ -56,14 +57,23 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
   const { isFocused, onFocus, onBlur } = useBaseInputProperties(input);
   const rotateZ = useArrowTurn(isCountryFocused);
+  // Kept here until its country is known: read as one of the chosen country, it could be somebody else's.
+  const [foreign, setForeign] = useState({ number: '', at: country.id });
+  const foreignNumber = !input.value && foreign.at === country.id ? foreign.number : '';
   const typing = useMaskedTyping({
     ...input,
-    clean: (edit, before) => dropCallingCode(edit, { before, mask: input.mask, country }),
+    value: foreignNumber || input.value,
+    clean: (typed, before) => {
+      const edit = readExitCode(typed, country);
+      const code = findCallingCode(edit, country);
+      const isForeign = code === 'foreign' || code === 'unfinished';
+      const isTaken = code === 'foreign' && onForeignNumber?.(edit.text);
+      const isKept = isForeign && !isTaken;
+      setForeign({ number: isKept ? edit.text.replace(/[^+\d\s().-]/g, '') : '', at: country.id });
+      if (isKept) input.onChangeText?.('', '');
+      return isForeign ? undefined : dropCallingCode(edit, { before, mask: input.mask, country });
+    },
   });
-  const changeText = (text: string) => {
-    const isTaken = hasOtherCallingCode(text, country) && onForeignNumber?.(text);
-    if (!isTaken) typing.onChangeText(text);
-  };
   const ids = useTestingIDs(testID, testingIDs, {
     input: '{testID}-input',
     leadingTouchable: '{testID}-leading',
@@ -94,18 +104,19 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
           </CountryBox>
         </TouchArea>
         <NumberBox {...state} isFocused={isFocused} {...ids?.container}>
-          <Typography
-            variant="BodyM"
-            style={{ color: textColor, alignSelf: 'center', marginRight: sizes.micro }}
-            {...ids?.leadingLabelText}
-          >
-            {country.phoneCode}
-          </Typography>
+          {!foreignNumber && (
+            <Typography
+              variant="BodyM"
+              style={{ color: textColor, alignSelf: 'center', marginRight: sizes.micro }}
+              {...ids?.leadingLabelText}
+            >
+              {country.phoneCode}
+            </Typography>
+          )}
           <Field
             accessibilityLabel={frame.label}
             {...field}
             {...typing}
-            onChangeText={changeText}
             placeholder=""
             onFocus={onFocus}
             onBlur={onBlur}

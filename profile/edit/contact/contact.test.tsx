@@ -120,17 +120,22 @@ test('a number abroad is sent without the zero that is dialled there', async () 
   });
 });
 
-test('a number that is filled in with its calling code chooses its country', async () => {
-  await openEdit('PhoneNumber');
-  const expectNumber = (code: string, number: string) => {
-    expect(screen.getByTestId('phone-number-screen-leading-label')).toHaveTextContent(code);
-    expect(screen.getByTestId('phone-number-screen-input')).toHaveProp('value', number);
-  };
-  await type('phone-number-screen-input', '+44 20 7946 0018');
-  expectNumber('+44', '2079460018');
+test('a number that begins with its calling code chooses its country, and goes nowhere without', async () => {
+  const { calls } = await openEdit('PhoneNumber');
+  const number = () => screen.getByTestId('phone-number-screen-input').props.value;
+  const expectCountry = (country: string) =>
+    expect(screen.getByTestId('phone-number-screen-leading')).toHaveAccessibleName(country);
+  for (const key of '+44 20 7946 0018') await type('phone-number-screen-input', number() + key);
+  expectCountry('United Kingdom, +44');
+  expect(number()).toBe('2079460018');
+  await type('phone-number-screen-input', '+1 416 555 0123');
+  expectCountry('Canada, +1');
   // The firm calls nobody there.
   await type('phone-number-screen-input', '+93 20 210 0000');
-  expectNumber('+44', '2079460018');
+  expectCountry('Canada, +1');
+  await press('save-button');
+  expect(await screen.findByText('Enter your phone number.')).toBeOnTheScreen();
+  expect(calls()).toEqual([]);
 });
 
 test('a new number: not the one on file, by text or call, and back to that choice', async () => {

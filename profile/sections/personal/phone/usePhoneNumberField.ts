@@ -1,4 +1,4 @@
-import { parsePhone } from '@tolvar/common-kit/phone-numbers';
+import { findCountry, parsePhone } from '@tolvar/common-kit/phone-numbers';
 import { useState } from 'react';
 import { NO_ERRORS } from '../../../forms/results';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
@@ -66,10 +66,10 @@ export function usePhoneNumberField({ value, onChange, customErrors }: PhoneNumb
     handleChange,
     /** Where the firm calls it. */
     chooseCountryOf(international: string) {
-      const { country, nationalNumber = '' } = parsePhone(international) ?? {};
-      const countryCode = country?.toLowerCase();
+      const phone = parsePhone(international);
+      const countryCode = phone && findCountry(phone)?.toLowerCase();
       if (!countryCode || blackListedCountriesCodes.includes(countryCode)) return false;
-      handleChange({ number: nationalNumber, countryCode });
+      handleChange({ number: phone.nationalNumber, countryCode });
       return true;
     },
   };

@@ -1,5 +1,5 @@
 import { FieldErrorContainer } from '@tolvar/common-kit/forms';
-import { parsePhone } from '@tolvar/common-kit/phone-numbers';
+import { findCountry, parsePhone } from '@tolvar/common-kit/phone-numbers';
 import { PhoneInput, type PhoneInputProps } from '@tolvar/design-system';
 import { t } from '../../locales/keys';
 import {
@@ -42,8 +42,9 @@ export function PhoneNumberField({
         onChangeText={(text) => onChange(joinPhoneData(countryId, phoneCode, text))}
         onForeignNumber={(international) => {
           const number = parsePhone(international);
-          if (!number?.country) return false;
-          onChange(joinPhoneData(number.country, number.countryCallingCode, number.nationalNumber));
+          const foreignCountry = number && findCountry(number);
+          if (!foreignCountry) return false;
+          onChange(joinPhoneData(foreignCountry, number.countryCallingCode, number.nationalNumber));
           return true;
         }}
         selectedCountryId={country}

@@ -1,0 +1,52 @@
+import { type Edit, findChange } from '../../text/useRewriting';
+import { type Country, countries } from '../country-picker/countries';
+import type { Mask } from '../masked-input/mask';
+
+type Field = { before: string; mask?: Mask; country: Country };
+
+const NORTH_AMERICA = '+1';
+
+const toDigits = (text: string) => text.replace(/\D/g, '');
+
+const replaceStart = ({ text, cursor }: Edit, length: number, start = ''): Edit => ({
+  text: start + text.slice(length),
+  cursor: Math.max(cursor - length, 0) + start.length,
+});
+
+/** "00" is dialled in place of the "+", in North America "011": no number at home begins so. */
+export function readExitCode(edit: Edit, { phoneCode }: Country): Edit {
+  const exitCode = phoneCode === NORTH_AMERICA ? /^\D*0(0|11)/ : /^\D*00/;
+  const [typed] = exitCode.exec(edit.text.slice(0, edit.cursor)) ?? [];
+  return typed ? replaceStart(edit, typed.length, '+') : edit;
+}
+
+/**
+ * Whose calling code a number with a "+" begins with: the country's own, another one's, or nobody's
+ * yet. Only what is before the cursor counts: a "+" put before a number has its code still to come.
+ */
+export function findCallingCode({ text, cursor }: Edit, { phoneCode }: Country) {
+  if (!/^[\s(]*\+/.test(text)) return undefined;
+  const typed = `+${toDigits(text.slice(0, cursor))}`;
+  if (typed.startsWith(phoneCode)) return 'own';
+  return [...countries.values()].some((other) => typed.startsWith(other.phoneCode))
+    ? 'foreign'
+    : 'unfinished';
+}
+
+/**
+ * The country's calling code stands beside the field already. Without a "+" only too many digits at
+ * once tell it: some national numbers begin with the same ones. None does in North America.
+ */
+export function dropCallingCode(edit: Edit, { before, mask, country }: Field): Edit {
+  const { text, cursor } = edit;
+  const code = new RegExp(`^\\D*${[...toDigits(country.phoneCode)].join('\\D*')}`).exec(text)?.[0];
+  if (!code) return edit;
+  if (country.phoneCode !== NORTH_AMERICA && !findCallingCode(edit, country)) {
+    const { from, inserted } = findChange(before, edit);
+    const isAppended = before !== '' && from === before.length;
+    const places = mask?.filter((entry) => typeof entry !== 'string').length ?? Infinity;
+    const isFilledIn = inserted.length > 1 && cursor === text.length && !isAppended;
+    if (!isFilledIn || toDigits(text).length <= places) return edit;
+  }
+  return replaceStart(edit, code.length);
+}
