@@ -4,7 +4,6 @@ import {
   type PhoneNumber,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js';
-import metadata from 'libphonenumber-js/min/metadata';
 
 export type { NumberFormat, PhoneNumber } from 'libphonenumber-js';
 
@@ -21,9 +20,22 @@ export const parsePhone = (number: string, countryCode?: string | null): PhoneNu
     extract: false,
   });
 
-/**
- * While a number is typed, countries that share its calling code can't be told apart yet: it is
- * taken for one of the largest, in North America for one of Canada.
- */
-export const findCountry = ({ country, countryCallingCode: code }: PhoneNumber) =>
-  country ?? (code === '1' ? 'CA' : metadata.country_calling_codes[code]?.[0]);
+/** Who most likely has a number with a calling code that several countries share. */
+const MAIN_COUNTRIES: Partial<Record<string, CountryCode>> = {
+  1: 'CA',
+  7: 'RU',
+  39: 'IT',
+  44: 'GB',
+  47: 'NO',
+  61: 'AU',
+  212: 'MA',
+  262: 'RE',
+  290: 'SH',
+  358: 'FI',
+  590: 'GP',
+  599: 'CW',
+};
+
+/** While a number is typed, countries that share its calling code can't be told apart yet. */
+export const findCountry = ({ country, countryCallingCode }: PhoneNumber) =>
+  country ?? MAIN_COUNTRIES[countryCallingCode];
