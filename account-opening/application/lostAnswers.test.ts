@@ -1,10 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
 import { oaaApiClient } from '../api';
 import { useOaaApplicationContainer } from './useOaaApplicationContainer';
 
 const CREATION = 'POST /api/v1/account-onboarding/applications';
+const LIST = 'GET /api/v1/account-onboarding/accounts-and-applications';
 const PATIENCE = 300;
 
 const wait = (milliseconds: number) =>
@@ -45,4 +46,28 @@ test.each<[string, object]>([
   );
   expect(made).toHaveLength(1);
   expect(result.current.contextValue.applicationId).toBe(made?.[0]?.uuid);
+});
+
+test('who gives up after a lost answer, and begins anew later, has one application', async () => {
+  const world = createWorld();
+  const applications = world.users.get('averyplain')?.applications;
+  serve(world, apiClient);
+  world.trouble({ at: CREATION, times: 1, status: 500, isAnswerLost: true, delay: 100 });
+  const first = await renderHook(() => useOaaApplicationContainer({}));
+  await wait(100);
+  await act(async () => {
+    first.result.current.contextValue.createAccountApplication('tfsa').catch(() => undefined);
+  });
+  await wait(50);
+  world.trouble({ at: LIST, status: 500 });
+  await waitFor(() => expect(first.result.current.showGenericErrorModal).toBe(true));
+  await act(first.result.current.onErrorModalClosed);
+  await first.unmount();
+  world.mend();
+
+  const second = await renderHook(() => useOaaApplicationContainer({}));
+  await wait(100);
+  await act(() => second.result.current.contextValue.createAccountApplication('tfsa'));
+  const made = applications?.pending.filter(({ content }) => content.type === 'tfsa');
+  expect(made?.map(({ uuid }) => uuid)).toEqual([second.result.current.contextValue.applicationId]);
 });

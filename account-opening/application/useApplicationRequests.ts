@@ -46,7 +46,6 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
   const { deleteAccountApplication: deleteApplication } = useDeleteApplication();
   const renewQuestionnaire = useQuestionnaireRenewal(flow);
   const [isWorking, setIsWorking] = useState(false);
-  const [create] = useState(() => createOnce(doCreateAccountApplication));
   const { askForAnotherTry, ...creationError } = useCreationError();
   const submittedId = useRef<string>(undefined);
 
@@ -80,7 +79,7 @@ export function useApplicationRequests({ flow, fetchAccountApplication, report }
     for (;;) {
       try {
         return await whileCovered(async () => {
-          applicationId ??= await whileOpen(create(body));
+          applicationId ??= await whileOpen(createOnce(body, doCreateAccountApplication));
           await load(applicationId, isSorv);
         });
       } catch (error) {
