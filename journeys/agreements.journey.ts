@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { chooseSelfDirected, next, press } from './support/application.ts';
 import { journey } from './support/journey.ts';
 
 journey('a client reads the privacy agreement, skips the news and is in', async (client) => {
@@ -36,4 +37,43 @@ journey(
     await see('home-total-equity').waitFor();
   },
   { expectedErrors: /status of 500/ },
+);
+
+journey(
+  'an agreement that loaded under an error message still has to be read to its end',
+  async (client) => {
+    const { open, signIn, see, page, world } = client;
+    await open();
+    await signIn('averyplain');
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-new-account-icon-button').click();
+    await chooseSelfDirected(client, 'TFSA');
+    await press(client, 'Skip');
+    await press(client, 'General investing');
+    await next(client, 'account-usage-purpose');
+    await press(client, 'Yes');
+    await next(client, 'account-trade-options');
+
+    await see('oaa-legacy-agreements-screen-item-button-PrivacyAgreement').click();
+    await page.frameLocator('iframe').getByText('earlier versions').scrollIntoViewIfNeeded();
+    world.trouble({ at: 'POST /api/v1/consent-management', status: 500 });
+    await see('oaa-legacy-agreements-modal-accept-button-0').click();
+    await see('oaa-api-vitality-gate-id-title').waitFor();
+    const text = page
+      .frameLocator('iframe')
+      .getByText(/^Your account is yours alone/)
+      .first();
+    await text.waitFor({ state: 'attached' });
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await text.waitFor();
+    const accept = see('oaa-legacy-agreements-modal-accept-button-1');
+    assert.equal(await accept.getAttribute('aria-disabled'), 'true');
+    await page.frameLocator('iframe').locator('p').last().scrollIntoViewIfNeeded();
+    await accept.click();
+    await see('oaa-legacy-agreements-modal-accept-button-2').waitFor();
+  },
+  {
+    buildSettings: { featuresOff: 'click-to-accept-one-click-agreement-acceptance' },
+    expectedErrors: /status of 500/,
+  },
 );

@@ -1,9 +1,14 @@
 export type ScrollPosition = { y: number; height: number; contentHeight: number };
 
-/** A phone reports scrolling alone, which never comes from a page that fits into the view. */
+/**
+ * A phone reports scrolling alone, which never comes from a page that fits into the view. Under another
+ * screen of a browser the frame keeps its height, but nothing is drawn in it: it would seem to fit.
+ */
 export const REPORT_SIZE = `(() => {
   const tell = () => window.ReactNativeWebView.postMessage(JSON.stringify({
-    y: scrollY, height: innerHeight, contentHeight: document.documentElement.scrollHeight,
+    y: scrollY,
+    height: document.body.getClientRects().length && innerHeight,
+    contentHeight: document.documentElement.scrollHeight,
   }));
   addEventListener('resize', tell);
   new ResizeObserver(tell).observe(document.body);

@@ -38,6 +38,8 @@ export function WebView({ source, script, testID, ...handlers }: WebViewProps) {
         leave(event.url, handlers);
         break;
       case 'scroll':
+        // Under another screen nothing is drawn in the frame, which looks like a page that fits.
+        if (!frame.current?.getClientRects().length) break;
         onScroll?.({ y: event.y, height: event.height, contentHeight: event.contentHeight });
         break;
       case 'message':
