@@ -22,7 +22,7 @@ export function ErrorMessage({ title, description, ids }: ErrorMessageProps) {
       >
         {title}
       </TypographyBox>
-      <TypographyBox mt={16} testID={ids.DESCRIPTION}>
+      <TypographyBox mt={16} textAlign="center" testID={ids.DESCRIPTION}>
         {description}
       </TypographyBox>
     </Box>

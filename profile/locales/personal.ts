@@ -30,7 +30,7 @@ export const personalTexts = {
   },
   dateOfBirth: {
     label: 'Date of birth',
-    subLabel: 'As it appears on your government-issued ID',
+    subLabel: 'As it appears on a government-issued ID',
     day: 'Day',
     month: 'Month',
     year: 'Year',

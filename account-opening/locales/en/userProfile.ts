@@ -11,7 +11,7 @@ export const userProfile = {
   dob: {
     header: 'Date of birth',
     title: 'When were you born?',
-    subTitle: 'Enter the date as it stands in your government-issued ID.',
+    subTitle: 'You have to be of age to open an account.',
     whyWeAsk: {
       title: 'Why we ask for your date of birth',
       description:

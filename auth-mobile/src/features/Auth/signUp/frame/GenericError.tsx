@@ -78,7 +78,7 @@ export function GenericError() {
           >
             {t(texts.title)}
           </TypographyBox>
-          <TypographyBox mt={8} testID={GENERIC_ERROR_ID.DESCRIPTION}>
+          <TypographyBox mt={8} textAlign="center" testID={GENERIC_ERROR_ID.DESCRIPTION}>
             {t(texts.description)}
           </TypographyBox>
         </Box>
