@@ -1,3 +1,4 @@
+import { buildSettings } from '@tolvar/platform/build-settings';
 import { getStaticTestIdProps, getTestId, kebabCase } from './testIds';
 import { useTestingIDs } from './testingIds';
 
@@ -18,6 +19,13 @@ test.each([
 test('only a number counts as a position', () => {
   expect(getStaticTestIdProps('saveAll', 0).testID).toBe('saveAll-0');
   expect(getStaticTestIdProps('saveAll', '3').testID).toBe('saveAll');
+});
+
+test('a screen reader says an id to nobody but automated tests', () => {
+  expect(getStaticTestIdProps('save')).not.toHaveProperty('accessibilityLabel');
+  buildSettings.E2E = 'true';
+  expect(getStaticTestIdProps('save').accessibilityLabel).toBe('save');
+  delete buildSettings.E2E;
 });
 
 test('ids of parts come from the component’s own id, else from the caller', () => {

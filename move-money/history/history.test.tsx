@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Account } from '@tolvar/common-kit/accounts';
 import { LOCALES } from '../locales/keys';
 import { openFirm, openFlow } from '../testing/openFlow';
 import { getOutcome } from './instant/outcome';
@@ -101,6 +102,23 @@ test('the frequency of a plan is no way into it', async () => {
   const [frequency] = await screen.findAllByText('Monthly');
   await fireEvent.press(frequency as NonNullable<typeof frequency>);
   expect(route()?.name).toBe('MoneyHistory');
+});
+
+test('hidden digits of a bank account become stars, and its name keeps its letters', async () => {
+  openFirm();
+  const deposit = { bankAccountNickName: 'Xenia’s Maxi XXXX4567' };
+  await openFlow({ screen: 'PadDepositHistoryDetail', params: { deposit } });
+  expect(await screen.findByText('Xenia’s Maxi ****4567')).toBeOnTheScreen();
+});
+
+test('who has picked one of two accounts can go back to all of them', async () => {
+  const accounts = [
+    { key: K1, number: '1', accountStatus: 'Complete' },
+    { key: K2, number: '2', accountStatus: 'Approved' },
+  ] as Account[];
+  await openHistory('averyplain', { host: { accounts, selectedAccountUuid: K1 } });
+  await fireEvent.press(screen.getByTestId(/account-selector-content-touchable/));
+  expect(await screen.findByText('All accounts')).toBeOnTheScreen();
 });
 
 test('a failed bill payment without a date says so, and names no other day', async () => {

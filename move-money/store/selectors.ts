@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { isAccountWithBalance, isCompleteOrFrozenAccountStatus } from '@tolvar/common-kit/accounts';
+import { isSameBankAccount } from '../model/isSameBankAccount';
 import type { MoveMoneyPersistState } from './persistSlice';
 import type { MoveMoneyState } from './slice';
 
@@ -44,7 +45,7 @@ export const selectAccountsWithBalance = createSelector([selectAccounts], (accou
 
 export const selectIsJustManuallyAddedUsBankAccounts = createSelector(
   [selectJustManuallyAddedUsBankAccounts, selectSelectedEftSource],
-  (added, source) => added.some(({ eftCrmId }) => eftCrmId === source?.eftCrmId),
+  (added, source) => added.some((account) => isSameBankAccount(account, source)),
 );
 
 export const selectCompleteAccountByKey =

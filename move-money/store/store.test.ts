@@ -3,8 +3,12 @@ import { signIn } from '@tolvar/auth-mobile';
 import { openFirm } from '../testing/openFlow';
 import { setWithdrawAccountUuid, setWithdrawEftId } from './persistSlice';
 import { moveMoney, moveMoneyPersist } from './reducers';
-import { selectExternalAccount } from './selectors';
-import { fetchInitialWithdrawalTask } from './slice';
+import { selectExternalAccount, selectIsJustManuallyAddedUsBankAccounts } from './selectors';
+import {
+  fetchInitialWithdrawalTask,
+  setSelectedEtfSource,
+  updateJustManuallyAddedUsBankAccounts,
+} from './slice';
 
 const [K1, K3] = [1, 3].map(
   (number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`,
@@ -38,4 +42,14 @@ test('the last withdrawal is kept for whoever made it, and for nobody else', () 
   dispatch(setWithdrawAccountUuid('one'));
   dispatch(setWithdrawEftId('eft-1'));
   expect([enter('avery'), enter('kim'), enter('avery')]).toEqual(['one', null, null]);
+});
+
+test('a bank account that was just typed in is under review, also when it is chosen from the list', () => {
+  const { dispatch, getState } = createStore();
+  dispatch(updateJustManuallyAddedUsBankAccounts({ eftCrmId: 9101 }));
+  const isUnderReview = (eftCrmId?: string) => {
+    dispatch(setSelectedEtfSource({ eftCrmId }));
+    return selectIsJustManuallyAddedUsBankAccounts(getState());
+  };
+  expect(['9101', '9001', undefined].map(isUnderReview)).toEqual([true, false, false]);
 });

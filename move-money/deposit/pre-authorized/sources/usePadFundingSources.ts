@@ -12,17 +12,12 @@ import { useOpenWarningDialog } from '../../../hooks/useOpenWarningDialog';
 import { usePopToHomeWithWarning } from '../../../hooks/usePopToHomeWithWarning';
 import { LOCALES, t } from '../../../locales/keys';
 import { listOfRESPAccountTypes } from '../../../model/constants';
+import { isSameBankAccount } from '../../../model/isSameBankAccount';
 import { navigate, useParams } from '../../../model/navigation';
 import { MoveMoneyRoute } from '../../../model/routes';
 import { selectMoveMoneySelectedAccount, selectSelectedEftSource } from '../../../store/selectors';
 import { setSelectedEtfSource } from '../../../store/slice';
 import { DEBIT_CARD_ID } from '../../cards/ids';
-
-type Named = Pick<EftFundingSource, 'eftCrmId'> | null | undefined;
-
-/** Numbers and texts name the same bank account. */
-const isSame = (a: Named, b: Named) =>
-  a?.eftCrmId !== undefined && String(a.eftCrmId) === String(b?.eftCrmId);
 
 export function usePadFundingSources() {
   useLogScreenNameAnalytics();
@@ -48,13 +43,13 @@ export function usePadFundingSources() {
   const takesOnlyCad = listOfRESPAccountTypes.includes(account?.accountDetailType ?? '');
   const isDisabled = ({ bankAccount }: EftFundingSource) =>
     takesOnlyCad && bankAccount?.currencyCode === currencyCode.USD;
-  const isSelected = (source: EftFundingSource) => isSame(source, chosen);
+  const isSelected = (source: EftFundingSource) => isSameBankAccount(source, chosen);
 
   const logButton = (button_name: string) =>
     onLogMoveMoneyEvent('button_click', { button_name, subcategory: 'visa_debit' });
 
   const remove = async (source: EftFundingSource) => {
-    if (isSame(source, chosen)) dispatch(setSelectedEtfSource(null));
+    if (isSameBankAccount(source, chosen)) dispatch(setSelectedEtfSource(null));
     let hasFailed = false;
     try {
       await deleteEftFundingSource(source.eftCrmId ?? '');
@@ -63,7 +58,7 @@ export function usePadFundingSources() {
     }
     const left = await refresh();
     // After an error it may be gone all the same.
-    if (!hasFailed || left?.every((one) => !isSame(one, source))) return;
+    if (!hasFailed || left?.every((one) => !isSameBankAccount(one, source))) return;
     onOpenWarningDialog({
       parentId: DEBIT_CARD_ID.REMOVE_DIALOG,
       onBackdropPress: onCloseWarningDialog,
@@ -120,7 +115,7 @@ export function usePadFundingSources() {
       onTrack('PAD Add Bank Account Clicked');
     },
     onContinue: () => {
-      const isNewSource = isSame({ eftCrmId: newEftCrmId }, chosen);
+      const isNewSource = isSameBankAccount({ eftCrmId: newEftCrmId }, chosen);
       navigate(navigation, MoveMoneyRoute.PreAuthorizedDepositForm, { isNewSource });
       onTrack('PAD Bank Account Selected', {
         account_type: String(account?.name),
