@@ -113,7 +113,7 @@ test.each(['discarded', 'submitted'])(
     if (begun && end === 'discarded') user?.applications.remove(begun);
     else if (begun) user?.submit(begun);
     await next('account-usage-purpose');
-    expect(await screen.findByText(/on another device/, {}, slow)).toBeOnTheScreen();
+    expect(await screen.findByText(/already been submitted/, {}, slow)).toBeOnTheScreen();
     await press('Go to my accounts');
     const left = { type: 'applicationSaved', applicationUuid: application };
     await waitFor(() => expect(onChange).toHaveBeenCalledWith(left), slow);

@@ -6,7 +6,7 @@ export const error = {
   exit: 'Exit',
   closedApplication: {
     title: 'This application is closed',
-    description: 'It was submitted or discarded on another device.',
+    description: 'It has already been submitted or discarded.',
     cta: 'Go to my accounts',
   },
 };

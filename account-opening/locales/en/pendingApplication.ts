@@ -11,7 +11,7 @@ export const pendingApplication = {
     descriptionBottom: 'The app can’t open it, so please log in to our website to finish it.',
   },
   discardError: {
-    title: 'Your application wasn’t discarded',
+    title: 'Your application may still be open',
     body: 'Something went wrong on our side. Please try again.',
     cta: 'Try again',
   },
