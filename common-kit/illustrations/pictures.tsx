@@ -170,11 +170,11 @@ export const errorScreen = createIllustration([128, 128], (inks) => (
   </>
 ));
 
+/** Without a ground of its own: it lies on one that is red. */
 export const pageError = createIllustration(
   [128, 128],
   (inks) => (
     <>
-      <Ground inks={inks} />
       <Page inks={inks} lines={3} />
       <Badge inks={inks} kind="warning" />
     </>

@@ -1,11 +1,44 @@
 const THREE_HOURS = 3 * 3_600_000;
 const COUNT = 45;
 
+/** Each topic has several headlines, so that a list of them reads like a week of news. */
 const TOPICS = [
-  { symbols: ['MPLR'], title: 'Maplerow Rail adds night trains on its busiest line' },
-  { symbols: ['ZQRA'], title: 'Zaquora Software signs three cities for its planning tools' },
-  { symbols: ['TRVA'], title: 'Travarel Devices shows a lighter headset' },
-  { symbols: ['KLVN', 'NRDW'], title: 'Kelvane Energy and Nordwick Rail share a depot' },
+  {
+    symbols: ['MPLR'],
+    titles: [
+      'Maplerow Rail adds night trains on its busiest line',
+      'Maplerow Rail carries more grain than last year',
+      'Maplerow Rail orders forty quieter engines',
+      'Maplerow Rail reopens a bridge before the winter',
+    ],
+  },
+  {
+    symbols: ['ZQRA'],
+    titles: [
+      'Zaquora Software signs three cities for its planning tools',
+      'Zaquora Software opens an office in Halifax',
+      'Zaquora Software names a new head of research',
+      'Zaquora Software lets schools use its maps for free',
+    ],
+  },
+  {
+    symbols: ['TRVA'],
+    titles: [
+      'Travarel Devices shows a lighter headset',
+      'Travarel Devices moves a factory closer to home',
+      'Travarel Devices repairs old models for free',
+      'Travarel Devices ends sales of its first watch',
+    ],
+  },
+  {
+    symbols: ['KLVN', 'NRDW'],
+    titles: [
+      'Kelvane Energy and Nordwick Rail share a depot',
+      'Kelvane Energy sells wind power to Nordwick Rail',
+      'Kelvane Energy and Nordwick Rail plan a test line',
+      'Kelvane Energy and Nordwick Rail train engineers together',
+    ],
+  },
 ];
 
 type Article = {
@@ -32,13 +65,15 @@ const SPECIAL: Record<number, Partial<Article>> = {
 export const newsUntil = (start: number) =>
   Array.from({ length: COUNT }, (_, index) => {
     const number = index + 1;
-    const topic = TOPICS[index % TOPICS.length] ?? { symbols: [], title: '' };
+    const { symbols = [], titles = [] } = TOPICS[index % TOPICS.length] ?? {};
+    const title = titles[Math.floor(index / TOPICS.length) % titles.length] ?? '';
     return {
       id: `news-${number}`,
       published: new Date(start - index * THREE_HOURS).toISOString(),
       authors: [{ name: 'Northern Wire' }],
-      body: `<p>${topic.title}. The company told its investors today.</p><p>More details follow with the next report.</p>`,
-      ...topic,
+      body: `<p>${title}. The company told its investors today.</p><p>More details follow with the next report.</p>`,
+      symbols,
+      title,
       ...SPECIAL[number],
     };
   });

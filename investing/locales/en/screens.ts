@@ -78,7 +78,10 @@ export const screens = {
     },
     display: {
       title: 'Display',
-      discreetMode: { title: 'Discreet mode', subtitle: 'Hide your balances on the home screen' },
+      discreetMode: {
+        title: 'Discreet mode',
+        subtitle: 'Lets you hide your balances on the home screen',
+      },
       learningMode: { title: 'Learning mode', subtitle: 'Show hints about what you see' },
     },
     error: {

@@ -86,15 +86,19 @@ export function OrderTypeSelectionDrawer({ ref, options, value, onChange }: Prop
                   {option.description}
                 </TypographyBox>
                 {option.optionVariations.map((variation, at) => (
-                  <TypographyBox
-                    key={variation}
-                    variant="Note"
-                    ml={4}
-                    color={textSecondary}
-                    testID={`${SELECTION_ID.DRAWER_ITEM_VARIATIONS}-${index}-${at}`}
-                  >
-                    {variation}
-                  </TypographyBox>
+                  <Box key={variation} flexDirection="row" ml={4}>
+                    <TypographyBox variant="Note" mr={8} color={textSecondary}>
+                      •
+                    </TypographyBox>
+                    <TypographyBox
+                      variant="Note"
+                      flex={1}
+                      color={textSecondary}
+                      testID={`${SELECTION_ID.DRAWER_ITEM_VARIATIONS}-${index}-${at}`}
+                    >
+                      {variation}
+                    </TypographyBox>
+                  </Box>
                 ))}
               </Box>
             </TouchableBox>
