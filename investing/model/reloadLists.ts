@@ -7,6 +7,7 @@ import { refreshGroup } from './refreshGroup';
 /** Without an answer, the firm may still be busy with a request, and book it later. */
 const LOOK_AGAIN = [10 * SECOND, 30 * SECOND];
 const BUSY_FOR = 600 * SECOND;
+const GATHERED_FOR = 2 * SECOND;
 let lastUnknown = Number.NEGATIVE_INFINITY;
 
 const { Home, QuoteDetails, OrdersHistory, History } = refreshGroup;
@@ -18,6 +19,22 @@ export function reloadLists() {
       void getEmitter(group).emit(refreshEvents.catchUp);
     }
   });
+}
+
+let isDue = false;
+
+/**
+ * For news that comes in bursts, as when an order is filled in many parts: one reload does for all of
+ * it, and begins when the one before has ended, or a slow phone would never get to see an answer.
+ */
+export function reloadListsSoon() {
+  if (isDue) return;
+  isDue = true;
+  setTimeout(() => {
+    isDue = false;
+    if (getEmitter(Home).getProgress().isRefreshing) reloadListsSoon();
+    else reloadLists();
+  }, GATHERED_FOR);
 }
 
 /** Whatever the answer was, the lists may no longer be true, and the client may go and look. */

@@ -28,11 +28,28 @@ test('investing follows what happens around it, until it is told to stop', async
 
   const reload = jest.fn(async () => undefined);
   getEmitter(refreshGroup.Home).add('home', reload);
-  for (const notificationType of [undefined, 'enterprise.news.new', 'brokerage.orders.filled']) {
-    EventEmitter.dispatch(Events.PUSH_MESSAGE, { notificationType });
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    expect(reload).toHaveBeenCalledTimes(notificationType?.startsWith('brokerage') ? 1 : 0);
-  }
+  jest.useFakeTimers();
+  const hear = async (...types: (string | undefined)[]) => {
+    for (const notificationType of types) {
+      EventEmitter.dispatch(Events.PUSH_MESSAGE, { notificationType });
+    }
+    await jest.advanceTimersByTimeAsync(5000);
+    return reload.mock.calls.length;
+  };
+  expect(await hear(undefined, 'enterprise.news.new')).toBe(0);
+  let answer = () => {};
+  reload.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(undefined);
+    }),
+  );
+  // Those that come together, or while a slow phone still loads, are one reason to load again.
+  const filled = 'brokerage.orders.filled';
+  expect(await hear(filled, filled)).toBe(1);
+  expect(await hear(filled, filled)).toBe(1);
+  answer();
+  expect(await hear()).toBe(2);
+  jest.useRealTimers();
   EventEmitter.dispatch(Events.LOGOUT);
   expect(store.getState().userRoles.data).toEqual([]);
 

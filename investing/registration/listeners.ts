@@ -1,6 +1,6 @@
 import { EventEmitter, Events, Listener } from '@tolvar/app';
 import { fetchCustomerProfileKycStatus } from '../accounts/store/slice';
-import { reloadLists } from '../model/reloadLists';
+import { reloadListsSoon } from '../model/reloadLists';
 import { fetchPreferenceThunk } from '../preferences/slice';
 import { resetUserRoles } from '../user/slices';
 
@@ -37,7 +37,7 @@ class MessageListener extends Listener {
     EventEmitter.off(Events.PUSH_MESSAGE);
   }
   reload = ({ notificationType }: { notificationType?: string }) => {
-    if (notificationType?.startsWith('brokerage.')) reloadLists();
+    if (notificationType?.startsWith('brokerage.')) reloadListsSoon();
   };
 }
 
