@@ -24,7 +24,7 @@ export function LoadFailure({ parentId, onTryAgain, text }: Props) {
           title={t(COMMON.common.tryAgain)}
           variant="TextPrimary"
           widthSize="padding"
-          onPress={onTryAgain}
+          onPress={() => onTryAgain()}
           testID={`${parentId}-try-again`}
         />
       )}
