@@ -15,8 +15,8 @@ type Progress = {
   isQuiet?: boolean;
   lastUpdated?: number;
 };
-/** Gives the time of its data where it knows it. */
-type Loader = (isQuiet: boolean) => Promise<number | undefined>;
+/** Gives the time of its data where it knows it, and false where what is shown may still be older. */
+type Loader = (isQuiet: boolean) => Promise<number | false | undefined>;
 
 const AT_REST: Progress = { isRefreshing: false };
 
@@ -55,12 +55,14 @@ class RefreshGroup {
 
     const loads = [...this.loaders.values()].map((load) => load(run.isQuiet));
     const results = await Promise.allSettled(loads);
-    const times = results.map((result) => (result.status === 'fulfilled' && result.value) || 0);
+    const times = results.map((result) => result.status === 'fulfilled' && result.value);
+    const time = Math.max(0, ...times.map((one) => one || 0)) || Date.now();
 
     if (!this.runs.includes(run)) return;
     this.runs = this.runs.filter((other) => other !== run);
-    // After a quiet one nobody knows whether anything is newer.
-    this.tell(run.isQuiet ? undefined : Math.max(0, ...times) || Date.now());
+    // A quiet one passes over what failed, and the time must be true of all that is shown.
+    const isUpToDate = !run.isQuiet || (times.length > 0 && !times.includes(false));
+    this.tell(isUpToDate ? time : undefined);
   }
 
   /** A request of a session that has ended never settles, and the next client starts afresh. */
@@ -88,7 +90,8 @@ export function getEmitter(name: string) {
 
 /**
  * Runs `reload` with every refresh of the group for as long as the component is there. A quiet one
- * leaves what is shown when it fails, since the client hasn't asked for it.
+ * leaves what is shown when it fails, since the client hasn't asked for it, and `reload` then gives
+ * false.
  */
 export function useRefreshListener<Result>(
   id: string,
@@ -98,7 +101,7 @@ export function useRefreshListener<Result>(
 ) {
   const load = useConstCallback(async (isQuiet: boolean) => {
     const result = await reload(isQuiet);
-    return getTime?.(result);
+    return result === false ? false : getTime?.(result);
   });
   useEffect(() => getEmitter(group).add(id, load), [group, id, load]);
 }

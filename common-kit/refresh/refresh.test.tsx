@@ -74,6 +74,19 @@ test('a refresh that nobody has asked for is quiet, until the client pulls', asy
   expect(result.current).toEqual({ isRefreshing: false, isQuiet: false, lastUpdated: 7 });
 });
 
+test.each([
+  ['all is new', undefined, NOW],
+  ['something may be old', false, undefined],
+])('a quiet refresh tells its time where that is true: %s', async (_, reply, lastUpdated) => {
+  const { result } = await renderHook(() => {
+    useRefreshListener('quotes', async () => reply, 'Home');
+    useRefreshListener('news', async () => true, 'Home');
+    return useRefreshMaster('Home');
+  });
+  await act(() => getEmitter('Home').emit(refreshEvents.catchUp));
+  expect(result.current.lastUpdated).toBe(lastUpdated);
+});
+
 test('a load that never ends is forgotten with the screens that asked for it', async () => {
   const { reload } = createLoader();
   const props = { initialProps: { quotes: reload, news: reload } };

@@ -56,7 +56,7 @@ const getSummary = ({ accountUuid, ...dates }: OfHistory) =>
     : getAllTransactionsSummary(dates);
 
 /** A period that ends today may have news when the client picks it once more. */
-function useReloadOnSameDays(period: Period, reload: () => Promise<void>) {
+function useReloadOnSameDays(period: Period, reload: () => Promise<unknown>) {
   const shown = useRef(period);
   useEffect(() => {
     const { fromDate, toDate } = getSummaryDates(shown.current);

@@ -71,7 +71,9 @@ export function useChartBalancesArea({
   useRefreshListener(
     parentId,
     async (isQuiet) => {
-      if (isAccountSelected) await Promise.all([onRefresh(isQuiet), refresh(isQuiet)]);
+      if (!isAccountSelected) return undefined;
+      const replies = await Promise.all([onRefresh(isQuiet), refresh(isQuiet)]);
+      return replies.every(Boolean);
     },
     refreshGroup.Home,
   );

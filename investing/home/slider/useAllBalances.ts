@@ -59,7 +59,8 @@ export function useAllBalances({ isDue }: { isDue: boolean }) {
   async function refreshOthers(isQuiet: boolean) {
     const inFront = selectSelectedAccount(store.getState())?.key;
     const others = options.filter((account) => account.key !== inFront && hasBalance(account));
-    await Promise.all(others.map((account) => load(account, { isRefresh: true, isQuiet })));
+    const loads = others.map((account) => load(account, { isRefresh: true, isQuiet }));
+    return (await Promise.all(loads)).every(({ meta }) => meta.requestStatus === 'fulfilled');
   }
   useRefreshListener(HOME_SLIDER_ID.BASE, refreshOthers, refreshGroup.Home);
 }
