@@ -19,7 +19,7 @@ export const idVerificationLocales = {
     },
     notChecked: {
       title: 'We couldn’t check your identity',
-      body: 'Please verify it again later. You’ll find it on your account’s page.',
+      body: 'Please verify it again later, with new pictures.',
       button: 'OK',
     },
     loadingScreen: {
