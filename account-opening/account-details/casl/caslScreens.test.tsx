@@ -71,6 +71,13 @@ describe('the whole policy', () => {
     expect(statuses()).toEqual([status]);
   });
 
+  test('an answer that did not arrive is sent again', async () => {
+    const { world, statuses } = await open({ AccountPolicy: AccountPolicyScreen });
+    world.trouble({ at: CONSENTS, status: 500, times: 1 });
+    await fireEvent.press(screen.getByTestId('oaa-privacy-policy-screen-skip-button'));
+    await waitFor(() => expect(statuses()).toEqual(['skipped', 'skipped']));
+  });
+
   test('never shows to who has agreed before', async () => {
     await open({ AccountPolicy: AccountPolicyScreen }, true);
     await act(async () => {});
