@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 const MILLION = 1_000_000;
 
 /** What trades outside the regular hours have changed since the close. */
-const AFTER_HOURS: Record<string, number> = { TRVA: 0.5 };
+const AFTER_HOURS: Record<string, number> = { ZQRA: 0.15, TRVA: 0.5, SMTO: -0.2, LKMR: -0.4 };
 
 type Bar = {
   startDateTime: string;
