@@ -1,4 +1,5 @@
-import { Box, getStaticTestIdProps, TouchableBox, TypographyBox } from '@tolvar/common-kit';
+import { getStaticTestIdProps, TouchableBox, TypographyBox } from '@tolvar/common-kit';
+import { TouchArea } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 
 type Props = {
@@ -11,9 +12,14 @@ type Props = {
   size?: number;
 };
 
-/** An icon in a circle with its name below; several share a row. */
+/** An icon in a circle with its name below, which takes presses, too; several share a row. */
 export const IconMenu = ({ title, color, icon, onPress, testID, size = 40 }: Props) => (
-  <Box flex={1} alignItems="center">
+  <TouchArea
+    accessible={false}
+    tabIndex={-1}
+    onPress={onPress}
+    style={{ flex: 1, alignItems: 'center' }}
+  >
     <TouchableBox
       width={size}
       height={size}
@@ -31,5 +37,5 @@ export const IconMenu = ({ title, color, icon, onPress, testID, size = 40 }: Pro
     <TypographyBox variant="Note" numberOfLines={1} mt={8}>
       {title}
     </TypographyBox>
-  </Box>
+  </TouchArea>
 );

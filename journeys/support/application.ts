@@ -1,7 +1,12 @@
 import type { Client } from './client.ts';
 
 export const press = ({ page }: Client, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+  page
+    .getByText(text, { exact: true })
+    .filter({ visible: true })
+    .and(page.locator(':not([inert] *)'))
+    .last()
+    .click();
 
 /** The answer to a question that has one. */
 export const choose = ({ page }: Client, name: string) =>
