@@ -1,5 +1,5 @@
 import { Box, IconButton, SpinnerBox } from '@tolvar/common-kit';
-import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { type AccountOption, isFrozenAccountPlatformStatus } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import { OrderStatusGroup } from '../../api/orders';
 import { LOCALES, t } from '../../locales/keys';
@@ -83,7 +83,7 @@ export function OrdersTab({ account }: { account: AccountOption }) {
             <EmptyListComponent
               text={t(emptyTexts[isAddFunds ? 'addFunds' : TEXTS[selectedFilter]])}
               isAddFunds={isAddFunds}
-              canTrade
+              canTrade={!isFrozenAccountPlatformStatus(account)}
               tradeAccountUuid={accountUuid}
               onTrackAddFunds={tab.onTrackAddFunds}
               parentId={`${ORDERS_TAB_ID.EMPTY_LIST}${ofAccount}`}

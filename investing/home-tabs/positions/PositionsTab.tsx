@@ -1,5 +1,5 @@
 import { Box, IconButton, SpinnerBox } from '@tolvar/common-kit';
-import type { AccountOption } from '@tolvar/common-kit/accounts';
+import { type AccountOption, isFrozenAccountPlatformStatus } from '@tolvar/common-kit/accounts';
 import { List } from '@tolvar/common-kit/lists';
 import type { ReactNode } from 'react';
 import { LOCALES, t } from '../../locales/keys';
@@ -65,7 +65,7 @@ export function PositionsTab({ account, Disclosure }: PositionsTabProps) {
             <EmptyListComponent
               text={t(isAddFunds ? texts.addFunds : texts.noPositions)}
               isAddFunds={isAddFunds}
-              canTrade={!isSorvAccount}
+              canTrade={!isSorvAccount && !isFrozenAccountPlatformStatus(account)}
               tradeAccountUuid={accountUuid}
               onTrackTrade={tab.onTrackTrade}
               onTrackAddFunds={tab.onTrackAddFunds}

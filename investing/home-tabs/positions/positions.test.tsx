@@ -77,6 +77,12 @@ test('an account without positions offers to trade', async () => {
   expect(await screen.findByText(/accountUuid/)).toBeOnTheScreen();
 });
 
+test('a frozen account invites nobody to trade or to add funds', async () => {
+  await show({ accountNumber: 6, userId: 'restricted' });
+  await screen.findByText('This account holds no positions yet.');
+  expect(screen.queryByText(/^(Trade|Add funds)$/)).toBeNull();
+});
+
 const call = {
   symbol: 'ZQRA18Jan30C80.00',
   type: 'Option',

@@ -9,7 +9,11 @@ import {
   useRefreshListener,
   useThrottled,
 } from '@tolvar/common-kit';
-import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
+import {
+  type AccountOption,
+  accountProductType,
+  isFrozenAccountPlatformStatus,
+} from '@tolvar/common-kit/accounts';
 import type { SelectEvent } from '@tolvar/common-kit/charts';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { IS_ANDROID } from '@tolvar/platform/os';
@@ -40,6 +44,13 @@ export type ChartBalancesAreaProps = {
   parentId: string;
   isAccountSelected: boolean;
 };
+
+const { addFundsToTrade, chartBegins, noMoney } = LOCALES.screens.balances;
+
+function getEmptyText(equityValue: number, isAddFundsState: boolean) {
+  if (equityValue) return chartBegins;
+  return isAddFundsState ? addFundsToTrade : noMoney;
+}
 
 export function useChartBalancesArea({
   account,
@@ -107,9 +118,10 @@ export function useChartBalancesArea({
   const position = selectedIndex ?? (series?.data.length ?? 0) - 1;
   const point = series?.data[position];
   const isEmpty = !!history && !history.data.length;
-  const isAddFundsState = isEmpty && equityValue === 0 && !isManaged;
-  const { addFundsToTrade, chartBegins } = LOCALES.screens.balances;
-  const emptyText = isAddFundsState ? addFundsToTrade : isEmpty && equityValue && chartBegins;
+  const isAddFundsState =
+    isEmpty && equityValue === 0 && !isManaged && !isFrozenAccountPlatformStatus(account);
+  const emptyText =
+    isEmpty && equityValue !== undefined && getEmptyText(equityValue, isAddFundsState);
   const isUnknown = equityValue === undefined || !(history?.data.length || emptyText);
 
   return {

@@ -7,6 +7,7 @@ export const balances = {
   addFunds: 'Add funds',
   addFundsToTrade: 'Add funds to trade',
   chartBegins: 'Your chart begins tomorrow',
+  noMoney: 'There’s no money here yet',
   asDate: 'since {{date}}',
   onDate: 'On {{date}}',
   balancesCategories: {
