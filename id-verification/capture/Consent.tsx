@@ -7,6 +7,9 @@ import { TextLink } from '../components/TextLink';
 import { t } from '../locales/keys';
 import { idVerificationLinks } from '../model/links';
 
+/** From the box to its words: a link that has no room beside them goes on below them. */
+const LABEL_START = 36;
+
 const underlined = { textDecorationLine: 'underline' } as const;
 
 export type ConsentProps = {
@@ -37,14 +40,16 @@ export function Consent({
   const { openInAppBrowser } = useInAppBrowserV2();
   return (
     <Box gap={8}>
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center">
-        <Checkbox
-          value={isAccepted}
-          onValueChange={onChange}
-          hasError={hasError}
-          label={`${t(texts.text)} `}
-          testID={`${testID}-text`}
-        />
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" pl={LABEL_START}>
+        <Box ml={-LABEL_START}>
+          <Checkbox
+            value={isAccepted}
+            onValueChange={onChange}
+            hasError={hasError}
+            label={`${t(texts.text)} `}
+            testID={`${testID}-text`}
+          />
+        </Box>
         {terms && (
           <TextLink
             onPress={() => {
