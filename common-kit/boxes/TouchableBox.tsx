@@ -45,7 +45,7 @@ export function TouchableBox({
       onPress={onNextFrame}
       style={[boxStyle, style]}
     >
-      {reachesOut && <Reach />}
+      {reachesOut && !rest.disabled && <Reach />}
       {children}
     </TouchableOpacity>
   );

@@ -152,7 +152,7 @@ export function Button({
       }}
       style={[look, style, minimums, isUnread && unreachable]}
     >
-      {size === 'small' && <Reach />}
+      {size === 'small' && !isInert && <Reach />}
       {content}
     </Pressable>
   );
