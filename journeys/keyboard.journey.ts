@@ -39,27 +39,30 @@ journey('a client sees what they typed, and opens the menu, by keyboard alone', 
   await see('home-screen-drawer').and(focused).waitFor();
 });
 
-journey('each screen begins at its title, unless it begins at a field', async (client) => {
-  const { open, signIn, see, page } = client;
-  const focused = page.locator(':focus');
-  await open();
-  await page.getByRole('heading', { name: /^Good/ }).and(focused).waitFor();
-  await signIn('averyplain');
-  await see(ACCOUNT).and(focused).waitFor();
+journey(
+  'each screen begins at its title or field, and goes on where it was left',
+  async (client) => {
+    const { open, signIn, see, page } = client;
+    const focused = page.locator(':focus');
+    await open();
+    await page.getByRole('heading', { name: /^Good/ }).and(focused).waitFor();
+    await signIn('averyplain');
+    await see(ACCOUNT).and(focused).waitFor();
 
-  await see('home-screen-drawer').click();
-  await see('engine-drawer-content-kyc').click();
-  const title = page.getByRole('heading', { name: 'Profile' }).and(focused);
-  await title.waitFor();
-  // Only who uses the keys sees a frame around it.
-  assert.equal(await title.evaluate((element) => element.matches(':focus-visible')), false);
-  await page.goBack();
-  await page.getByRole('heading', { name: /^Hi/ }).and(focused).waitFor();
-  await page.keyboard.press('Escape');
+    await see('home-screen-drawer').click();
+    await see('engine-drawer-content-kyc').click();
+    const title = page.getByRole('heading', { name: 'Profile' }).and(focused);
+    await title.waitFor();
+    // Only who uses the keys sees a frame around it.
+    assert.equal(await title.evaluate((element) => element.matches(':focus-visible')), false);
+    await page.goBack();
+    await see('engine-drawer-content-kyc').and(focused).waitFor();
+    await page.keyboard.press('Escape');
 
-  await see('home-screen-search').click();
-  await see('symbol-search-search-header-search').and(focused).waitFor();
-});
+    await see('home-screen-search').click();
+    await see('symbol-search-search-header-search').and(focused).waitFor();
+  },
+);
 
 journey('charts, menus, sheets and tabs answer to the keyboard alone', async (client) => {
   const { open, signIn, see, page } = client;
@@ -103,7 +106,7 @@ journey(
   async (client) => {
     const { open, signIn, see, page } = client;
     const { keyboard } = page;
-    const { form, reviewed, text } = trading(client);
+    const { form, text } = trading(client);
     const button = (name: string) =>
       page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
     const press = async (target: Locator, key = 'Enter') => {
@@ -136,7 +139,7 @@ journey(
     await keyboard.type('3');
     await press(form.next);
     await press(button('OK'));
-    await reviewed.waitFor();
+    await page.getByRole('heading', { name: 'Review order' }).and(page.locator(':focus')).waitFor();
     await press(button('Send order'));
     await text('Your order was sent').waitFor();
   },

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { TitleContext, type TitleView } from '@tolvar/design-system';
 import { afterTransition } from '@tolvar/platform/after-transition';
-import { onAction, startFrom } from '@tolvar/platform/screen-reader';
+import { findPlace, onAction, startFrom } from '@tolvar/platform/screen-reader';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 
 /** In milliseconds. */
 const PATIENCE = 3000;
 const PAUSE = 200;
 
-const isThere = ({ isConnected }: TitleView) => isConnected !== false;
+const isThere = (view?: TitleView): view is TitleView => !!view && view.isConnected !== false;
 
 type TitleFirstProps = {
   children: ReactNode;
@@ -16,10 +16,14 @@ type TitleFirstProps = {
   isOpen?: boolean;
 };
 
-/** After a change of screen, a screen reader and the Tab key begin at the new one's title. */
+/**
+ * After a change of screen, a screen reader and the Tab key begin at the new one's title. Back on a
+ * screen, they go on at what led away from it.
+ */
 export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
   const isInFront = useIsFocused() && isOpen;
   const titles = useRef<TitleView[]>([]);
+  const wayOut = useRef<TitleView>(undefined);
   const remember = useCallback((title: TitleView | null) => {
     if (title) titles.current = [...titles.current.filter(isThere), title];
   }, []);
@@ -29,7 +33,8 @@ export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
     let next: ReturnType<typeof setTimeout>;
     // The title may come with what is loaded, or fade in. Who has gone on by then stays where they are.
     const look = (patience: number) => {
-      if (patience <= 0 || startFrom(titles.current.filter(isThere))) return;
+      const places = [wayOut.current, ...titles.current].filter(isThere);
+      if (patience <= 0 || startFrom(places)) return;
       next = setTimeout(look, PAUSE, patience - PAUSE);
     };
     const cancel = afterTransition(() => look(PATIENCE));
@@ -39,7 +44,10 @@ export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
       stopListening();
     };
     const stopListening = onAction(stop);
-    return stop;
+    return () => {
+      stop();
+      wayOut.current = findPlace();
+    };
   }, [isInFront]);
 
   return <TitleContext value={remember}>{children}</TitleContext>;

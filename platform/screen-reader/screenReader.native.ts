@@ -12,5 +12,8 @@ export function startFrom([title]: Place[]) {
   return true;
 }
 
+/** A phone tells nobody where its screen reader is. */
+export const findPlace = (): Place | undefined => undefined;
+
 /** A phone leaves a screen reader where its user has led it. */
 export const onAction = (_: () => void) => () => {};

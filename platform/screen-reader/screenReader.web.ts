@@ -19,11 +19,18 @@ export function startFrom(titles: Place[]) {
   // A page that has just been loaded is read from its top.
   if (navigator.userActivation?.hasBeenActive === false) return true;
   const { activeElement, body } = document;
-  // A field, a menu or a dialog of the new screen may have taken the focus.
-  if (activeElement && activeElement !== body && isInFront(activeElement)) return true;
+  // A field of the new screen keeps the focus. A button of the last one may be on its way out.
+  if (activeElement && activeElement !== body && isInFront(activeElement)) return false;
   const title = (titles as unknown as HTMLElement[]).find(isInFront);
   if (title) takeFocus(title);
   return !!title;
+}
+
+export function findPlace() {
+  const { activeElement } = document;
+  // A field would open the keyboard, or its list.
+  const isControl = activeElement?.matches('button, a, [tabindex="0"]:not(input, textarea)');
+  return isControl ? (activeElement as unknown as Place) : undefined;
 }
 
 const ACTIONS = ['keydown', 'pointerdown'] as const;

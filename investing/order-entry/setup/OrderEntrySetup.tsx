@@ -148,6 +148,7 @@ function Header({ symbol, description, isRefreshing, onRefresh }: HeaderProps) {
       <Box flexDirection="row" alignItems="center" alignSelf="stretch" gap={12}>
         <TypographyBox
           variant="BodyS"
+          role="heading"
           color={textSecondary}
           numberOfLines={2}
           flex={1}
