@@ -15,15 +15,38 @@ function takeFocus(element: HTMLElement) {
 
 export const readAloud = (view: Place) => takeFocus(view as unknown as HTMLElement);
 
+const ACTIONS = ['keydown', 'pointerdown'] as const;
+
+export function onAction(listener: (event: Event) => void) {
+  for (const action of ACTIONS) document.addEventListener(action, listener, true);
+  return () => {
+    for (const action of ACTIONS) document.removeEventListener(action, listener, true);
+  };
+}
+
+let lastAction: 'typed' | 'pressed' | undefined;
+onAction(({ type, target }) => {
+  const isField = target instanceof Element && target.matches('input, textarea');
+  lastAction = type === 'keydown' && isField ? 'typed' : 'pressed';
+});
+
+function hideFrame(element: HTMLElement) {
+  element.style.outline = 'none';
+  element.addEventListener('blur', () => element.style.removeProperty('outline'), { once: true });
+}
+
 export function startFrom(titles: Place[]) {
   // A page that has just been loaded is read from its top.
-  if (navigator.userActivation?.hasBeenActive === false) return true;
+  if (!lastAction) return true;
   const { activeElement, body } = document;
   // A field of the new screen keeps the focus. A button of the last one may be on its way out.
   if (activeElement && activeElement !== body && isInFront(activeElement)) return false;
   const title = (titles as unknown as HTMLElement[]).find(isInFront);
-  if (title) takeFocus(title);
-  return !!title;
+  if (!title) return false;
+  takeFocus(title);
+  // A frame is for who finds their way by keys, not for who signs in with the Enter key.
+  if (lastAction === 'typed') hideFrame(title);
+  return true;
 }
 
 export function findPlace() {
@@ -31,13 +54,4 @@ export function findPlace() {
   // A field would open the keyboard, or its list.
   const isControl = activeElement?.matches('button, a, [tabindex="0"]:not(input, textarea)');
   return isControl ? (activeElement as unknown as Place) : undefined;
-}
-
-const ACTIONS = ['keydown', 'pointerdown'] as const;
-
-export function onAction(listener: () => void) {
-  for (const action of ACTIONS) document.addEventListener(action, listener, true);
-  return () => {
-    for (const action of ACTIONS) document.removeEventListener(action, listener, true);
-  };
 }
