@@ -87,7 +87,7 @@ export function SettingsDialogApiVitalityGate({ onGoBack }: { onGoBack: () => vo
   const { background } = useAppTheme().colors;
   return (
     <Box width="100%" bg={background} borderRadius={8} px={24} pb={24}>
-      <Box alignItems="center">
+      <Box alignItems="center" mt={24} mb={16}>
         <ThemedIcon name="technicalProblem" size={128} />
       </Box>
       <TypographyBox variant="DisplayXS" role="heading" mb={16} testID="settings-dialog-title">

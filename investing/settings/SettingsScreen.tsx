@@ -79,6 +79,7 @@ export function SettingsScreen() {
               variant="Overline"
               color={textSecondary}
               mx={24}
+              mb={8}
               testID={`${baseId}-${groupIndex}-title`}
             >
               {t(title)}

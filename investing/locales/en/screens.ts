@@ -80,7 +80,7 @@ export const screens = {
       title: 'Display',
       discreetMode: {
         title: 'Discreet mode',
-        subtitle: 'Lets you hide your balances on the home screen',
+        subtitle: 'Lets you hide balances on the home screen',
       },
       learningMode: { title: 'Learning mode', subtitle: 'Show hints about what you see' },
     },
