@@ -1,6 +1,6 @@
 import { selectUserGivenName } from '@tolvar/auth-mobile';
 import { Box, TypographyBox, useSafeBoxInsets } from '@tolvar/common-kit';
-import { Button } from '@tolvar/design-system';
+import { Button, PageColumn } from '@tolvar/design-system';
 import { selectKycStatus } from '../../accounts/store/selectors';
 import { useHandleAnnualProfileReview } from '../../banners/useHandleAnnualProfileReview';
 import { LOCALES, t } from '../../locales/keys';
@@ -22,18 +22,20 @@ function useAnnualProfileReviewOverdue() {
 export function AnnualProfileReviewOverdue() {
   const { name, bottom, onStartReview, isInProgress } = useAnnualProfileReviewOverdue();
   return (
-    <Box flex={1} px={24} pb={bottom}>
-      <Box flex={1}>
-        <TypographyBox variant="DisplayS" role="heading" mt={8} mb={16}>
-          {name ? t(header, { name }) : t(headerWithoutName)}
-        </TypographyBox>
-        {annualProfileReviewOverdueParagraphs.map((paragraph) => (
-          <TypographyBox key={paragraph} variant="BodyM" mb={12}>
-            {t(paragraph)}
+    <PageColumn>
+      <Box flex={1} px={24} pb={bottom}>
+        <Box flex={1}>
+          <TypographyBox variant="DisplayS" role="heading" mt={8} mb={16}>
+            {name ? t(header, { name }) : t(headerWithoutName)}
           </TypographyBox>
-        ))}
+          {annualProfileReviewOverdueParagraphs.map((paragraph) => (
+            <TypographyBox key={paragraph} variant="BodyM" mb={12}>
+              {t(paragraph)}
+            </TypographyBox>
+          ))}
+        </Box>
+        <Button title={t(isInProgress ? cta.finish : cta.start)} onPress={onStartReview} />
       </Box>
-      <Button title={t(isInProgress ? cta.finish : cta.start)} onPress={onStartReview} />
-    </Box>
+    </PageColumn>
   );
 }

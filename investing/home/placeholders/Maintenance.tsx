@@ -5,7 +5,7 @@ import {
   useAppTheme,
   useSafeBoxInsets,
 } from '@tolvar/common-kit';
-import { Button } from '@tolvar/design-system';
+import { Button, PageColumn } from '@tolvar/design-system';
 import { DrawerButton } from '../../components/kit/DrawerButton';
 import ThemedIcon from '../../components/kit/ThemedIcon';
 import { LOCALES, t } from '../../locales/keys';
@@ -29,28 +29,30 @@ export function Maintenance({ onRefresh, parentId }: MaintenanceProps) {
       <Box height={NAV_HEADER_HEIGHT} justifyContent="center">
         <NavigationHeader px={8} leftContent={<DrawerButton testID={id} />} testID={id} />
       </Box>
-      <Box flex={1} px={24} alignItems="center" justifyContent="center">
-        <Box
-          width={88}
-          height={88}
-          borderRadius={44}
-          bg={red.lvl1}
-          alignItems="center"
-          justifyContent="center"
-        >
-          <ThemedIcon name="pageError" size={52} />
+      <PageColumn>
+        <Box flex={1} px={24} alignItems="center" justifyContent="center">
+          <Box
+            width={88}
+            height={88}
+            borderRadius={44}
+            bg={red.lvl1}
+            alignItems="center"
+            justifyContent="center"
+          >
+            <ThemedIcon name="pageError" size={52} />
+          </Box>
+          <TypographyBox variant="BodyM" textAlign="center" mt={16} testID={MAINTENANCE.TITLE}>
+            {t(LOCALES.common.error.service)}
+          </TypographyBox>
         </Box>
-        <TypographyBox variant="BodyM" textAlign="center" mt={16} testID={MAINTENANCE.TITLE}>
-          {t(LOCALES.common.error.service)}
-        </TypographyBox>
-      </Box>
-      <Box mt={20} px={24} pb={bottomInset}>
-        <Button
-          title={t(LOCALES.common.tryAgain)}
-          onPress={onRefresh}
-          testID={MAINTENANCE.TRY_AGAIN}
-        />
-      </Box>
+        <Box mt={20} px={24} pb={bottomInset}>
+          <Button
+            title={t(LOCALES.common.tryAgain)}
+            onPress={onRefresh}
+            testID={MAINTENANCE.TRY_AGAIN}
+          />
+        </Box>
+      </PageColumn>
     </Box>
   );
 }
