@@ -3,10 +3,10 @@ export const depositAmount = {
   description: 'How much would you like to deposit?',
   depositAmount: 'Deposit amount',
   quickSelect: 'Quick select',
-  amountMessage: 'You can send up to {{maxETransfer}} at once. Your bank may have a lower limit.',
+  amountMessage: 'Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   eTransfer: {
     minimumFunding:
-      'This account needs {{minFunding}} before you can trade: {{remainingAmount}} more. You can send up to {{maxETransfer}} at once.',
+      'This account needs {{minFunding}} before you can trade: {{remainingAmount}} more. Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   },
   visa: {
     minimumFunding:
