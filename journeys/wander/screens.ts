@@ -197,7 +197,7 @@ async function step(walker: Walker, isWell: boolean) {
   if (isWell && (await see('home-total-equity').isVisible())) await checkHome(walker);
 }
 
-const WAY_OUT = /back|close|cancel|exit|leave|done|dialog|-ok|more-button|for-later/i;
+const WAY_OUT = /back|close|cancel|exit|quit|leave|done|dialog|-ok|more-button|for-later/i;
 
 /** Somebody who only wants out reaches the home, by the phone's own way back or by what says so. */
 async function goHome({ page, see, dice, note }: Walker) {
