@@ -5,7 +5,7 @@ import { getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
 import { refreshGroup } from '../model/refreshGroup';
-import { reloadLists } from '../model/reloadLists';
+import { isBookingExpected, reloadLists } from '../model/reloadLists';
 import { keepUntilAnswered } from '../model/untoldOrders';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
@@ -77,6 +77,8 @@ test.each([
     await show('averyplain', undefined, { auth: { userInfo: { userProfileId } } });
     await screen.findAllByText('$50,000.00');
     expect(screen.queryAllByText('Buy 3 ZQRA').length > 0).toBe(isTold);
+    // The firm may book it any moment.
+    expect(isBookingExpected()).toBe(isTold);
   },
 );
 

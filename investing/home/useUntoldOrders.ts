@@ -2,6 +2,7 @@ import { selectUserProfileId } from '@tolvar/auth-mobile';
 import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { useContext, useEffect } from 'react';
 import { LOCALES, t } from '../locales/keys';
+import { reloadListsAfter } from '../model/reloadLists';
 import { takeUntoldOrders } from '../model/untoldOrders';
 import { useAppSelector } from '../store/hooks';
 import { HOME_ID } from './model/home';
@@ -13,6 +14,7 @@ export function useUntoldOrders() {
   useEffect(() => {
     const orders = clientId ? takeUntoldOrders(clientId) : [];
     if (!orders.length) return;
+    reloadListsAfter('unknown');
     openSnackBar(
       orders.map((order) => ({
         title: order,
