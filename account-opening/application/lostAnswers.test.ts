@@ -51,15 +51,20 @@ test.each<[string, object]>([
 test('who gives up after a lost answer, and begins anew later, has one application', async () => {
   const world = createWorld();
   const applications = world.users.get('averyplain')?.applications;
+  if (!applications) throw new Error('The client is unknown.');
   serve(world, apiClient);
-  world.trouble({ at: CREATION, times: 1, status: 500, isAnswerLost: true, delay: 100 });
+  world.trouble({ at: CREATION, times: 1, status: 500, isAnswerLost: true });
+  // From then on nobody can look whether it was made.
+  const add = applications.add.bind(applications);
+  jest.spyOn(applications, 'add').mockImplementationOnce((...wanted) => {
+    world.trouble({ at: LIST, status: 500 });
+    return add(...wanted);
+  });
   const first = await renderHook(() => useOaaApplicationContainer({}));
   await wait(100);
   await act(async () => {
     first.result.current.contextValue.createAccountApplication('tfsa').catch(() => undefined);
   });
-  await wait(50);
-  world.trouble({ at: LIST, status: 500 });
   await waitFor(() => expect(first.result.current.showGenericErrorModal).toBe(true));
   await act(first.result.current.onErrorModalClosed);
   await first.unmount();
@@ -68,6 +73,6 @@ test('who gives up after a lost answer, and begins anew later, has one applicati
   const second = await renderHook(() => useOaaApplicationContainer({}));
   await wait(100);
   await act(() => second.result.current.contextValue.createAccountApplication('tfsa'));
-  const made = applications?.pending.filter(({ content }) => content.type === 'tfsa');
-  expect(made?.map(({ uuid }) => uuid)).toEqual([second.result.current.contextValue.applicationId]);
+  const made = applications.pending.filter(({ content }) => content.type === 'tfsa');
+  expect(made.map(({ uuid }) => uuid)).toEqual([second.result.current.contextValue.applicationId]);
 });
