@@ -1,3 +1,4 @@
+import flags from 'react-native-reanimated/src/featureFlags/staticFlags.json' with { type: 'json' };
 import {
   type Callable,
   createParcels,
@@ -79,6 +80,8 @@ export function createUiThread(app: Thread, onError: (error: string) => void) {
       return listener;
     },
     unregisterEventHandler: (listener: Parcel) => listeners.delete(listener),
+    getStaticFeatureFlag: (name: keyof typeof flags) => flags[name],
+    getSettledUpdates: () => [],
   });
 
   return {
