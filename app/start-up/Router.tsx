@@ -3,7 +3,7 @@ import { Auth } from '@tolvar/auth-mobile';
 import { loadAhead, onFirstUse, useDialog, useMount } from '@tolvar/common-kit';
 import { stackProps } from '@tolvar/common-kit/screens';
 import { afterTransition } from '@tolvar/platform/after-transition';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useDeepLinkingListener } from '../deep-linking/useDeepLinkingListener';
 import { MaintenanceContainer } from '../gates/MaintenanceContainer';
@@ -35,7 +35,7 @@ export function Router() {
   );
 }
 
-function EntryStack() {
+const EntryStack = memo(function EntryStack() {
   const store = useStore<ShellState>();
   const [initialRoute] = useState(() => {
     const state = store.getState();
@@ -48,7 +48,7 @@ function EntryStack() {
       <Stack.Screen name={EntryRoute.Auth} component={SignedInGate} />
     </Stack.Navigator>
   );
-}
+});
 
 /** What a client sees first once they are in, fetched while they still type their password. */
 function loadWhatFollows() {

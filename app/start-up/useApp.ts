@@ -1,4 +1,4 @@
-import { selectGMPKey, selectIsAuthenticated } from '@tolvar/auth-mobile';
+import { selectGMPKey } from '@tolvar/auth-mobile';
 import { navigationRef, selectTheme } from '@tolvar/common-kit';
 import { onUnclaimedBack } from '@tolvar/platform/back';
 import { listenToControlKeys } from '@tolvar/platform/control-keys';
@@ -27,7 +27,6 @@ export function useApp() {
     navigationRef,
     navigationTheme: useNavigationTheme(),
     appTheme: useSelector(selectTheme),
-    isAuthenticated: useSelector(selectIsAuthenticated),
     onNavigationReady,
     onNavigationStateChange,
     ...useAppInterfaceStyle(),

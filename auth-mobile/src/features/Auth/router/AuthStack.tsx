@@ -25,7 +25,6 @@ const LeadCreation = onFirstUse(
 
 /** What a client sees until the app opens. */
 export const AuthStack = memo(function AuthStack() {
-  useAuthorizedUserNavigation();
   return (
     <BottomSheetModalProvider>
       <Stack.Navigator {...stackProps} {...columnGroupProps} screenOptions={defaultScreenOptions}>
@@ -49,9 +48,16 @@ export const AuthStack = memo(function AuthStack() {
           <Stack.Screen name={AuthModalRoute.TermsOfUse} component={TermsOfUse} />
         </Stack.Group>
       </Stack.Navigator>
+      <WayIn />
     </BottomSheetModalProvider>
   );
 });
+
+/** Draws nothing: the screens beside it stay as they are at each step of a sign-in. */
+function WayIn() {
+  useAuthorizedUserNavigation();
+  return null;
+}
 
 /** Nothing to set up for a client whose session has ended meanwhile. */
 function BiometricSetup() {

@@ -2,6 +2,7 @@ import { useAppTheme } from '@tolvar/common-kit';
 import { PopUpLayer } from '@tolvar/design-system';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StatusBar } from 'react-native';
+import { useSelector } from 'react-redux';
 import {
   AuthRouterContext,
   DEFAULT_OPERATION_HOURS_CONFIG,
@@ -10,9 +11,9 @@ import {
 import { BiometricProvider } from '../routerShell/BiometricProvider';
 import { ChildrenContainer } from '../routerShell/ChildrenContainer';
 import { useAppStateChange, useBiometricsDatadogLogger } from '../routerShell/hooks';
-import { useAuthContext } from '../session/useAuthContext';
 import { useBiometricSetup } from '../session/useBiometricSetup';
 import { useIAMLogin } from '../session/useIAMLogin';
+import { selectIsAuthenticated, selectIsAuthFlowDone } from '../store/selectors';
 import { AuthStack } from './AuthStack';
 
 type RouterProps = {
@@ -35,12 +36,12 @@ function Gate({
   isOpenAccountEnabled = false,
   operationHoursConfig = DEFAULT_OPERATION_HOURS_CONFIG,
 }: RouterProps) {
-  const { isSignedIn } = useAuthContext();
+  const isAuthenticated = useSelector(selectIsAuthenticated);
+  const isAuthFlowDone = useSelector(selectIsAuthFlowDone);
   const { dark } = useAppTheme();
   const { isBiometricSetupReady } = useBiometricSetup();
   const { isSignedInOnBackground, onAppStateChange } = useRouterState();
   useBiometricsDatadogLogger();
-  useIAMLogin();
   useAppStateChange(onAppStateChange);
 
   const context = useMemo(
@@ -52,7 +53,7 @@ function Gate({
       <StatusBar barStyle={dark ? 'light-content' : 'dark-content'} />
       {/* The menus that open here say when the firm can be reached. */}
       <PopUpLayer>
-        {isSignedIn ? (
+        {isAuthenticated && isAuthFlowDone ? (
           <ChildrenContainer isSignedInOnBackground={isSignedInOnBackground}>
             {children}
           </ChildrenContainer>
@@ -60,8 +61,15 @@ function Gate({
           <AuthStack />
         )}
       </PopUpLayer>
+      <SessionKeeper />
     </AuthRouterContext.Provider>
   );
+}
+
+/** Draws nothing: the app beside it stays as it is at each step of a sign-in. */
+function SessionKeeper() {
+  useIAMLogin();
+  return null;
 }
 
 function useRouterState() {

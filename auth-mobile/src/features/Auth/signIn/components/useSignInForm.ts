@@ -10,7 +10,7 @@ import type { TextInputHandle } from '@tolvar/design-system';
 import { type BiometricKind, BiometricType } from '@tolvar/platform/biometrics';
 import { useNetwork } from '@tolvar/platform/network';
 import { type RefObject, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ERROR_MESSAGES } from '../../api/serviceWords';
 import { useBiometryTypeLocale } from '../../biometric/useBiometricType';
 import { AuthRouterContext } from '../../legal/AuthRouterContext';
@@ -18,6 +18,7 @@ import { AUTH_LINKS } from '../../legal/authLinks';
 import { LOCALES, t } from '../../locales/keys';
 import { AuthRoute } from '../../navigation/routes';
 import { setError } from '../../store/authSlice';
+import type { AuthRootState } from '../../store/authState';
 import { selectAccounts, selectCurrentUsername, selectUserName } from '../../store/selectors';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { FieldNames, type ResetForm, SignInType, type SubmitSignIn } from '../credentials';
@@ -44,16 +45,19 @@ export function useSignInForm({
   biometricType,
 }: FormProps) {
   const serverError = useErrorBesideBanner();
-  const accounts = useSelector(selectAccounts);
-  const currentUsername = useSelector(selectCurrentUsername);
-  const lastUsername = useSelector(selectUserName);
+  const { getState } = useStore<AuthRootState>();
+  const accountsLength = useSelector(selectAccounts).length;
   const biometryType = useBiometryTypeLocale();
   const userIdFieldInputRef = useRef<TextInputHandle>(null);
   const passwordFieldInputRef = useRef<TextInputHandle>(null);
-  const [credentials, setCredentials] = useState({
-    username: currentUsername || lastUsername || accounts[0] || '',
+  const [credentials, setCredentials] = useState(() => ({
+    username:
+      selectCurrentUsername(getState()) ||
+      selectUserName(getState()) ||
+      selectAccounts(getState())[0] ||
+      '',
     password: '',
-  });
+  }));
   const [wasIncomplete, setWasIncomplete] = useState(false);
 
   const onChangeUserName = useCallback(
@@ -84,16 +88,19 @@ export function useSignInForm({
     if (!isFocused) onChangePassword('');
   }, [isFocused, onChangePassword]);
 
+  // The phone knows one client. Another user id, or a typed password, is meant as it stands.
+  const typedName = credentials.username.trim();
+  const isKnown = useSelector(
+    (state: AuthRootState) => isEnrolled && typedName === selectCurrentUsername(state),
+  );
   const getSignInType = () => {
     if (biometricType?.includes(BiometricType.Unavailable)) return SignInType.UNAVAILABLE;
-    // The phone knows one client. Another user id, or a typed password, is meant as it stands.
-    const isKnown = isEnrolled && credentials.username.trim() === currentUsername;
     const isByBiometrics = isKnown && !forceUseCredentials && !credentials.password;
     return isByBiometrics ? SignInType.BIOMETRIC : SignInType.CREDENTIALS;
   };
   const signInType = getSignInType();
   const isMissing = {
-    [FieldNames.Username]: !credentials.username.trim(),
+    [FieldNames.Username]: !typedName,
     [FieldNames.Password]: !credentials.password && signInType !== SignInType.BIOMETRIC,
   };
 
@@ -111,7 +118,7 @@ export function useSignInForm({
       username: wasIncomplete && isMissing.username,
       password: wasIncomplete && isMissing.password,
     },
-    accountsLength: accounts.length,
+    accountsLength,
     loginButtonText:
       signInType === SignInType.BIOMETRIC
         ? t(LOCALES.screens.signIn.logInWith, { type: biometryType })
