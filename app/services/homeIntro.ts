@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { isSwitchedOn } from '../registries/filters';
 import type { Entry, HomeIntroConfigs } from '../registries/routesManager';
 import { RoutesManager } from '../registries/routesManager';
-import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { getValue } from '../remote-config/useRemoteConfig';
 import { EnterpriseAccountsChecker, EnterpriseAccountsState } from './enterpriseAccounts';
 import { type FeaturesCollection, FeaturesState } from './features';
 
@@ -33,7 +33,6 @@ export class HomeIntroFactory {
 }
 
 export function useHomeIntro() {
-  const { getValue } = useRemoteConfig();
   return useMemo(() => {
     const homeIntro = new HomeIntroFactory({
       intro: RoutesManager.getIntro(),
@@ -42,5 +41,5 @@ export function useHomeIntro() {
       getValue,
     }).create();
     return { homeIntro, hasHomeIntroRoutes: homeIntro.length > 0 };
-  }, [getValue]);
+  }, []);
 }

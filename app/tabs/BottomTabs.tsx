@@ -21,7 +21,7 @@ import { ApplicationState } from '../model/applicationState';
 import { getModuleRoute, ProdRoute } from '../model/routes';
 import { withProviders } from '../navigation/withProviders';
 import { RoutesManager } from '../registries/routesManager';
-import { useRemoteConfig } from '../remote-config/useRemoteConfig';
+import { getValue } from '../remote-config/useRemoteConfig';
 import { EnterpriseAccountsChecker, EnterpriseAccountsState } from '../services/enterpriseAccounts';
 import { FeaturesState } from '../services/features';
 import { BottomTabsFactory } from './BottomTabsFactory';
@@ -40,7 +40,6 @@ const tabBarLabelStyle = {
 
 /** The tabs are chosen once: a change would close screens. */
 function useBottomTabs() {
-  const { getValue } = useRemoteConfig();
   const bottomTabs = useMemo(
     () =>
       new BottomTabsFactory(
@@ -55,7 +54,7 @@ function useBottomTabs() {
           ...configs,
           component: withProviders(appModule, configs.component),
         })),
-    [getValue],
+    [],
   );
   const getTabBarStyle = (route: RouteProp<Record<string, object | undefined>>) => {
     const isAtRoot =

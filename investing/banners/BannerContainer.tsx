@@ -8,7 +8,7 @@ import {
   useAppTheme,
   useIsInFront,
 } from '@tolvar/common-kit';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { selectAccountOptionsWithBalance } from '../accounts/store/selectors';
 import { useParams } from '../model/navigation';
@@ -41,7 +41,7 @@ const cover = [StyleSheet.absoluteFill, { zIndex: 100 }];
  * The ground of an investing screen: clear of the phone's bars but the lower one, and with the
  * message at its top that the client has to know most.
  */
-export function BannerContainer({
+export const BannerContainer = memo(function BannerContainer({
   children,
   showBanner = true,
   allowMdaBlockingDialog = false,
@@ -80,4 +80,4 @@ export function BannerContainer({
       </MdaContainer>
     </Box>
   );
-}
+});

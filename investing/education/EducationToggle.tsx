@@ -12,7 +12,7 @@ import {
 } from '@tolvar/common-kit';
 import { pendingAndHoldStatuses } from '@tolvar/common-kit/accounts';
 import { Icon } from '@tolvar/design-system';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectIsAllAccountPending, selectSelectedAccount } from '../accounts/store/selectors';
 import { LOCALES, t } from '../locales/keys';
@@ -25,7 +25,7 @@ const baseId = 'education-toggle';
 type EducationToggleProps = { parentId?: string; maintenanceOngoing?: boolean; topOffset?: number };
 
 /** The tab at the side of a screen that switches its hints on and off. */
-export function EducationToggle({
+export const EducationToggle = memo(function EducationToggle({
   parentId,
   maintenanceOngoing = true,
   topOffset = 130,
@@ -61,7 +61,7 @@ export function EducationToggle({
       </TouchableBox>
     </Box>
   );
-}
+});
 
 function useHandleEducationToggle() {
   const store = useAppStore();

@@ -60,11 +60,8 @@ export function useHomeScreen() {
   useMount(() => {
     onFetchAccounts();
     setAsked(true);
-    void dispatch(fetchPositionsSummary(SELF_DIRECTED));
     void dispatch(fetchCustomerProfileKycStatus());
-    void dispatch(fetchTipRanksDisclaimerAgreement());
   });
-  useInitialWatchlistsData();
   useUpToDate();
   useUntoldOrders();
   useParamsOnce();
@@ -105,6 +102,16 @@ export function useHomeScreen() {
   };
 }
 
+/** What the home itself doesn't show. */
+export function useLaterLoads() {
+  const dispatch = useAppDispatch();
+  useMount(() => {
+    void dispatch(fetchPositionsSummary(SELF_DIRECTED));
+    void dispatch(fetchTipRanksDisclaimerAgreement());
+  });
+  useInitialWatchlistsData();
+}
+
 /** Only while there is a way to the review: nothing else leads out of it. */
 function useIsReviewOverdue() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -126,10 +133,10 @@ function useParamsOnce() {
 function useSearch() {
   const { openModal } = useModalScreen();
   const { onTrack } = useAmplitude();
-  return () => {
+  return useConstCallback(() => {
     openModal(ModalRoute.SymbolSearch);
     onTrack('Search Button Clicked', { path: 'Home Screen', event_source: 'Tolvar Mobile' });
-  };
+  });
 }
 
 /** On Android the window shrinks with the keyboard, and the home doesn't. */

@@ -8,7 +8,7 @@ import {
   useLater,
 } from '@tolvar/common-kit';
 import { Icon } from '@tolvar/design-system';
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Bubble } from '../../components/bubbles/Bubble';
 import { BubbleTitle } from '../../components/bubbles/BubbleTitle';
@@ -62,42 +62,44 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
             parentId={baseId}
           />
           <Box flex={area.chartFlex} testID={idOf(ids.CHART_CONTAINER)}>
-            <ApiVitalityGate
-              error={area.chartError}
-              errorMessage={t(LOCALES.common.error.charts)}
-              flex={1}
-              justifyContent="center"
-            >
-              {area.emptyText ? (
-                <Box flex={1} alignItems="center" justifyContent="center">
-                  <TypographyBox>{area.emptyText}</TypographyBox>
+            <TotalFirst>
+              <ApiVitalityGate
+                error={area.chartError}
+                errorMessage={t(LOCALES.common.error.charts)}
+                flex={1}
+                justifyContent="center"
+              >
+                {area.emptyText ? (
+                  <Box flex={1} alignItems="center" justifyContent="center">
+                    <TypographyBox>{area.emptyText}</TypographyBox>
+                  </Box>
+                ) : (
+                  <BalancesLineChart
+                    {...area.chartProps}
+                    dataSets={area.dataSets}
+                    style={StyleSheet.absoluteFill}
+                    spoken={hintsEnabled ? undefined : area.spoken}
+                    dragEnabled={area.chartActive}
+                    onSelect={area.onSelect}
+                    onLongPress={area.onLongPress}
+                    onPressOut={area.onPressOut}
+                  />
+                )}
+                {hintsEnabled && (
+                  <ChartHint range={area.selectedRange[0]} testID={idOf(ids.TOTAL_EQUITY_CHART)} />
+                )}
+              </ApiVitalityGate>
+              {!hintsEnabled && (
+                <Box style={styles.corner}>
+                  <ChartRange
+                    onSetRange={area.onSetRange}
+                    createdOn={account.createdOn}
+                    selectedRange={area.selectedRange}
+                    parentId={baseId}
+                  />
                 </Box>
-              ) : (
-                <BalancesLineChart
-                  {...area.chartProps}
-                  dataSets={area.dataSets}
-                  style={StyleSheet.absoluteFill}
-                  spoken={hintsEnabled ? undefined : area.spoken}
-                  dragEnabled={area.chartActive}
-                  onSelect={area.onSelect}
-                  onLongPress={area.onLongPress}
-                  onPressOut={area.onPressOut}
-                />
               )}
-              {hintsEnabled && (
-                <ChartHint range={area.selectedRange[0]} testID={idOf(ids.TOTAL_EQUITY_CHART)} />
-              )}
-            </ApiVitalityGate>
-            {!hintsEnabled && (
-              <Box style={styles.corner}>
-                <ChartRange
-                  onSetRange={area.onSetRange}
-                  createdOn={account.createdOn}
-                  selectedRange={area.selectedRange}
-                  parentId={baseId}
-                />
-              </Box>
-            )}
+            </TotalFirst>
           </Box>
         </LoadingView>
       </Box>
@@ -120,6 +122,10 @@ export const ChartBalancesArea = memo(function ChartBalancesArea(props: ChartBal
     </>
   );
 });
+
+/** Draws its children right after the total, not together with it. */
+const TotalFirst = ({ children }: { children: ReactNode }) =>
+  useDeferredValue(true, false) && children;
 
 type ChartHintProps = {
   range: string;
