@@ -71,13 +71,15 @@ export function SnackBarProvider({ children }: { children?: ReactNode }) {
   return (
     <SnackBarContext.Provider value={value}>
       {children}
-      <SnackBar
-        items={shownItems}
-        visible={isVisible}
-        duration={duration}
-        showFromTop={showFromTop}
-        onClose={closeSnackBar}
-      />
+      {isVisible && (
+        <SnackBar
+          items={shownItems}
+          visible
+          duration={duration}
+          showFromTop={showFromTop}
+          onClose={closeSnackBar}
+        />
+      )}
     </SnackBarContext.Provider>
   );
 }

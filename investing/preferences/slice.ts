@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { onSignedOut } from '@tolvar/app';
 import { createQueue } from '@tolvar/common-kit';
-import { getCurrencyModes } from '../balances/data/currencyModes';
+import { CURRENCY_MODE } from '@tolvar/common-kit/money';
 import { toMessage } from '../model/failures';
 import { orderEntryAvailableType } from '../model/orders';
 import {
@@ -38,13 +38,11 @@ export type Preferences = {
   sortingPreferences?: { positions?: string; orders?: string };
 };
 
-const firstMode = (productType: string) => getCurrencyModes(productType)[0]?.key ?? '';
-
 export const initialState: Preferences = {
   currentUserName: '',
   orderEntry: { fractionalDisclaimerHidden: false, orderTypeMode: orderEntryAvailableType.Market },
   balanceCurrencies: Object.fromEntries(
-    ['all-accounts', 'SD', 'SORV', 'ALL'].map((key) => [key, firstMode(key)]),
+    ['all-accounts', 'SD', 'SORV', 'ALL'].map((key) => [key, CURRENCY_MODE.CAD_COMBINED]),
   ),
   recentSearches: [],
   recentNewsSearches: [],
