@@ -13,6 +13,7 @@ import { measureMemory } from './bench/memory.ts';
 import { minutes, names, slower } from './bench/options.ts';
 import { measureRenders } from './bench/renders.ts';
 import { type Figure, print } from './bench/report.ts';
+import { measureSignIn } from './bench/signIn.ts';
 import { measureSize } from './bench/size.ts';
 import { measureStart } from './bench/start.ts';
 import { buildGallery, buildWebApp, expo, ROOT } from './build-app.ts';
@@ -25,6 +26,10 @@ const measurements: Record<string, Measurement> = {
     title: 'Start',
     measure: async (browser) =>
       measureStart(browser, await serve(buildWebApp()), await serve(buildEmptyApp())),
+  },
+  'sign-in': {
+    title: 'Sign-in',
+    measure: async (browser) => measureSignIn(browser, await serve(buildWebApp())),
   },
   fields: {
     title: 'Fields',

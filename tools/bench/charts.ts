@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { measureFrames, openSlowedPage } from './browser.ts';
 import type { Figure } from './report.ts';
-import { toSignIn } from './start.ts';
+import { signIn } from './signIn.ts';
 
 /** In milliseconds: a finger that rests so long takes the line. */
 const HOLD = 400;
@@ -31,10 +31,7 @@ async function measureChart(page: Page, whose: string, testID: string | RegExp) 
 
 export async function measureCharts(browser: Browser, origin: string): Promise<Figure[]> {
   const { page, close } = await openSlowedPage(browser);
-  await toSignIn(page, origin);
-  await see(page, 'sign-in-screen').fill('averyplain');
-  await see(page, 'sign-in-screen-password').fill('Maple-2468');
-  await see(page, 'sign-in-screen-submit').click();
+  await signIn(page, origin, 'averyplain');
   const home = await measureChart(page, 'all accounts', /balances-chart-chart-container/);
   await see(page, 'home-screen-search').click();
   await see(page, 'symbol-search-search-header-search').fill('ZQRA');

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { openSlowedPage } from './browser.ts';
 import type { Figure } from './report.ts';
-import { toSignIn } from './start.ts';
+import { signIn } from './signIn.ts';
 
 /**
  * React tells this hook of each commit, also in a finished build. Counts the components that were
@@ -42,11 +42,7 @@ async function countRenders(page: Page, screen: string, act: () => Promise<unkno
 export async function measureRenders(browser: Browser, origin: string): Promise<Figure[]> {
   const { page, close } = await openSlowedPage(browser, 1);
   await page.addInitScript(COUNT_RENDERS);
-  await toSignIn(page, origin);
-  await see(page, 'sign-in-screen').fill('averyplain');
-  await see(page, 'sign-in-screen-password').fill('Maple-2468');
-  await see(page, 'sign-in-screen-submit').click();
-  await see(page, 'home-total-equity').waitFor();
+  await signIn(page, origin, 'averyplain');
   await page.waitForLoadState('networkidle');
 
   const snackBar = await countRenders(page, 'home-screen', async () => {

@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { openSlowedPage, timeFromAddress } from './browser.ts';
 import { type Figure, median } from './report.ts';
 
@@ -34,11 +34,4 @@ export async function measureStart(
     },
     { name: 'Work of the processor until then', value: app.work, floor: floor.work, unit: 'ms' },
   ];
-}
-
-export async function toSignIn(page: Page, origin: string) {
-  await page.goto(origin);
-  await page.getByTestId('get-started-action').click();
-  await page.getByTestId('log-in-title-box').click();
-  await page.getByTestId('sign-in-screen').filter({ visible: true }).first().waitFor();
 }
