@@ -9,6 +9,7 @@ import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
 import {
   InnerCompleteAccountViewContext,
+  useCompleteAccountEndReached,
   useCompleteAccountRefresher,
 } from './completeAccountView';
 import { SharedHomeSliderPropsProvider, useHomeScreeSharedProps } from './homeSliderProps';
@@ -75,6 +76,7 @@ test('a page reloads with the home, or once it is in front', async () => {
     focused,
     activeRoute: makeMutable<PinnedTabsAreaKey | undefined>('orders'),
     isReachedEnd: makeMutable(false),
+    isAtEnd: makeMutable(false),
   };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <InnerCompleteAccountViewContext value={view}>{children}</InnerCompleteAccountViewContext>
@@ -95,4 +97,33 @@ test('a page reloads with the home, or once it is in front', async () => {
   await focus(false);
   await focus(true);
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('rows that couldn’t be loaded near the end are asked for again at the end', async () => {
+  const load = jest.fn();
+  const [isReachedEnd, isAtEnd] = [makeMutable(false), makeMutable(false)];
+  const view = {
+    focused: makeMutable(true),
+    activeRoute: makeMutable<PinnedTabsAreaKey | undefined>('orders'),
+    isReachedEnd,
+    isAtEnd,
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <InnerCompleteAccountViewContext value={view}>{children}</InnerCompleteAccountViewContext>
+  );
+  await renderHook(() => useCompleteAccountEndReached('orders', load), { wrapper });
+  const scroll = (isNear: boolean, isThere: boolean) =>
+    act(async () => {
+      isReachedEnd.value = isNear;
+      isAtEnd.value = isThere;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+  await scroll(true, false);
+  expect(load).toHaveBeenCalledTimes(1);
+  await scroll(true, true);
+  expect(load).toHaveBeenCalledTimes(2);
+  // With few rows, the whole page is near its end.
+  await scroll(true, false);
+  await scroll(true, true);
+  expect(load).toHaveBeenCalledTimes(3);
 });

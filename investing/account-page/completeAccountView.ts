@@ -9,7 +9,9 @@ type InnerCompleteAccountView = {
   /** The page is the one in front. */
   focused: Readonly<SharedValue<boolean>>;
   activeRoute: Readonly<SharedValue<PinnedTabsAreaKey | undefined>>;
+  /** So near to the end of the page that the next rows are due. */
   isReachedEnd: Readonly<SharedValue<boolean>>;
+  isAtEnd: Readonly<SharedValue<boolean>>;
 };
 
 export const InnerCompleteAccountViewContext = createContext<InnerCompleteAccountView | undefined>(
@@ -54,14 +56,17 @@ export function useCompleteAccountRefresher(
   );
 }
 
-/** Calls back each time the client gets to the end of the page with this tab open. */
+/**
+ * Calls back each time the client comes near the end of the page with this tab open, and again at
+ * the end itself: rows that couldn't be loaded are asked for once more.
+ */
 export function useCompleteAccountEndReached(tab: PinnedTabsAreaKey, onEndReached: () => void) {
-  const { activeRoute, isReachedEnd } = useAccountView();
+  const { activeRoute, isReachedEnd, isAtEnd } = useAccountView();
   const callBack = useConstCallback(onEndReached);
   useAnimatedReaction(
-    () => isReachedEnd.value && activeRoute.value === tab,
-    (isThere, wasThere) => {
-      if (isThere && !wasThere) scheduleOnRN(callBack);
+    () => (activeRoute.value === tab ? Number(isReachedEnd.value) + Number(isAtEnd.value) : 0),
+    (nearness, before) => {
+      if (nearness > (before ?? 0)) scheduleOnRN(callBack);
     },
   );
 }

@@ -49,6 +49,7 @@ export async function openTab(
     focused: makeMutable(true),
     activeRoute: makeMutable<PinnedTabsAreaKey | undefined>(activeTab),
     isReachedEnd,
+    isAtEnd: makeMutable(false),
   };
   const Home = () => (
     <InnerCompleteAccountViewContext value={view}>
