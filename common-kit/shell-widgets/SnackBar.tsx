@@ -71,15 +71,13 @@ export function SnackBarProvider({ children }: { children?: ReactNode }) {
   return (
     <SnackBarContext.Provider value={value}>
       {children}
-      {isVisible && (
-        <SnackBar
-          items={shownItems}
-          visible
-          duration={duration}
-          showFromTop={showFromTop}
-          onClose={closeSnackBar}
-        />
-      )}
+      <SnackBar
+        items={shownItems}
+        visible={isVisible}
+        duration={duration}
+        showFromTop={showFromTop}
+        onClose={closeSnackBar}
+      />
     </SnackBarContext.Provider>
   );
 }
