@@ -124,8 +124,9 @@ journey(
   'balances that can’t be loaded say so, and are there after a pull',
   async (client) => {
     const { page, world } = client;
-    await openBalances(client);
+    // From the start: what the home has already loaded stays when it can't be loaded again.
     world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', status: 500 });
+    await openBalances(client);
     await pickAccount(client, 'Margin');
     // The home behind it says so too.
     await page.getByText("This information isn't available.").last().waitFor();
