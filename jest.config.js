@@ -70,6 +70,8 @@ module.exports = {
     ...preset.moduleNameMapper,
     // The rest of that package starts a whole app.
     '^expo$': 'expo-modules-core',
+    // As in the app.
+    '^react-freeze$': '<rootDir>/common-kit/loading/Freeze.tsx',
     '^react-native-reanimated/src/(.*)$':
       '<rootDir>/node_modules/react-native-reanimated/lib/module/$1',
   },

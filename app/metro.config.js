@@ -19,7 +19,11 @@ const entries = (name) => {
 
 const entriesByPackage = new Map();
 
+const FREEZE = path.join(root, 'common-kit/loading/Freeze.tsx');
+
 config.resolver.resolveRequest = (context, request, platform) => {
+  // Phones freeze covered screens with it, and it can keep React drawing without end.
+  if (request === 'react-freeze') return context.resolveRequest(context, FREEZE, platform);
   const name = request.match(/^@tolvar\/([^/]+)/)?.[1];
   if (name) {
     if (!entriesByPackage.has(name)) entriesByPackage.set(name, entries(name));

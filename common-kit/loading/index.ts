@@ -1,5 +1,4 @@
-// For a load alone: what is frozen has no references and runs no state update.
-export { Freeze } from 'react-freeze';
+export { Freeze } from './Freeze';
 export { type HighlightEntry, HighlightText } from './HighlightText';
 export { LoadFailure } from './LoadFailure';
 export { LoadingView } from './LoadingView';

@@ -5,7 +5,6 @@ import { Button } from '@tolvar/design-system';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
 import { logEvent } from '@tolvar/platform/analytics';
 import { track } from '@tolvar/platform/product-analytics';
-import type { ReactNode } from 'react';
 import { selectSelectedAccount } from '../../accounts/store/selectors';
 import { fetchAccounts, setSelectedAccount } from '../../accounts/store/slice';
 import { open } from '../../testing/open';
@@ -18,10 +17,6 @@ jest.mock('@tolvar/platform/analytics', () => ({
 jest.mock('@tolvar/platform/product-analytics', () => ({
   ...jest.requireActual<object>('@tolvar/platform/product-analytics'),
   track: jest.fn(),
-}));
-// Under load, the test renderer draws a frozen page again and again.
-jest.mock('react-freeze', () => ({
-  Freeze: ({ children }: { children: ReactNode }) => children,
 }));
 jest.mock('../tabs/tabs', () => {
   const { Typography } = jest.requireActual('@tolvar/design-system');
