@@ -1,14 +1,39 @@
-import { useIsFocused } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { onAppState } from '@tolvar/platform/app-state';
 import { useConstCallback } from '@tolvar/platform/const-callback';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-/** Runs each time that the client comes back to the screen, but not when it opens. */
-export function useReturn(onReturn: () => void) {
+/**
+ * Runs each time that the client comes back to the screen, from another one or from outside the app,
+ * but not when it opens. What shows a price, a balance or the state of something loads again with it.
+ *
+ * @example
+ * const { data, refresh } = useChoice(getBalances, { accountUuid });
+ * useReturn(() => void refresh(true));
+ */
+export function useReturn(onReturn: (awayFor: number) => void) {
   const run = useConstCallback(onReturn);
-  const isFocused = useIsFocused();
-  const wasFocused = useRef(isFocused);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useEffect(() => {
-    if (isFocused && !wasFocused.current) run();
-    wasFocused.current = isFocused;
-  }, [isFocused, run]);
+    let leftAt: number | undefined;
+    const leave = () => {
+      leftAt ??= Date.now();
+    };
+    const comeBack = () => {
+      // The app may be in front again, and the screen still below another one.
+      if (leftAt === undefined || !navigation.isFocused()) return;
+      const awayFor = Date.now() - leftAt;
+      leftAt = undefined;
+      run(awayFor);
+    };
+    // Events also reach a screen that is frozen below others, which hears of no new state.
+    const stops = [
+      navigation.addListener('blur', leave),
+      navigation.addListener('focus', comeBack),
+      onAppState((state) => (state === 'active' ? comeBack() : leave())),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation, run]);
 }
