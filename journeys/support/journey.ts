@@ -33,3 +33,13 @@ export function journey(
     }
   });
 }
+
+/**
+ * The story of a client who is quicker than the firm's replies, on a phone. Also fails when something
+ * is taken back while they touch nothing.
+ */
+export const hurry = (
+  story: string,
+  tell: (client: Client) => Promise<void>,
+  options?: ClientOptions,
+) => journey(story, tell, { ...options, isLikeAPhone: true });
