@@ -2,7 +2,6 @@ import {
   createContext,
   Fragment,
   type ReactNode,
-  useCallback,
   useContext,
   useEffect,
   useId,
@@ -23,9 +22,10 @@ import {
 } from './dialogStack';
 
 type Top = { id: number; entry: DialogEntry };
-type Places = { top?: Top; newest?: string; add: (place: string) => () => void };
+type Change = (place: string) => void;
+type Places = { top?: Top; newest?: string; add: Change; remove: Change };
 
-const PlacesContext = createContext<Places>({ add: () => () => undefined });
+const PlacesContext = createContext<Places>({ add: () => undefined, remove: () => undefined });
 
 /** Shows the newest of the dialogs that are opened below it; the others wait underneath. */
 export function DialogProvider({ children }: { children?: ReactNode }) {
@@ -56,11 +56,11 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
   const [places, setPlaces] = useState<string[]>([]);
   const top = stack[0];
   const newest = places.at(-1);
-  const add = useCallback((place: string) => {
-    setPlaces((all) => [...all, place]);
-    return () => setPlaces((all) => all.filter((one) => one !== place));
-  }, []);
-  const drawing = useMemo(() => ({ top, newest, add }), [top, newest, add]);
+  const [{ add, remove }] = useState<Record<'add' | 'remove', Change>>(() => ({
+    add: (place) => setPlaces((all) => (all.includes(place) ? all : [...all, place])),
+    remove: (place) => setPlaces((all) => all.filter((one) => one !== place)),
+  }));
+  const drawing = useMemo(() => ({ top, newest, add, remove }), [top, newest, add, remove]);
 
   return (
     <DialogContext.Provider value={dialogs}>
@@ -76,8 +76,10 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
  */
 export function DialogPlace({ children }: { children?: ReactNode }) {
   const place = useId();
-  const { top, newest, add } = useContext(PlacesContext);
+  const { top, newest, add, remove } = useContext(PlacesContext);
   useLayoutEffect(() => add(place), [add, place]);
+  // Not above: a modal that thaws below another one would take the place in front.
+  useEffect(() => () => remove(place), [remove, place]);
   return (
     <>
       {children}
