@@ -1,18 +1,24 @@
 import { isAxiosError } from 'axios';
-import { toMessage } from '../../model/failures';
+import { LOCALES, t } from '../../locales/keys';
 
 export type RequestError = { message: string; code: string };
 
 const NO_ANSWER = '503';
 
-/** What a failed request says, in the server's words where it has some, with the status of its answer. */
+/**
+ * What a client reads of a failed request, with the status of its answer. An answer without words
+ * gets ours: those of the HTTP client are for developers.
+ */
 export function toRequestError(error: unknown): RequestError {
   const response = isAxiosError<{ message?: unknown } | undefined>(error)
     ? error.response
     : undefined;
   const message = response?.data?.message;
   return {
-    message: typeof message === 'string' && message ? message : toMessage(error) || NO_ANSWER,
+    message:
+      typeof message === 'string' && message.trim()
+        ? message
+        : t(LOCALES.common.error.technicalIssue),
     code: String(response?.status ?? NO_ANSWER),
   };
 }

@@ -8,7 +8,13 @@ beforeAll(registerTexts);
 
 const fail = (status?: number, message = 'No.') => {
   const response = status && ({ status, data: { message } } as AxiosResponse);
-  const error = new AxiosError('Failed.', undefined, undefined, {}, response || undefined);
+  const error = new AxiosError(
+    `Request failed with status code ${status}`,
+    undefined,
+    undefined,
+    {},
+    response || undefined,
+  );
   return toSendingError(error, {} as ReviewedOrder);
 };
 
@@ -18,6 +24,7 @@ test.each([
   [429, undefined, /^We couldn’t take your order just now/, 'notTaken'],
   [400, 'A Bad Request came.', /technical issue/, 'refused'],
   [400, 'Insufficient buying power for this order.', /Add funds/, 'refused'],
+  [403, '', /technical issue/, 'refused'],
   [409, 'This order is no longer open.', /^This order is no longer open.$/, 'refused'],
 ])('status %s, "%s"', (status, message, text, outcome) => {
   const error = fail(status, message);
