@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { createWorld, serve, takeTimeOf, type World } from '@tolvar/mock-server/testing';
 import { download, removeFile, shareFile, viewFile } from '@tolvar/platform/files';
+import { DocumentsRoute } from '../model/routes';
 import { open } from '../testing/open';
 import { DocumentsStack } from './DocumentsStack';
 
@@ -91,6 +92,18 @@ test('slips are listed by year and account, and fetched by name', async () => {
   await press((await screen.findAllByText('2022')).at(-1) as never);
   expect(await screen.findByText('You have no tax slips for 2022.')).toBeOnTheScreen();
   expect(asked.filter(({ call }) => call.endsWith('/tax-slip'))).toHaveLength(2);
+});
+
+test.each([
+  ['2026-02-18', true],
+  ['2026-11-18', false],
+])('on %s, a client without slips of 2025 may still await them: %s', async (day, isAwaited) => {
+  const world = createWorld({ start: `${day}T14:00:00-05:00` });
+  takeTimeOf(world);
+  serve(world, apiClient, { userId: 'firstaccount' });
+  await open({ DocumentsStack }, undefined, { screen: DocumentsRoute.TaxSlips });
+  await screen.findByText(/^You have no tax slips/);
+  expect(!!screen.queryByText('Your 2025 tax slips aren’t ready yet')).toBe(isAwaited);
 });
 
 test('a statement of another year never stands under the chosen one', async () => {

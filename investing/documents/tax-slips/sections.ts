@@ -3,13 +3,14 @@ import { getCurrentYear } from '../data/years';
 
 export type TaxSlipSection = Omit<TaxSlipAccountDTO, 'documents'> & { data: TaxSlipDTO[] };
 
-/** When last year's slips are still awaited: from which month on in which year. */
+/** When last year's slips are still awaited: in which months of which year. Later there are none to come. */
 export const BANNER_APPEARING_OPTIONS = {
   // The app may stay open over New Year.
   get year() {
     return getCurrentYear();
   },
   months: 1,
+  lastMonth: 3,
 };
 
 /** The accounts with slips of the year, in the order in which they came. */

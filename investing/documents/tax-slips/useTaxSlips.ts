@@ -25,7 +25,8 @@ import { useTaxSlipsFilterOptions } from './useTaxSlipsFilterOptions';
 
 const isBannerTime = () =>
   getCurrentYear() === BANNER_APPEARING_OPTIONS.year &&
-  getCurrentMonth() >= BANNER_APPEARING_OPTIONS.months;
+  getCurrentMonth() >= BANNER_APPEARING_OPTIONS.months &&
+  getCurrentMonth() <= BANNER_APPEARING_OPTIONS.lastMonth;
 
 const NONE: TaxSlipAccountDTO[] = [];
 
