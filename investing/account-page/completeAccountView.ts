@@ -71,15 +71,19 @@ export function useCompleteAccountEndReached(tab: PinnedTabsAreaKey, onEndReache
   );
 }
 
-/** Whether the client has the page in front of them, with this tab open if one is given. */
-export function useViewStatus(tab?: PinnedTabsAreaKey) {
+/**
+ * How often the client has left the page, or the tab if one is given. As the key of a menu it closes
+ * one that is left open, but none that a quick finger opens while the page still comes to rest.
+ */
+export function useTimesLeft(tab?: PinnedTabsAreaKey) {
   const { focused, activeRoute } = useAccountView();
-  const [status, setStatus] = useState<'focused' | 'blurred'>('blurred');
+  const [times, setTimes] = useState(0);
+  const leave = useConstCallback(() => setTimes(times + 1));
   useAnimatedReaction(
     () => focused.value && (!tab || activeRoute.value === tab),
-    (isFocused, wasFocused) => {
-      if (isFocused !== wasFocused) scheduleOnRN(setStatus, isFocused ? 'focused' : 'blurred');
+    (isInFront, wasInFront) => {
+      if (wasInFront && !isInFront) scheduleOnRN(leave);
     },
   );
-  return status;
+  return times;
 }

@@ -44,11 +44,10 @@ export async function openTab(
   prepare?.(world);
   asked.length = 0;
 
-  const isReachedEnd = makeMutable(false);
   const view = {
     focused: makeMutable(true),
     activeRoute: makeMutable<PinnedTabsAreaKey | undefined>(activeTab),
-    isReachedEnd,
+    isReachedEnd: makeMutable(false),
     isAtEnd: makeMutable(false),
   };
   const Home = () => (
@@ -57,5 +56,5 @@ export async function openTab(
     </InnerCompleteAccountViewContext>
   );
   await open({ Home, ...screens }, store);
-  return { world, asked, store, isReachedEnd, text: (id: string) => screen.getByTestId(id) };
+  return { world, asked, store, ...view, text: (id: string) => screen.getByTestId(id) };
 }

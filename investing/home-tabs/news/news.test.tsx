@@ -62,6 +62,21 @@ test('the client chooses whose news to read, and the choice is kept', async () =
   expect(await screen.findByText(/"symbolsOfInterest":\["TRVA"\]/)).toBeOnTheScreen();
 });
 
+test('the menu of the filter stays open while its tab comes to rest, and closes with it', async () => {
+  const { activeRoute } = await show();
+  const goTo = (tab: typeof activeRoute.value) =>
+    act(async () => {
+      activeRoute.value = tab;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+  await goTo('positions');
+  await press('All news');
+  await goTo('news');
+  expect(screen.getByText('By symbol')).toBeOnTheScreen();
+  await goTo('positions');
+  expect(screen.queryByText('By symbol')).toBeNull();
+});
+
 test('who holds nothing any more reads all news again', async () => {
   const { learnPositions, store } = await show('firstaccount');
   const stale = { filter: filtersNames.byPositions, symbolsOfInterest: ['KLVN'] };
