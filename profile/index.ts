@@ -58,6 +58,7 @@ export {
   ThrowSecuritiesService,
   ThrowTaxResidencyProfileService,
 } from './services/throwServices';
+export { updateAffiliations } from './services/updateAffiliations';
 export {
   fetchAddressLookups,
   fetchCountriesLookup,

@@ -6,8 +6,7 @@ import { SPACING, useAffiliation } from './useAffiliation';
 const ID = 'employment-affiliation-screen';
 
 export function AffiliationScreen() {
-  const { ref, employmentAffiliation, employmentSpouseAffiliation, setValues, onSubmit, ...edit } =
-    useAffiliation();
+  const { ref, initialValues, setValues, onSubmit, ...edit } = useAffiliation();
   return (
     <EditScreen
       {...edit}
@@ -17,13 +16,7 @@ export function AffiliationScreen() {
       onSave={onSubmit}
       style={SPACING}
     >
-      <Affiliation
-        ref={ref}
-        initialValues={employmentAffiliation}
-        employmentSpouseAffiliation={employmentSpouseAffiliation}
-        onChange={setValues}
-        whyWeAsk
-      />
+      <Affiliation ref={ref} initialValues={initialValues} onChange={setValues} whyWeAsk />
     </EditScreen>
   );
 }

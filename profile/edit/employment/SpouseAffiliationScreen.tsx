@@ -8,8 +8,7 @@ const TEXTS = SCREENS.employment.spouseAffiliation;
 const WHY = SCREENS.whyWeAsk.spouseAffiliation;
 
 export function SpouseAffiliationScreen() {
-  const { ref, employmentAffiliation, employmentSpouseAffiliation, setValues, onSubmit, ...edit } =
-    useSpouseAffiliation();
+  const { ref, initialValues, setValues, onSubmit, ...edit } = useSpouseAffiliation();
   return (
     <EditScreen
       {...edit}
@@ -21,8 +20,7 @@ export function SpouseAffiliationScreen() {
     >
       <SpouseAffiliation
         ref={ref}
-        initialValues={employmentSpouseAffiliation}
-        employmentAffiliation={employmentAffiliation}
+        initialValues={initialValues}
         onChange={setValues}
         description={t(TEXTS.description)}
         tellUsMoreDescriptions={t(TEXTS.tellUsMore.description)}

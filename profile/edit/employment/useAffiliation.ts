@@ -1,5 +1,3 @@
-import { toJS } from 'mobx';
-import { useState } from 'react';
 import { DatadogEmploymentCustomActions } from '../../model/monitoring';
 import type { AffiliationHandle } from '../../sections/employment/affiliation/AffiliationSection';
 import { useProfileContext } from '../../services/ProfileContext';
@@ -13,25 +11,18 @@ export const SPACING = { paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0 }
 
 type Person = 'employmentAffiliation' | 'employmentSpouseAffiliation';
 
-/** Both are saved together, so the record of the other one goes out as it was at the start. */
 function useAffiliationOf(person: Person, action: string) {
   const { employmentProfileService } = useProfileContext();
-  const [records] = useState(() => {
-    const { employmentAffiliation, employmentSpouseAffiliation } =
-      ProfileState.employmentProfile?.profile ?? {};
-    return {
-      employmentAffiliation: toJS(employmentAffiliation) ?? {},
-      employmentSpouseAffiliation: toJS(employmentSpouseAffiliation) ?? {},
-    };
-  });
-  const { setValues, hasChanges } = useEditedValues(() => records[person]);
+  const { initialValues, setValues, hasChanges } = useEditedValues(
+    () => ProfileState.employmentProfile?.profile[person] ?? {},
+  );
   const { save, ...edit } = useSectionSave<AffiliationHandle>({
     hasChanges,
     action,
     tag: '[KYC fetch Employment API error]',
     finish: () => fetchEmploymentProfile(employmentProfileService),
   });
-  return { ...records, setValues, onSubmit: save, ...edit };
+  return { initialValues, setValues, onSubmit: save, ...edit };
 }
 
 export const useAffiliation = () =>

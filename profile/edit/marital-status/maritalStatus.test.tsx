@@ -3,11 +3,10 @@ import { ProfileState } from '../../store/ProfileState';
 import { BELOW, openEdit, press } from '../../testing/openEdit';
 
 test('a spouse’s affiliation goes off the file with the marriage, if need be at a second try', async () => {
-  const { world, asked, calls, routes } = await openEdit('MaritalStatus', {
-    prepare: ({ users }) => {
-      const profile = users.get('averyplain')?.profile;
-      if (profile) profile.affiliation = { isAffiliated: true, affiliationFirmName: 'Maple & Co' };
-    },
+  const { world, asked, calls, routes } = await openEdit('MaritalStatus');
+  // Another phone has told of it since this one has read the profile.
+  Object.assign(world.users.get('averyplain')?.profile ?? {}, {
+    affiliation: { isAffiliated: true, affiliationFirmName: 'Maple & Co' },
   });
   const SAVE = 'PATCH /employment/security-broker';
   world.trouble({ at: SAVE.replace(' ', ' /api/v1/customers/me/profile'), status: 500, times: 1 });

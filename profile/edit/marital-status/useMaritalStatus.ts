@@ -1,11 +1,11 @@
 import { momentET } from '@tolvar/common-kit';
-import { toJS } from 'mobx';
 import { UNAFFILIATED } from '../../model/employment';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import type { MaritalStatusRecord } from '../../model/personal';
 import { hasSpouse } from '../../sections/personal/marital/hasSpouse';
 import type { MaritalStatusHandle } from '../../sections/personal/marital/MaritalStatus';
 import { useProfileContext } from '../../services/ProfileContext';
+import { updateAffiliations } from '../../services/updateAffiliations';
 import { fetchEmploymentProfile, fetchPersonalProfile } from '../../store/fetchProfile';
 import { ProfileState } from '../../store/ProfileState';
 import { isSame } from '../../utils/isSame';
@@ -30,11 +30,11 @@ export function useMaritalStatus() {
 
   /** What was true of a spouse is over, and nobody would be asked about it again. */
   async function endSpouseAffiliation() {
-    const { employmentAffiliation, employmentSpouseAffiliation } =
-      ProfileState.employmentProfile?.profile ?? {};
+    // Another phone may have told of one since the profile was opened here.
+    await fetchEmploymentProfile(employmentProfileService);
+    const { employmentSpouseAffiliation } = ProfileState.employmentProfile?.profile ?? {};
     if (!employmentSpouseAffiliation?.isAffiliated) return;
-    await employmentProfileService.updateSecurityBroker({
-      employmentAffiliation: toJS(employmentAffiliation) ?? {},
+    await updateAffiliations(employmentProfileService, {
       employmentSpouseAffiliation: UNAFFILIATED,
     });
     await fetchEmploymentProfile(employmentProfileService);

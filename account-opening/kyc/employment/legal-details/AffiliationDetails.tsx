@@ -1,5 +1,5 @@
 import type { TextKey } from '@tolvar/common-kit/translation';
-import { type AffiliationRecord, useProfileContext } from '@tolvar/profile';
+import { type AffiliationRecord, updateAffiliations, useProfileContext } from '@tolvar/profile';
 import {
   AffiliationBrokerExchange,
   type AffiliationBrokerExchangeHandle,
@@ -55,7 +55,7 @@ function AffiliationDetails({ field, ids, texts: { title, save }, ...questions }
   const { employmentProfileService } = useProfileContext();
   const { enqueue } = useKycProfileContext();
   const section = useRef<AffiliationBrokerExchangeHandle>(null);
-  const { state, origin, isLoading } = useAsyncKycState(
+  const { state, isLoading } = useAsyncKycState(
     () => employmentProfileService.getEmployer(),
     (answer): AffiliationRecord | undefined => answer?.profile[field] ?? undefined,
   );
@@ -63,15 +63,7 @@ function AffiliationDetails({ field, ids, texts: { title, save }, ...questions }
 
   async function handleSubmit() {
     if (isLoading || section.current?.validateFields().hasError) return false;
-    // The client's affiliation and that of the spouse are saved together.
-    const { employmentAffiliation, employmentSpouseAffiliation } = origin?.profile ?? {};
-    await enqueue(() =>
-      employmentProfileService.updateSecurityBroker({
-        employmentAffiliation: employmentAffiliation ?? undefined,
-        employmentSpouseAffiliation: employmentSpouseAffiliation ?? undefined,
-        [field]: record,
-      }),
-    );
+    await enqueue(() => updateAffiliations(employmentProfileService, { [field]: record }));
     return true;
   }
 

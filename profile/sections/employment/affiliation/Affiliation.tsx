@@ -1,10 +1,7 @@
-import type { AffiliationRecord } from '../../../model/employment';
 import { AffiliationSection, type AffiliationSectionProps } from './AffiliationSection';
 
-type Props = AffiliationSectionProps & { employmentSpouseAffiliation?: AffiliationRecord | null };
-
 /** Whether the client works in the trade, and for whom. */
-export const Affiliation = ({ employmentSpouseAffiliation, ...props }: Props) => (
+export const Affiliation = (props: AffiliationSectionProps) => (
   <AffiliationSection
     {...props}
     toRequest={({ isAffiliated, affiliationFirmName, affiliationExchangeID }) => ({
@@ -13,7 +10,6 @@ export const Affiliation = ({ employmentSpouseAffiliation, ...props }: Props) =>
         affiliationFirmName: affiliationFirmName?.trim(),
         affiliationExchangeID,
       },
-      employmentSpouseAffiliation,
     })}
     tag="[KYC update affiliation API error]"
   />

@@ -3,6 +3,7 @@ import { type FieldSubmitResult, saveSection } from '../../../forms/results';
 import type { AffiliationRecord, SecurityBrokerRequest } from '../../../model/employment';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { useProfileContext } from '../../../services/ProfileContext';
+import { updateAffiliations } from '../../../services/updateAffiliations';
 import {
   AffiliationBrokerExchange,
   type AffiliationBrokerExchangeHandle,
@@ -25,7 +26,7 @@ export type AffiliationSectionProps = Omit<
 };
 
 type Props = AffiliationSectionProps & {
-  /** The client's and the spouse's answer are saved together. */
+  /** Whose answer it is. */
   toRequest: (record: AffiliationRecord) => SecurityBrokerRequest;
   tag: string;
 };
@@ -53,7 +54,7 @@ export function AffiliationSection({
       const validationField = validateFields();
       if (validationField.hasError) return { validationField };
       return saveSection(
-        () => employmentProfileService.updateSecurityBroker(toRequest(record)),
+        () => updateAffiliations(employmentProfileService, toRequest(record)),
         tag,
       );
     },

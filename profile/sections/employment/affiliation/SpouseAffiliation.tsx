@@ -1,16 +1,10 @@
-import type { AffiliationRecord } from '../../../model/employment';
 import { AffiliationSection, type AffiliationSectionProps } from './AffiliationSection';
 
-type Props = AffiliationSectionProps & { employmentAffiliation?: AffiliationRecord | null };
-
 /** Whether the client's spouse works in the trade, and for whom. */
-export const SpouseAffiliation = ({ employmentAffiliation, ...props }: Props) => (
+export const SpouseAffiliation = (props: AffiliationSectionProps) => (
   <AffiliationSection
     {...props}
-    toRequest={(employmentSpouseAffiliation) => ({
-      employmentAffiliation,
-      employmentSpouseAffiliation,
-    })}
+    toRequest={(employmentSpouseAffiliation) => ({ employmentSpouseAffiliation })}
     tag="[KYC update spouse affiliation API error]"
   />
 );

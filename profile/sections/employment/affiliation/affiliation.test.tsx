@@ -11,13 +11,13 @@ const press = (id: string) => fireEvent.press(screen.getByTestId(`${ID}-${id}`))
 const typeFirm = (name: string) =>
   fireEvent.changeText(screen.getByTestId(`${ID}-securityDealerName-input`), name);
 
-test('an affiliation is named, and saved beside the spouse’s', async () => {
+test('an affiliation is named, and the spouse’s stays as another phone has told it', async () => {
   const ref = createRef<AffiliationHandle>();
   const onChange = jest.fn();
   const spouse = { isAffiliated: true, affiliationExchangeID: 7 };
-  const { asked } = await openSection(
-    <Affiliation ref={ref} onChange={onChange} employmentSpouseAffiliation={spouse} />,
-  );
+  const { asked, world } = await openSection(<Affiliation ref={ref} onChange={onChange} />);
+  const profile = world.users.get('averyplain')?.profile;
+  if (profile) profile.spouseAffiliation = spouse;
   await press('radio-button-yes');
   expect(await ask(() => ref.current?.submit())).toMatchObject({
     validationField: { errors: { tellUsMoreOption: expect.any(String) } },

@@ -1,0 +1,22 @@
+import type { SecurityBrokerRequest } from '../model/employment';
+import type { ProfileServices } from './ProfileContext';
+
+/**
+ * The firm takes the client's affiliation and the spouse's together. The one that isn't given goes
+ * out as it is by now: another phone may have changed it since this one read it.
+ */
+export async function updateAffiliations(
+  service: Pick<
+    ProfileServices['employmentProfileService'],
+    'getEmployer' | 'updateSecurityBroker'
+  >,
+  changes: SecurityBrokerRequest,
+) {
+  const { employmentAffiliation, employmentSpouseAffiliation } = (await service.getEmployer())
+    .profile;
+  await service.updateSecurityBroker({
+    employmentAffiliation: employmentAffiliation ?? {},
+    employmentSpouseAffiliation: employmentSpouseAffiliation ?? {},
+    ...changes,
+  });
+}
