@@ -27,7 +27,7 @@ journey('a client has their balances explained', async (client) => {
   // As one control the sheet would keep its link from a screen reader.
   await page.getByRole('slider').waitFor({ state: 'detached' });
 
-  await page.getByText('How it’s worked out').click();
+  await page.getByText('How it’s calculated').click();
   await page.getByText('Your buying power is your cash').waitFor();
   await see('learn-more-modal-header-close').click();
   await hint.click({ trial: true });

@@ -66,7 +66,7 @@ journey(
     await see('other-photo-id-selection-submit-button').click();
     await see('front-id-component-terms-conditions-text').click();
     await see('front-id-component-submit-button').click();
-    await see('camera-page-hint').getByText('may not use the camera').waitFor();
+    await see('camera-page-hint').getByText('allowed to use the camera').waitFor();
     await choosePicture(client, 'no-picture.txt');
     await see('camera-page-hint').getByText('no picture').waitFor();
 

@@ -47,7 +47,7 @@ journey(
     await see('order-entry-setup-estimated-order-value').getByText('$144.02').waitFor();
     await review();
     await see('order-entry-review-duration-picker-label').click();
-    await text('Good till canceled').click();
+    await text('Good till cancelled').click();
     await page.getByRole('button', { name: 'Send order' }).filter({ visible: true }).dblclick();
     await text('Your order was sent').waitFor();
     assert.equal(ordersOf(client).length, before + 1);

@@ -67,8 +67,8 @@ test('every answer is saved with all others before the next question comes', asy
   await tick('oaa-consent-communication-screen-disclosure-ownership-touchable');
   await next('consent-communications');
 
-  await press('Only those about votes');
-  await screen.findByRole('radio', { name: /Only those about votes/, checked: true });
+  await press('Only documents about voting');
+  await screen.findByRole('radio', { name: /Only documents about voting/, checked: true });
   expect(sent(CONSENT)).toEqual([expect.objectContaining({ status: 'accepted' })]);
   await next('security-holder-materials');
   await waitFor(() => expect(sent(SAVE)).toHaveLength(4), slow);

@@ -1,7 +1,7 @@
 export const menuLocales = {
   en: {
     cancel: 'Cancel',
-    currentVersion: 'Version {{version}}',
+    currentVersion: 'TolvarMobile {{version}}',
     hiUser: 'Hi, {{user}}',
     infoAndSupport: 'Info & support',
     lastLogin: 'Last login: {{when}}',

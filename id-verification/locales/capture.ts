@@ -6,7 +6,7 @@ const terms = {
 };
 
 const picturesOfId =
-  'We use the pictures of your ID to confirm that it’s you, and share them only with those who check them for us. More about this is in our';
+  'We use the pictures of your ID to confirm that it’s you, and share them only with those who check them for us. To learn more, read our';
 
 /** Of the screens on which pictures are taken. */
 export const captureTexts = {
@@ -15,23 +15,23 @@ export const captureTexts = {
     title: 'Front:',
     subtitle: 'For a good picture',
     instructionDriverLicence1: 'Take the licence out of its sleeve',
-    instruction1: 'Lay it on a dark, even surface',
+    instruction1: 'Lay it on a dark, flat surface',
     instruction2: 'Keep all four corners in the picture',
     instruction3: 'Make sure that everything can be read',
-    instructionDriverLicence4: 'A temporary paper licence won’t do',
+    instructionDriverLicence4: 'We can’t accept a temporary paper licence',
     termsAndConditions: {
       ...terms,
       description: picturesOfId,
       button: 'Got it',
     },
-    error: 'Agree to the terms to go on.',
+    error: 'Agree to the terms to continue.',
     buttonLabel: 'Take a picture',
   },
   backId: {
     title: 'Back:',
     subtitle: 'For a good picture',
     instruction1: 'Turn it over, and keep all four corners in the picture',
-    instruction2: 'Hold it so that no light is mirrored',
+    instruction2: 'Hold it so that there’s no glare',
     instruction3: 'Make sure that the barcode is sharp',
     buttonLabel: 'Take a picture',
   },
@@ -43,46 +43,46 @@ export const captureTexts = {
     instruction3: 'Keep the two lines at the bottom in the picture',
     passportSignature: {
       label: 'I have signed my passport',
-      error: 'Sign your passport to go on.',
+      error: 'Sign your passport to continue.',
     },
     termsAndConditions: {
       ...terms,
       description: picturesOfId,
       button: 'Got it',
-      error: 'Agree to the terms to go on.',
+      error: 'Agree to the terms to continue.',
     },
     buttonLabel: 'Take a picture',
   },
   faceId: {
     title: 'Now a selfie',
     description: 'We compare it with the photo on your ID.',
-    instruction1: 'Hold your phone at the height of your eyes',
+    instruction1: 'Hold your phone at eye level',
     instruction2: 'Look straight into the camera',
-    instruction3: 'Take off hat and sunglasses',
-    instruction4: 'Let the light fall on your face',
+    instruction3: 'Take off your hat and sunglasses',
+    instruction4: 'Face the light',
     instruction5: 'Make sure that nobody else is in the picture',
     termsAndConditions: {
       ...terms,
       description1:
-        'We compare your face with the photo on your ID, and share the picture only with those who check it for us. More about this is in our',
+        'We compare your face with the photo on your ID, and share the picture only with those who check it for us. To learn more, read our',
     },
     whyWeAsk: {
       title: 'Why we ask for a selfie',
-      description: 'It shows us that the ID is yours, and not in somebody else’s hands.',
+      description: 'It shows us that the ID is yours, and that nobody else is using it.',
       buttonLabel: 'Got it',
     },
-    error: 'Agree to the terms to go on.',
+    error: 'Agree to the terms to continue.',
     buttonLabel: 'Take a selfie',
   },
   timeoutModal: {
     title: 'That took too long',
-    description: 'Let’s try it again. These hints help:',
+    description: 'Let’s try that again. These tips can help:',
     buttonTryAgain: 'Try again',
-    buttonCaptureManually: 'Take my time',
+    buttonCaptureManually: 'Take the picture myself',
   },
   captureError: {
     cameraError: {
-      title: 'Your camera isn’t answering',
+      title: 'Your camera isn’t responding',
       description: 'Close other apps that use it, and try again.',
       buttonLabel: 'Try again',
     },
@@ -107,21 +107,21 @@ export const captureTexts = {
   },
   /** On the page with the camera itself. */
   camera: {
-    front: 'Put the front into the frame',
-    back: 'Put the back into the frame',
-    photoPage: 'Put the photo page into the frame',
-    face: 'Put your face into the frame',
+    front: 'Fit the front into the frame',
+    back: 'Fit the back into the frame',
+    photoPage: 'Fit the photo page into the frame',
+    face: 'Fit your face into the frame',
     takePicture: 'Take the picture',
     choosePicture: 'Choose a picture',
     close: 'Close the camera',
     review: 'Is it sharp, and can everything be read?',
-    blurred: 'This picture looks blurred. Better take another one.',
+    blurred: 'This picture looks blurry. Please take another one.',
     usePicture: 'Use this picture',
     takeAgain: 'Take another one',
     refused:
-      'Your browser may not use the camera. Allow it beside the page’s address, or choose a picture.',
+      'Your browser isn’t allowed to use the camera. Allow it next to the page’s address, or choose a picture.',
     missing: 'There is no camera here. Choose a picture instead.',
-    broken: 'The camera isn’t answering. Close other programs that use it, or choose a picture.',
-    unreadable: 'This is no picture that we can read. Choose a JPEG or PNG.',
+    broken: 'The camera isn’t responding. Close other programs that use it, or choose a picture.',
+    unreadable: 'We can’t read this picture. Choose a JPEG or PNG.',
   },
 };

@@ -15,19 +15,19 @@ export const choiceTexts = {
   whyWeAsk: {
     title: 'Why we ask for your ID',
     details:
-      'The law asks us to make sure who our clients are. It also keeps others from opening an account in your name.',
+      'The law requires us to confirm who our clients are. It also keeps others from opening an account in your name.',
     buttonLabel: 'Got it',
   },
   skipForNow: {
     label: 'Save and finish later',
     title: 'Finish this later?',
     description:
-      'We keep what you have told us. Your account can only be opened once we know who you are.',
+      'We’ll keep what you’ve told us so far. Your account can only be opened once we know who you are.',
     back: 'Keep going',
   },
   otherPhotoIdSelection: {
     title: 'Which ID do you want to use?',
-    emptyError: 'Choose an ID to go on.',
+    emptyError: 'Choose an ID to continue.',
     button: 'Next',
   },
   documentLabel: {
@@ -47,7 +47,7 @@ export const choiceTexts = {
   },
   quebecInformation: {
     title: 'Do you live in Quebec?',
-    description: 'It decides how we confirm that it’s you.',
+    description: 'This decides how we confirm that it’s you.',
     whyWeAsk: {
       title: 'Why we ask where you live',
       description:
@@ -56,7 +56,7 @@ export const choiceTexts = {
     },
     yes: 'Yes',
     no: 'No',
-    emptyError: 'Choose an answer to go on.',
+    emptyError: 'Choose an answer to continue.',
     next: 'Next',
   },
 };

@@ -23,7 +23,7 @@ export const idVerificationLocales = {
       button: 'OK',
     },
     loadingScreen: {
-      title: 'One moment',
+      title: 'Just a moment',
       description: 'We’re checking your pictures. Please keep the app open.',
     },
   },

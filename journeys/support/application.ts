@@ -153,7 +153,7 @@ export async function answerQuestions(client: Client) {
   await press(client, /on the next screen/);
   await press(client, /by email/);
   await next(client, 'consent-communications');
-  await press(client, 'Only those about votes');
+  await press(client, 'Only documents about voting');
   await next(client, 'security-holder-materials');
 }
 

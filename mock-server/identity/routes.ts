@@ -26,7 +26,10 @@ export const identityRoutes = [
     'POST /contactconfirmation/chooseprovider': answerPage('chooseprovider'),
     'GET /forcedchangepassword': showPage('forcedchangepassword'),
     'POST /forcedchangepassword': answerPage('forcedchangepassword'),
-    'GET /forcedchangepassword/success': still('Your password is changed', 'Log in with it now.'),
+    'GET /forcedchangepassword/success': still(
+      'Your password has been changed',
+      'Log in with it now.',
+    ),
     'GET /account/consentprivacy': showPage('consentprivacy'),
     'POST /account/consentprivacy': answerPage('consentprivacy'),
     'GET /account/consentcasl': showPage('consentcasl'),

@@ -74,7 +74,7 @@ export function openSession(request: FirmRequest): Reply {
 }
 
 const neverGoesOn = (headers?: Reply['headers']) =>
-  page('One moment', '<p>This page never goes on.</p>', 200, headers);
+  page('Just a moment', '<p>This page never goes on.</p>', 200, headers);
 
 function goOn(request: FirmRequest, key: string, headers?: Reply['headers']): Reply {
   const session = request.world.vault.read('session', key);

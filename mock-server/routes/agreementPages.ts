@@ -6,11 +6,11 @@ import { PRIVACY_AGREEMENT } from './media.ts';
 
 const RULES = [
   'Your account is yours alone. We carry out your orders as you give them, and tell you when we can’t.',
-  'We keep your money and your securities apart from our own, and you can ask for them at any time.',
-  'Our fees are on our web site. We tell you before they change.',
-  'Each month in which something happens in your account you get a statement. Tell us within 45 days if something in it isn’t right.',
+  'We keep your money and your securities separate from our own, and you can ask for them at any time.',
+  'Our fees are on our website. We’ll tell you before they change.',
+  'You get a statement for each month in which something happens in your account. Tell us within 45 days if something in it isn’t right.',
   'Trades can’t be undone once they have been made on the exchange.',
-  'We may ask you for papers that the law wants us to keep, and close accounts for which we don’t get them.',
+  'We may ask you for documents that the law requires us to keep, and close your account if we don’t get them.',
   'If we owe each other something, Ontario law applies.',
 ];
 
@@ -29,7 +29,7 @@ const AGREEMENTS: Record<string, { title: string; texts: string[] }> = {
   SorvRelationshipDisclosure: {
     title: 'Relationship disclosure',
     texts: [
-      'We choose the investments of your account, by what you told us about yourself and your plans.',
+      'We choose the investments of your account, based on what you’ve told us about yourself and your plans.',
       ...RULES,
     ],
   },
@@ -50,7 +50,7 @@ const AGREEMENTS: Record<string, { title: string; texts: string[] }> = {
   DefinitionOfTrusteeDisclosure: {
     title: 'Declaration of trust',
     texts: [
-      'A trust company holds what is in your registered plan, as the Income Tax Act asks for.',
+      'A trust company holds what is in your registered plan, as the Income Tax Act requires.',
       ...RULES,
     ],
   },
@@ -64,7 +64,7 @@ const AGREEMENTS: Record<string, { title: string; texts: string[] }> = {
 };
 
 const MORE =
-  '<p>There is <a href="https://www.brimvel.example/legal">more on our web site</a>, or <a href="mailto:agreements@brimvel.example">write to us</a>.</p>';
+  '<p>There is <a href="https://www.brimvel.example/legal">more on our website</a>, or <a href="mailto:agreements@brimvel.example">write to us</a>.</p>';
 
 /** What clients agree to when they open an account. */
 export const agreementPageRoutes = openRoutes('/documents', {

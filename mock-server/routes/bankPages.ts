@@ -29,7 +29,7 @@ function showTransfer(request: FirmRequest) {
   }
   return page(
     title,
-    `<p>Brimvel asks you for <b>${dollars(amount)}</b>.</p><form method="post"><button name="answer" value="pay">Pay</button><button name="answer" value="decline">Decline</button></form>`,
+    `<p>Brimvel is requesting <b>${dollars(amount)}</b>.</p><form method="post"><button name="answer" value="pay">Pay</button><button name="answer" value="decline">Decline</button></form>`,
   );
 }
 
@@ -70,7 +70,7 @@ function providerRoutes(
   const withToken = (answer: (request: FirmRequest) => Reply) => (request: FirmRequest) => {
     const token = request.query.get('token');
     // The app opens the page before it has a token, and again with it.
-    if (!token) return show(request, 'One moment', say(EXPIRED, TOKEN_WAIT));
+    if (!token) return show(request, 'Just a moment', say(EXPIRED, TOKEN_WAIT));
     if (request.world.vault.read('provider', token)) return answer(request);
     return show(request, 'This page has expired', say(EXPIRED));
   };

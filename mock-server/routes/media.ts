@@ -6,15 +6,15 @@ import { openRoutes } from '../server/router.ts';
 const PRIVACY: [title: string, text: string][] = [
   [
     'What this agreement covers',
-    'It tells you which personal information Brimvel collects when you open and use an account, why we need it, who sees it and how long we keep it. It applies to our app, our web sites and every conversation with our team.',
+    'It tells you which personal information Brimvel collects when you open and use an account, why we need it, who sees it and how long we keep it. It applies to our app, our websites and every conversation with our team.',
   ],
   [
     'What we collect',
-    'Your name, date of birth, address, phone number and email address; your social insurance number, which tax law asks us for; your employment, income and investment experience; and a record of your deposits, withdrawals and trades.',
+    'Your name, date of birth, address, phone number and email address; your social insurance number, which tax law requires us to have; your employment, income and investment experience; and a record of your deposits, withdrawals and trades.',
   ],
   [
     'What your phone tells us',
-    'The model and system of your phone, the version of the app, the screens that you open and the errors that occur. We use this to keep the app secure and to find out what needs to work better. We never read your contacts, messages or photos.',
+    'The model and operating system of your phone, the version of the app, the screens that you open and the errors that occur. We use this to keep the app secure and to find out what needs to work better. We never read your contacts, messages or photos.',
   ],
   [
     'Why we need it',
@@ -68,7 +68,7 @@ const MONEY: [title: string, text: string][] = [
   ],
   [
     'How long it takes',
-    'A withdrawal takes 2 to 3 business days. Larger amounts are paid in parts, on the days that follow. Your bank may hold the money for longer.',
+    'A withdrawal takes 2 to 3 business days. Larger amounts are paid in parts, over the days that follow. Your bank may hold the money for longer.',
   ],
   [
     'Two currencies',
@@ -89,7 +89,7 @@ const CONTACT_FORM: PdfLine[] = [
   { text: '' },
   { text: 'My name and account number:' },
   { text: '' },
-  { text: 'Brimvel may turn to this person when it can’t reach me, or is worried about me:' },
+  { text: 'Brimvel may contact this person if it can’t reach me, or is worried about me:' },
   { text: '' },
   ...['Name', 'How we know each other', 'Phone number', 'Email address'].map((text) => ({
     text: `${text}:`,
@@ -99,7 +99,7 @@ const CONTACT_FORM: PdfLine[] = [
 ];
 
 const CONTACTS =
-  '<p>Questions? Read <a href="https://www.brimvel.example/legal/privacy">more on our web site</a>, write to <a href="mailto:privacy@brimvel.example">our privacy officer</a> or look at the <a href="http://www.brimvel.example/legal/archive">earlier versions</a>.</p>';
+  '<p>Questions? Read <a href="https://www.brimvel.example/legal/privacy">more on our website</a>, write to <a href="mailto:privacy@brimvel.example">our privacy officer</a> or look at the <a href="http://www.brimvel.example/legal/archive">earlier versions</a>.</p>';
 
 const write = (title: string, sections: [title: string, text: string][]) => () =>
   untitledPage(

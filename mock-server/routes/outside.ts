@@ -3,7 +3,7 @@ import { escapeHtml } from '../server/escapeHtml.ts';
 import { refuse } from '../server/reply.ts';
 import { openRoutes } from '../server/router.ts';
 
-/** In place of the firm's web sites, which have no addresses yet. */
+/** In place of the firm's websites, which have no addresses yet. */
 export const outsideRoutes = openRoutes('', {
   'GET /outside': ({ query }) => {
     const [, host = '', path = ''] =
@@ -12,7 +12,7 @@ export const outsideRoutes = openRoutes('', {
     const name = /([^/.]+)(\.\w+)?$/.exec(path)?.[1]?.replaceAll('-', ' ') ?? host;
     return page(
       name.charAt(0).toUpperCase() + name.slice(1),
-      `<p>This is where the app hands over to the firm’s web site:</p><p><b>${escapeHtml(host + path)}</b></p><p>The site itself is not part of this demo. Close this tab to go back to the app.</p>`,
+      `<p>This is where the app hands over to the firm’s website:</p><p><b>${escapeHtml(host + path)}</b></p><p>The site itself is not part of this demo. Close this tab to go back to the app.</p>`,
     );
   },
 });

@@ -90,7 +90,7 @@ function findEnvelope({ world, params }: FirmRequest) {
 }
 
 const EXPIRED = () =>
-  page('This page has expired', '<p>Go back to the app, and open your papers again.</p>', 410);
+  page('This page has expired', '<p>Go back to the app, and open your documents again.</p>', 410);
 
 const button = (answer: string, label: string, look = '') =>
   `<button name="answer" value="${answer}" class="${look}">${label}</button>`;
@@ -100,13 +100,13 @@ function showEnvelope({ account, kind }: NonNullable<ReturnType<typeof findEnvel
   const list = papers.map((name) => `<h2>${escapeHtml(name)}</h2><p>${TEXTS[kind]}</p>`).join('');
   if (isSigned(account, kind)) {
     return page(
-      'You’ve signed these',
+      'You’ve signed these documents',
       `${list}<form method="post">${button('close', 'Close')}</form>`,
     );
   }
   return page(
     'Review and sign',
-    `${list}<p>By pressing Finish you sign for account ${account.number}.</p><form method="post">${button('finish', 'Finish')}${button('later', 'Finish later', 'second')}${button('decline', 'Decline to sign', 'second')}</form>`,
+    `${list}<p>By pressing “Finish” you sign for account ${account.number}.</p><form method="post">${button('finish', 'Finish')}${button('later', 'Finish later', 'second')}${button('decline', 'Decline to sign', 'second')}</form>`,
   );
 }
 
@@ -114,7 +114,7 @@ const TEXTS = {
   papers:
     'Everything that you told us is in here. Brimvel opens the account in your name, and keeps your money and your securities for you.',
   agreement:
-    'Brimvel chooses the investments of your account, by the portfolio that you accepted. You can end this at any time.',
+    'Brimvel chooses the investments of your account, according to the portfolio that you accepted. You can end this at any time.',
 };
 
 const EVENTS = {

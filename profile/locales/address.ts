@@ -1,6 +1,6 @@
 const mayChange = {
   title: 'What changes when you move',
-  subTitle: 'Choose the country in which you live for most of the year.',
+  subTitle: 'Choose the country where you live for most of the year.',
 };
 
 export const addressTexts = {
@@ -38,11 +38,10 @@ export const addressTexts = {
       countryRequiredError: 'Choose a country.',
       streetNRequiredError: 'Enter the street number.',
       streetNameRequiredError: 'Enter the street name.',
-      streetNameInvalidError:
-        'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
+      streetNameInvalidError: 'Use letters, digits, spaces, hyphens, apostrophes, periods and “&”.',
       streetTypeRequiredError: 'Choose the street type.',
       cityRequiredError: 'Enter the city or town.',
-      cityInvalidError: 'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
+      cityInvalidError: 'Use letters, digits, spaces, hyphens, apostrophes, periods and “&”.',
       provinceRequiredError: 'Choose the province or territory.',
       postalCodeRequiredError: 'Enter the postal code.',
       postalCodeInvalidError: 'Enter a valid postal code, such as K1A 0B1.',
@@ -64,13 +63,12 @@ export const addressTexts = {
     errors: {
       countryRequiredError: 'Choose a country.',
       streetNameRequiredError: 'Enter the street address.',
-      streetNameInvalidError:
-        'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
+      streetNameInvalidError: 'Use letters, digits, spaces, hyphens, apostrophes, periods and “&”.',
       cityRequiredError: 'Enter the city or town.',
-      cityInvalidError: 'Use letters, spaces, hyphens, apostrophes, full stops and “&”.',
+      cityInvalidError: 'Use letters, spaces, hyphens, apostrophes, periods and “&”.',
       provinceRequiredError: 'Enter the state, province or region.',
       provinceUSRequiredError: 'Choose the state.',
-      provinceInvalidError: 'Use letters, spaces, hyphens, apostrophes, full stops and “&”.',
+      provinceInvalidError: 'Use letters, spaces, hyphens, apostrophes, periods and “&”.',
       postalCodeRequiredError: 'Enter the postal code.',
       postalCodeUSRequiredError: 'Enter the ZIP code.',
     },

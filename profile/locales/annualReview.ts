@@ -50,11 +50,11 @@ export const annualReviewTexts = {
   profileReview: {
     title: ', it’s time for your annual Profile review',
     firstParagraph:
-      'Once a year, regulators ask us to check with you that your profile is still up to date.',
+      'Once a year, regulators require us to check with you that your profile is still up to date.',
     secondParagraph:
       'Look through your personal information, your work, your finances and your taxes, and change what is different now.',
     thirdParagraph:
-      'It takes a few minutes. You can leave at any time and go on later from where you were.',
+      'It takes a few minutes. You can leave at any time and pick up later where you left off.',
     startReviewButton: 'Start review',
     finishReviewButton: 'Finish review',
   },

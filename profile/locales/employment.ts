@@ -22,7 +22,7 @@ export const employmentTexts = {
       tellUsMoreOptionRequired: 'Choose a dealer or an exchange.',
       affiliationFirmNameRequired: 'Enter the name of the dealer.',
       affiliationFirmNameSpecialCharacters:
-        'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.',
+        'Use letters, digits, spaces, hyphens, apostrophes, periods and “&”.',
       affiliationExchangeIDRequired: 'Choose the exchange.',
     },
   },
@@ -65,7 +65,7 @@ export const employmentTexts = {
       add: 'Add a company',
       errors: {
         symbolRequiredError: 'Choose the company.',
-        symbolUniqueError: 'You have this company with the same role already.',
+        symbolUniqueError: 'You’ve already added this company with the same role.',
         roleRequiredError: 'Choose your role.',
         roleUniqueError: 'Choose another role, or remove this company.',
       },

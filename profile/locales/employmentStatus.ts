@@ -1,4 +1,4 @@
-const LETTERS = 'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&”.';
+const LETTERS = 'Use letters, digits, spaces, hyphens, apostrophes, periods and “&”.';
 
 export const employmentStatusTexts = {
   employmentStatus: 'Employment status',

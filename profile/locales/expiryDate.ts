@@ -2,7 +2,7 @@ import { defaultMonthNames } from '@tolvar/design-system';
 
 export const expiryDateTexts = {
   topPlaceholder: 'When does your number expire?',
-  bottomPlaceholder: 'You find the date on the letter that came with your number.',
+  bottomPlaceholder: 'You’ll find the date on the letter that came with your number.',
   inputPlaceholder: 'Day',
   monthPlaceholder: 'Month',
   yearPlaceholder: 'Year',

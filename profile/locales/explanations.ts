@@ -22,7 +22,7 @@ export const learnMoreTexts = {
   internationalTaxResidency: {
     title: 'Tax identification numbers',
     paragraph:
-      'A TIN is the number by which a country knows its taxpayers. It often stands on your tax return or on your identity card.',
+      'A TIN is the number by which a country knows its taxpayers. You can often find it on your tax return or identity card.',
     paragraph2: 'To see what it looks like in your country, visit',
     link: 'the guide to tax numbers',
   },
@@ -40,58 +40,58 @@ export const whyWeAskTexts = {
   buttonTitle: 'Got it',
   address: {
     title: 'Why we ask for your address',
-    paragraph: 'Canadian law asks us to know where each client lives.',
+    paragraph: 'Canadian law requires us to know where each client lives.',
     paragraph2:
       'Your address also decides which products we can offer you, and where you pay taxes.',
   },
   employmentStatus: {
     title: 'Why we ask about your work',
     paragraph:
-      'Regulators ask us to know our clients, so that we can tell if an investment suits them.',
+      'Regulators require us to know our clients, so that we can tell if an investment suits them.',
     secondParagraph: 'What you do also tells us how steady your income is.',
-    thirdParagraph: 'Your employer’s name shows us if special rules hold for your accounts.',
+    thirdParagraph: 'Your employer’s name shows us if special rules apply to your accounts.',
     fourthParagraph: 'We don’t tell your employer that you have an account with us.',
   },
   politicallyExposed: {
     title: 'Why we ask about public offices',
     paragraph:
-      'Canadian law asks us to find out if a client holds an important public office, or is close to somebody who does, and where their money comes from.',
+      'Canadian law requires us to find out if a client holds an important public office, or is close to somebody who does, and where their money comes from.',
   },
   reportingInsider: {
     title: 'Why we ask about insiders',
     paragraph: 'Insiders may know more about a company than others do.',
     secondParagraph:
-      'Regulators ask us to mark their orders for its shares, so we need to know the company.',
+      'Regulators require us to mark their orders for its shares, so we need to know the company.',
   },
   internationalTaxResidency: {
     title: 'Why we ask about other countries',
     paragraph:
-      'Canada has agreed with many countries to tell each other about the accounts of their taxpayers.',
+      'Canada and many other countries tell each other about the accounts of their taxpayers.',
   },
   internationalPhoneNumber: {
     title: 'Why we ask about a number abroad',
     paragraph:
-      'Canadian rules ask us to know our clients. A phone number in another country can be a sign that you live or pay taxes there, so we ask for the reason.',
+      'Canadian rules require us to know our clients. A phone number in another country can be a sign that you live or pay taxes there, so we ask for the reason.',
   },
   affiliation: {
     title: 'Why we ask about affiliations',
     paragraph:
-      'People who work for a dealer or an exchange may know more than others, so special rules hold for their accounts.',
+      'People who work for a dealer or an exchange may know more than others, so special rules apply to their accounts.',
     secondParagraph: 'We may have to tell your employer that you have an account with us.',
   },
   annualIncome: {
     title: 'Why we ask about your income',
     paragraph:
-      'Regulators ask us to know our clients, so that we can tell if an investment suits them.',
+      'Regulators require us to know our clients, so that we can tell if an investment suits them.',
   },
   netWorth: {
     title: 'Why we ask about your net worth',
     paragraph:
-      'What you own and owe shows how much risk you can afford. Regulators ask us to keep it up to date.',
+      'What you own and owe shows how much risk you can afford. Regulators require us to keep it up to date.',
   },
   taxResidency: {
     title: 'Why we ask about your taxes',
-    paragraph: 'Canadian law asks us to know where each client pays taxes.',
+    paragraph: 'Canadian law requires us to know where each client pays taxes.',
     secondParagraph: 'If you live in Canada, you’re usually a resident of Canada for tax purposes.',
     thirdParagraph: 'If you’re not sure, read about',
     link: 'your residency status',
@@ -103,9 +103,9 @@ export const whyWeAskTexts = {
   },
   bornInUStaxResidency: {
     title: 'Why we ask where you were born',
-    paragraph: 'The United States tax their citizens wherever they live.',
+    paragraph: 'The United States taxes its citizens wherever they live.',
     secondParagraph:
-      'Who was born there is usually a citizen, and we have to report their accounts.',
+      'Anybody born there is usually a citizen, and we have to report their accounts.',
   },
   UsPersontaxResidency: {
     title: 'Why we ask if you’re a US person',
@@ -115,6 +115,6 @@ export const whyWeAskTexts = {
   marital: {
     title: 'Why we ask about your marital status',
     paragraph:
-      'Your marital status helps us understand your financial situation. Regulators ask us to keep it up to date, with your spouse’s name where you have one.',
+      'Your marital status helps us understand your financial situation. Regulators require us to keep it up to date, with your spouse’s name where you have one.',
   },
 };

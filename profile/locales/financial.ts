@@ -25,7 +25,7 @@ export const financialTexts = {
     },
     totalNetWorth: 'Your net worth',
     equation: 'Liquid assets + fixed assets - liabilities',
-    zeroNetWorthWarning: 'Your net worth is $0. Check the amounts above before you go on.',
+    zeroNetWorthWarning: 'Your net worth is $0. Check the amounts above before you continue.',
     negativeNetWorthWarning:
       'You owe more than you own. Investing may not be the best next step for you.',
     learnMore: 'Learn more',
@@ -42,7 +42,7 @@ export const financialTexts = {
     resourcesModal: {
       title: 'Pay down debt or invest?',
       paragraph: 'If your debts are higher than what you own, paying them down often comes first.',
-      secondParagraph: 'These pages help you to decide what is right for you.',
+      secondParagraph: 'These pages can help you decide what’s right for you.',
       linkTitle1: 'Get help from the consumer agency',
       linkTitle2: 'Compare paying down debt with investing',
       linkTitle3: 'Plan how to manage your debt',

@@ -13,7 +13,7 @@ export const politicallyExposedTexts = {
     listItem7: 'head of a government agency',
     listItem8: 'judge of a supreme court, a constitutional court or another court of last resort',
     listItem9: 'leader or president of a political party represented in a legislature',
-    footer: 'Who has held one of them stays politically exposed for good.',
+    footer: 'Anybody who has ever held one of these offices stays politically exposed for life.',
   },
   accordion2: {
     title: 'Offices in Canada',
@@ -29,7 +29,7 @@ export const politicallyExposedTexts = {
       'judge of an appellate court in a province, the Federal Court of Appeal or the Supreme Court',
     listItem9: 'leader or president of a political party represented in a legislature',
     listItem10: 'mayor',
-    footer: 'The offices count on the federal, the provincial and the municipal level.',
+    footer: 'Offices at the federal, provincial and municipal levels all count.',
   },
   accordion3: {
     title: 'Heads of international organizations',

@@ -118,7 +118,7 @@ const financial = {
   netWorth: {
     profileFieldLabel: 'Net worth',
     headerTitle: 'Net worth',
-    underHeaderText: 'Enter what you own and what you owe. We work out the rest.',
+    underHeaderText: 'Enter what you own and what you owe. We’ll calculate the rest.',
     liquidAssets: { label: netWorth.liquidAssets.label },
     fixedAssets: { label: netWorth.fixedAssets.label },
     liabilities: { label: netWorth.liabilities.label },

@@ -23,11 +23,11 @@ export const profileScreensLocales = {
       name: 'Legal name',
       phone: {
         label: 'Phone number',
-        notVerifiedMessage: 'Verify your phone number to go on.',
+        notVerifiedMessage: 'Verify your phone number to continue.',
       },
       email: {
         label: 'Email address',
-        notVerifiedMessage: 'Verify your email address to go on.',
+        notVerifiedMessage: 'Verify your email address to continue.',
       },
       dateOfBirth: 'Date of birth',
       maritalStatus: 'Marital status',
@@ -51,18 +51,18 @@ export const profileScreensLocales = {
       name: {
         title: 'Why we ask for your legal name',
         paragraph:
-          'Canadian law asks us to know our clients by the name on their government-issued ID. Your tax slips carry it, too.',
+          'Canadian law requires us to know our clients by the name on their government-issued ID. Your tax slips carry it, too.',
       },
       dateOfBirth: {
         title: 'Why we ask for your date of birth',
-        paragraph: 'Canadian law asks us to know our clients and how old they are.',
+        paragraph: 'Canadian law requires us to know our clients and how old they are.',
         secondParagraph: 'Some accounts can only be opened or kept up to a certain age.',
       },
       spouseAffiliation: {
         title: 'Why we ask about your spouse',
         paragraph:
           'People who work for a dealer or an exchange may know more than others, and so may their families.',
-        secondParagraph: 'That’s why special rules hold for the accounts of their spouses, too.',
+        secondParagraph: 'That’s why special rules apply to the accounts of their spouses, too.',
       },
     },
   },

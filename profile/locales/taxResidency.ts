@@ -4,20 +4,20 @@ export const taxResidencyTexts = {
   taxResidentialModal: {
     title: 'Are you sure?',
     description:
-      'You live in {{countryName}}, so you’re usually a resident there for tax purposes. Check your answer before you go on.',
+      'You live in {{countryName}}, so you’re usually a resident there for tax purposes. Check your answer before you continue.',
     primaryButtonTitle: 'Keep my answer as it was',
     secondaryButtonTitle: 'Change my address',
     ca: {
       title: 'Are you sure?',
       description:
-        'You live in Canada, so you’re usually a resident of Canada for tax purposes. Check your answer before you go on.',
+        'You live in Canada, so you’re usually a resident of Canada for tax purposes. Check your answer before you continue.',
       primaryButtonTitle: 'Keep my answer as it was',
       secondaryButtonTitle: 'Change my address',
     },
     us: {
       title: 'Are you sure?',
       description:
-        'You live in the United States, so you’re usually a US person for tax purposes. Check your answer before you go on.',
+        'You live in the United States, so you’re usually a US person for tax purposes. Check your answer before you continue.',
       primaryButtonTitle: 'Review my US tax status',
       secondaryButtonTitle: 'Change my address',
     },
@@ -76,7 +76,7 @@ export const taxResidencyTexts = {
       remove: 'Remove',
       errors: {
         countryCodeRequired: 'Choose a country.',
-        countryCodeUnique: 'You have this country already. Choose another one.',
+        countryCodeUnique: 'You’ve already added this country. Choose another one.',
         hasTinRequired: 'Tell us if you have a number.',
         tinRequired: 'Enter your tax identification number.',
         tinAbsentReasonCategoryRequired: 'Choose a reason.',

@@ -13,7 +13,7 @@ const thisYear = new Date().getFullYear();
 
 test.each([
   ['tfsa', thisYear - 14, /have to be 18/],
-  ['rrsp', thisYear - 72, /can’t open this account any more/],
+  ['rrsp', thisYear - 72, /can’t open this account anymore/],
 ])(
   '%s: somebody born in %i hears why that can’t be, and nothing is saved',
   async (account, year, reason) => {

@@ -31,7 +31,7 @@ export const accountDetails = {
         subTitle: 'Let our experts invest for you.',
         highLightedSubTitle: 'our experts',
         description: [
-          'Get a portfolio that suits your goals and how much risk you’re comfortable with',
+          'Get a portfolio that suits your goals and your comfort with risk',
           'Leave the day-to-day decisions to our portfolio managers',
           'Follow how your portfolio is doing in the app',
         ],
@@ -61,7 +61,7 @@ export const accountDetails = {
     },
     errors: {
       required: 'Enter an offer code, or skip this step.',
-      invalid: 'We don’t know this code. Check it and try again.',
+      invalid: 'We don’t recognize this code. Check it and try again.',
       somethingWentWrong: 'We couldn’t check this code. Try again later, or skip this step.',
       expired: 'The code {{offerCode}} has expired.',
       affiliateCodeNotAllowed:

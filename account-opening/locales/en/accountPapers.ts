@@ -37,7 +37,7 @@ export const accountPapers = {
   legacyAgreements: {
     header: 'Agreements',
     title: 'Review your agreements',
-    subTitle: 'Read each one to its end, and accept it.',
+    subTitle: 'Read each one to the end, then accept it.',
     types,
     accepted: 'Accepted',
     reviewAndAccept: 'Review and accept',
@@ -55,7 +55,7 @@ export const accountPapers = {
     options: {
       identityVerification: {
         title: 'Scan your ID',
-        description: 'Take a picture of your licence, passport or another photo ID.',
+        description: 'Take a picture of your driver’s licence, passport or another photo ID.',
       },
       skipVerification: {
         title: 'Skip for now',
@@ -67,7 +67,7 @@ export const accountPapers = {
     header: 'Sign your documents',
     title: 'Sign your document',
     titlePlural: 'Sign your documents',
-    subTitle: 'Review them on our signing partner’s page, and sign there.',
+    subTitle: 'You’ll review and sign on our signing partner’s page.',
     imaTitle: 'Investment management agreement',
     requiredError: 'Review and sign everything to continue.',
     buttonsStatuses: { review: 'Review and sign', signed: 'Signed' },
@@ -85,7 +85,7 @@ export const accountPapers = {
     backModal: {
       title: 'Your application is on its way',
       description:
-        'You can’t change your answers any more. Sign your documents now, or save and finish later from the menu.',
+        'You can’t change your answers anymore. Sign your documents now, or save and finish later from the menu.',
     },
   },
 };

@@ -7,7 +7,7 @@ export const accountQuestions = {
     whyWeAsk: {
       title: 'Why we ask about your plans',
       description:
-        'The law asks us to know what an account is for. It helps us notice when somebody else uses it.',
+        'The law requires us to know what an account is for. It also helps us notice if somebody else uses it.',
     },
     options: {
       generalInvestments: 'General investing',
@@ -28,7 +28,7 @@ export const accountQuestions = {
     learnMore: {
       title: 'About options',
       description:
-        'You can lose everything that you pay for an option, and with some strategies more. Before you decide, {{linkText}}',
+        'You can lose everything you pay for an option, and even more with some strategies. Before you decide, {{linkText}}.',
       linkText: 'see how they work',
     },
     requiredError: 'Please choose an answer.',
@@ -59,17 +59,17 @@ export const accountQuestions = {
     header: 'Communications',
     title: 'How companies can reach you',
     subTitle:
-      'Companies that you own shares of may have documents for you. Please read and confirm the following.',
+      'Companies whose shares you own may have documents for you. Please read and confirm the following.',
     whyWeAsk: {
       title: 'Why we ask for your consent',
       description:
-        'Canadian rules say how companies may reach the people who own their shares through a broker like us.',
+        'Canadian rules set out how companies may reach the people who own their shares through a broker like us.',
       details: 'The rules are in National Instrument 54-101, Communication with Beneficial Owners.',
       highlightedDetails: 'Communication with Beneficial Owners',
     },
     understandInfo: 'I’ve read and understood how companies communicate with their shareholders.',
     receivingMaterials:
-      'I understand that I choose on the next screen which documents I receive from companies.',
+      'I understand that I’ll choose on the next screen which documents I receive from companies.',
     receivingEmails: 'I agree to receive these documents by email.',
     casl: { label: '(Optional) Brimvel may send me news and offers. Learn more' },
     disclosureOfBeneficialOwnership: {
@@ -81,7 +81,7 @@ export const accountQuestions = {
     disclosureModal: {
       title: 'Sharing who you are',
       description:
-        'If you agree, companies that you own shares of can contact you directly. If you don’t, their documents come through us.',
+        'If you agree, companies whose shares you own can contact you directly. If you don’t, their documents come through us.',
       whatShared: 'What we share',
       sharedItems: {
         1: 'Your name',
@@ -102,8 +102,8 @@ export const accountQuestions = {
     learnMore: 'Learn about these documents',
     options: {
       all: 'All documents',
-      proxy: 'Only those about votes',
-      mandatoryMaterials: 'Only those that companies must send',
+      proxy: 'Only documents about voting',
+      mandatoryMaterials: 'Only documents that companies have to send',
     },
     requiredError: 'Please choose an answer.',
     moreInfo: {
@@ -114,13 +114,13 @@ export const accountQuestions = {
       },
       subTitle: 'What companies send',
       listItems: {
-        1: 'Documents about votes',
+        1: 'Documents about voting',
         2: 'Annual reports and financial statements',
         3: 'Other news for the people who own their securities',
       },
-      proxyRelatedMaterialsTitle: 'Documents about votes',
+      proxyRelatedMaterialsTitle: 'Documents about voting',
       proxyRelatedMaterialsDescription:
-        'They tell you what shareholders will decide at a meeting, and how you can vote without going there.',
+        'They tell you what shareholders will decide at a meeting, and how you can vote without attending.',
       proxyTitle: 'Annual reports and financial statements',
       proxyDescription: 'They tell you how the company is doing, and aren’t part of a vote.',
       howIReceiveMaterialsTitle: 'Other news',

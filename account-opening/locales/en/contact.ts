@@ -30,7 +30,7 @@ export const contact = {
     title: 'How would you like to get your code?',
     subTitle: 'We’ll send it to',
     text: { title: 'Text message', subTitle: 'Your provider may charge you for it.' },
-    call: { title: 'Phone call', subTitle: 'A voice reads the code to you.' },
+    call: { title: 'Phone call', subTitle: 'An automated voice will read you the code.' },
     sending: 'Sending',
     error: 'Choose how you’d like to get your code.',
     notSent: 'We couldn’t send a code. Try again, or choose the other way.',
@@ -39,11 +39,11 @@ export const contact = {
   },
   phoneChange: {
     title: 'Change your phone number',
-    currentPhoneNumber: 'Your phone number now',
+    currentPhoneNumber: 'Your current phone number',
     inputLabel: 'New phone number',
     internationalPhoneNumber: {
       title: 'Why do you have a phone number from outside Canada?',
-      description: 'The law asks us to know the reason.',
+      description: 'The law requires us to ask for the reason.',
       inputLabel: 'Reason',
     },
   },
@@ -57,7 +57,7 @@ export const contact = {
   emailVerificationSuccess: { header: 'Email address', title: 'Your email address is verified' },
   emailChange: {
     title: 'Change your email address',
-    currentEmail: 'Your email address now',
+    currentEmail: 'Your current email address',
     inputLabel: 'New email address',
   },
 };
@@ -68,7 +68,7 @@ export const internationalPhone = {
   subTitle: 'You gave us {{phone}}.',
   whyWeAsk: {
     title: 'Why we ask about your phone number',
-    description: 'The law asks us to know why a client is reached outside Canada.',
+    description: 'The law requires us to ask why a client uses a number from outside Canada.',
   },
   error: 'Choose a reason.',
   otherReasonError: 'Tell us the reason.',

@@ -4,7 +4,7 @@ export const documentsManager = {
     chooseFile: 'Choose a file',
     cancel: 'Cancel',
     alertTitle: 'This file is too large',
-    alertBody: 'A file can have up to 30 MB. Please choose a smaller one.',
+    alertBody: 'Files can be up to 30 MB. Please choose a smaller one.',
     alertCancel: 'Cancel',
     alertTryAgain: 'Try again',
     hasDocumentsBody:
@@ -36,7 +36,7 @@ export const documentsManager = {
   writtenApprovalFromEmployer: {
     noneHeader: 'Upload the approval from your employer',
     noneBody:
-      'You work for a company that has to agree to your account. Please send us its letter, with the date and a signature.',
+      'Your employer has to approve your account. Please send us their letter, dated and signed.',
   },
   badge: { pendingReview: 'In review', rejected: 'Not accepted', approved: 'Approved' },
   bottomSheetLabels: {

@@ -16,7 +16,7 @@ const insiders = {
 const whyWeAskAboutWork = {
   title: 'Why we ask about your work',
   description:
-    'Regulators ask us to know our clients, so that we can tell if an investment suits them. We don’t tell your employer that you have an account with us.',
+    'Regulators require us to know our clients, so that we can tell if an investment suits them. We don’t tell your employer that you have an account with us.',
 };
 
 /** In the profile of a new client. */
@@ -43,7 +43,7 @@ export const employmentProfile = {
     customErrors: {
       employerNameRequired: 'Enter your employer’s name.',
       employerNameInvalid:
-        'Use letters, digits, spaces, hyphens, apostrophes, full stops and “&” only.',
+        'Use letters, digits, spaces, hyphens, apostrophes, periods and “&” only.',
       employerNameMaxLength: 'Enter fewer than 60 characters.',
       jobTitleRequired: 'Choose your job title.',
       typeOfBusinessRequired: 'Choose the type of business.',
@@ -71,22 +71,22 @@ export const employmentLegal = {
     whyWeAsk: {
       title: 'Why we ask these questions',
       description:
-        'Canadian law and the rules for our industry ask us to know if a client works in it, holds an important public office, or may know more about a company than others do.',
+        'Canadian law and the rules of our industry require us to know if a client works in it, holds an important public office, or may know more about a company than others do.',
     },
     options: {
       employmentAffiliation: 'I’m affiliated with a securities dealer or a stock exchange.',
       employmentSpouseAffiliation:
         'My spouse or partner is affiliated with a securities dealer or a stock exchange.',
       employmentPep:
-        'I, a close relative or a close associate is a politically exposed person or the head of an international organization. Learn more',
+        'I am, or a close relative or associate is, a politically exposed person or the head of an international organization. Learn more',
       employmentInsider:
         'I’m a reporting insider or a significant shareholder of a public company. Learn more',
       notAppliesToMe: 'None of this applies to me.',
     },
-    error: 'Choose what applies to you, or that none of it does.',
+    error: 'Choose all that apply, or “None of this applies to me.”',
     deselectDialog: {
       title: 'Does none of this apply to you?',
-      description: 'If you go on, we’ll remove the details that you’ve given us.',
+      description: 'If you continue, we’ll remove the details that you’ve given us.',
       keep: 'Keep my answers',
       deselect: 'Remove them',
     },
@@ -109,11 +109,12 @@ export const employmentLegal = {
         whoIsFamilyMemberPEPorHIO: {
           title: 'Relatives',
           description:
-            'The spouse or common-law partner of such a person counts, too, a former one included, as do their children, parents, parents-in-law, brothers and sisters.',
+            'The spouse or common-law partner of such a person counts too, even a former one. So do their children, parents, parents-in-law, brothers and sisters.',
         },
         whoIsAssociatePEPorHIO: {
           title: 'Close associates',
-          description: 'So does anybody who is closely connected to such a person, for example as:',
+          description:
+            'Anybody who is closely connected to such a person counts too, for example as:',
           list: ['a business partner', 'a romantic partner', 'a member of the same board'],
         },
       },

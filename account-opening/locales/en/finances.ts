@@ -1,14 +1,14 @@
 const whyWeAsk = {
   title: 'Why we ask about your finances',
   description:
-    'Regulators ask us to know what you earn and own, so that we can tell if an account or an investment suits you.',
+    'Regulators require us to know what you earn and own, so that we can tell if an account or an investment suits you.',
 };
 
 /** What a new client earns. */
 export const annualIncome = {
   header: 'Annual income',
   title: 'How much do you earn in a year?',
-  subTitle: 'Count all your income, before taxes.',
+  subTitle: 'Include all your income, before taxes.',
   whyWeAsk,
   error: 'Enter your annual income.',
 };

@@ -13,7 +13,7 @@ export const menu = {
         title: 'Portfolio questionnaire',
         menuItems: {
           DateOfBirthQuestionnaire: 'Date of birth',
-          DependentsQuestionnaire: 'Dependents',
+          DependentsQuestionnaire: 'Dependants',
           RetirementAgeQuestionnaire: 'Retirement age',
           AnnualIncomeQuestionnaire: 'Annual income',
           NetWorthQuestionnaire: 'Net worth',
@@ -31,7 +31,7 @@ export const menu = {
       rtqPersonalInformation: {
         title: 'Personal information',
         menuItems: {
-          DependentsQuestionnaire: 'Dependents',
+          DependentsQuestionnaire: 'Dependants',
           RetirementAgeQuestionnaire: 'Retirement age',
         },
       },

@@ -9,7 +9,7 @@ export const pendingAccount = {
   idv: {
     title: 'Verify your identity',
     approvedBadge: 'Verified',
-    approvedDescription: 'Thank you. We know now that it’s you.',
+    approvedDescription: 'Thank you. We’ve confirmed that it’s you.',
     firstAttemptDescription:
       'It takes a few minutes. You’ll need a photo ID and a well-lit place to take a selfie.',
     verifyCta: 'Verify identity',

@@ -4,7 +4,7 @@ export const maritalStatus = {
   whyWeAsk: {
     title: 'Why we ask for your marital status',
     description:
-      'The law asks us to know it. For some accounts your spouse has rights, too, or can be named in them.',
+      'The law requires us to know it. With some accounts, your spouse has rights too, or can be named as a beneficiary.',
   },
   error: 'Choose your marital status.',
 };
@@ -12,5 +12,5 @@ export const maritalStatus = {
 export const spousesInformation = {
   header: 'Spouse',
   title: 'Who is your spouse?',
-  description: 'Enter the name and the date of birth of your spouse or partner.',
+  description: 'Enter the name and date of birth of your spouse or partner.',
 };

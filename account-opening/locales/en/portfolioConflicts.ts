@@ -9,20 +9,20 @@ export const portfolioConflicts = {
     singleTitle: 'Resolve this conflict',
     pluralTitle: 'Resolve these conflicts',
     dialog: {
-      title: 'Leave with open conflicts?',
+      title: 'Leave without resolving them?',
       body: 'Some answers still don’t go together. You can come back to them later.',
       cta: 'Leave',
     },
     conflicts: {
       descriptions: {
         Objective_TimeHorizon:
-          'Strong growth takes time. With only a few years, a bad market could cost you more than you’d have time to win back.',
+          'Strong growth takes time. With only a few years, a bad market could cost you more than you’d have time to earn back.',
         Objective_PortfolioGrowth_Less:
-          'You’ve asked for a careful portfolio, but chosen one that could lose a lot in a bad year.',
+          'You’ve asked for a cautious portfolio, but chosen one that could lose a lot in a bad year.',
         Objective_PortfolioGrowth_More:
           'You’ve asked for strong growth, but chosen a portfolio that grows slowly.',
         Objective_Volatility_Less:
-          'You’ve asked for a careful portfolio, but you’d be comfortable with big losses.',
+          'You’ve asked for a cautious portfolio, but you’d be comfortable with big losses.',
         Objective_Volatility_More:
           'Strong growth comes with losses on the way, and you’d find those hard to bear.',
         TimeHorizon_Volatility:
@@ -34,7 +34,7 @@ export const portfolioConflicts = {
         Volatility_Objective_Less:
           'Losses would worry you, and strong growth comes with losses on the way.',
         Volatility_Objective_More:
-          'You’d be comfortable with big losses, but you’ve asked for a careful portfolio.',
+          'You’d be comfortable with big losses, but you’ve asked for a cautious portfolio.',
         Volatility_TimeHorizon:
           'You’d wait out a falling market, but you’ll need your money before it may recover.',
         Volatility_PortfolioGrowth:
@@ -42,7 +42,7 @@ export const portfolioConflicts = {
         PortfolioGrowth_Objective_Less:
           'This portfolio grows slowly, and you’ve asked for strong growth.',
         PortfolioGrowth_Objective_More:
-          'This portfolio could lose a lot in a bad year, and you’ve asked for a careful one.',
+          'This portfolio could lose a lot in a bad year, and you’ve asked for a cautious one.',
         PortfolioGrowth_TimeHorizon:
           'This portfolio needs many years, and you’ll need your money before that.',
         PortfolioGrowth_Volatility:

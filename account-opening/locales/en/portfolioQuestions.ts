@@ -1,13 +1,12 @@
 /** What clients with a managed portfolio are asked, and why. */
 export const portfolioQuestions = {
   dependents: {
-    header: 'Dependents',
+    header: 'Dependants',
     title: 'Does anyone depend on your income?',
     subTitle: 'Such as children, or a parent you look after.',
     whyWeAsk: {
-      title: 'Why we ask about dependents',
-      description:
-        'People who depend on you change how much of your money should be safe and within reach.',
+      title: 'Why we ask about dependants',
+      description: 'If people depend on you, more of your money should be safe and within reach.',
     },
     inputLabel: 'How many?',
     errors: {
@@ -40,7 +39,7 @@ export const portfolioQuestions = {
     whyWeAsk: {
       title: 'Why we ask about your income',
       description:
-        'Your income tells us how well you could live with a portfolio that loses value for a while.',
+        'Your income tells us how well you could cope with a portfolio that loses value for a while.',
     },
     inputLabel: 'Annual income',
     zeroErrorBox:
@@ -216,7 +215,7 @@ export const portfolioQuestions = {
     whyWeAsk: {
       title: 'Why we ask about ups and downs',
       description:
-        'Who sells when prices are low loses money for good. Your portfolio should let you sleep.',
+        'Selling when prices are low makes a loss permanent. Your portfolio should let you sleep at night.',
     },
     options: {
       panicSelling: 'I’d sell everything',
@@ -256,14 +255,14 @@ export const portfolioQuestions = {
       },
       SRI: {
         title: 'Socially responsible (SRI)',
-        subTitle: 'ETFs of companies that do well for people and the environment.',
+        subTitle: 'ETFs of companies that do right by people and the environment.',
       },
     },
     checkBoxLabel: 'There are investments that I’m not allowed to own',
     restrictionsLearnMoreModal: {
       header: 'Investment restrictions',
       description:
-        'Some people may not own certain securities, for example because of their work at a public company or an auditor. Tell us about it, and our portfolio managers will take it into account.',
+        'Some people aren’t allowed to own certain securities, for example because of their work at a public company or an auditor. Tell us about it, and our portfolio managers will take it into account.',
     },
     learnMoreModal: {
       header: 'Portfolio types',
@@ -276,7 +275,7 @@ export const portfolioQuestions = {
       SRI: {
         title: 'Socially responsible portfolios',
         description:
-          'A mix of ETFs that leave out companies which harm people or the environment and prefer those that lead their field. Costs may be slightly higher.',
+          'A mix of ETFs that leave out companies that harm people or the environment and prefer those that lead their field. Costs may be slightly higher.',
         learnAbout: 'Learn about responsible investing',
       },
     },

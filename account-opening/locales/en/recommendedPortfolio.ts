@@ -22,7 +22,8 @@ export const portfolioRecommendation = {
       group: {
         CanadianEquity: {
           label: 'Canadian equity',
-          description: 'Shares of companies in Canada, such as banks, energy and railways.',
+          description:
+            'Shares of companies in Canada, such as banks, railways and energy producers.',
         },
         USEquity: {
           label: 'U.S. equity',
@@ -35,11 +36,11 @@ export const portfolioRecommendation = {
         FixedIncome: {
           label: 'Fixed income',
           description:
-            'Bonds of governments and companies. They pay interest and steady a portfolio.',
+            'Bonds from governments and companies. They pay interest and help keep a portfolio steady.',
         },
         Cash: {
           label: 'Cash',
-          description: 'Money that waits to be invested, and pays for fees.',
+          description: 'Money that’s waiting to be invested, and that pays for fees.',
         },
       },
     },
@@ -51,7 +52,7 @@ export const portfolioRecommendation = {
     },
     continueSection: {
       title: 'Does this look right to you?',
-      message: 'If it does, go on. If not, you can {{link}}.',
+      message: 'If it does, continue. If not, you can {{link}}.',
       link: 'change your answers',
       helpBanner: {
         title: 'Can we help?',
@@ -79,7 +80,7 @@ export const portfolioRecommendation = {
   historicalPerformance: {
     title: 'Historical performance',
     description:
-      'What $10,000 would have become in this portfolio. Past results say nothing certain about the future.',
+      'What $10,000 would have become in this portfolio. Past performance doesn’t guarantee future results.',
     returns: {
       cumulative: 'Cumulative returns',
       calendar: 'Returns by year',
@@ -100,6 +101,6 @@ export const portfolioRecommendation = {
   recommendedPortfolioDisclosure: {
     title: 'Disclosure',
     description:
-      'The recommended portfolio is based on what you’ve told us. Its value can rise and fall, and you may get back less than you’ve invested. Shares of each asset are targets: our portfolio managers may change them, and buy back what has drifted away from them. Returns are shown before fees and taxes.',
+      'The recommended portfolio is based on what you’ve told us. Its value can rise and fall, and you may get back less than you’ve invested. The share of each asset is a target. Our portfolio managers may change these targets, and rebalance your portfolio when it drifts away from them. Returns are shown before fees and taxes.',
   },
 };

@@ -1,15 +1,15 @@
 export const residentialAddress = {
   header: 'Home address',
   title: 'Where do you live?',
-  subTitle: 'Enter the address of your home. We can’t take a PO box.',
+  subTitle: 'Enter the address of your home. We can’t accept a PO box.',
   whyWeAsk: {
     title: 'Why we ask for your address',
     description:
-      'The law asks us to know where our clients live. It also decides which accounts you can open.',
+      'The law requires us to know where our clients live. It also decides which accounts you can open.',
   },
   customErrors: { customSearchInputError: 'Search for your address, or enter it yourself.' },
   bottomSubtitle: {
-    description: 'We keep what you tell us safe. How we use it is in our {{refer}}.',
+    description: 'We keep what you tell us safe. To see how we use it, read our {{refer}}.',
     refer: 'privacy policy',
   },
   dialog: {
@@ -41,9 +41,9 @@ export const residentialAddress = {
         eligibleSdUs:
           'You can open this account while you live in the United States. You may have to send us some more papers. Call us if you have any questions.',
         eligibleSdInternational:
-          'You may be able to open this account while you live outside Canada. That depends on the country, and we may need some more papers. Call us if you have any questions.',
+          'You may be able to open this account while you live outside Canada. That depends on the country, and we may need more documents from you. Call us if you have any questions.',
         notEligibleSdInternational:
-          'This account can’t be opened in the app by everybody who lives outside Canada. Call us before you go on, and we’ll tell you what you can do.',
+          'Not everybody who lives outside Canada can open this account in the app. Call us before you continue, and we’ll tell you what you can do.',
       },
       contacts: {
         internationalPhoneLabel: 'From other countries',

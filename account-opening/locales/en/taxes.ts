@@ -1,7 +1,7 @@
 const whyWeAskAboutTaxes = {
   title: 'Why we ask about your taxes',
   description:
-    'Canada has agreed with many countries to tell each other about the accounts of their taxpayers, so the law asks us to find out where you pay taxes.',
+    'Canada and many other countries tell each other about the accounts of their taxpayers, so the law requires us to find out where you pay taxes.',
 };
 
 const whyWeAskForSin = {
@@ -68,9 +68,9 @@ export const taxLegal = {
       notAppliesToMe: 'None of this applies to me.',
     },
     errors: {
-      selectTheStatements: 'Choose what applies to you, or that none of it does.',
+      selectTheStatements: 'Choose all that apply, or “None of this applies to me.”',
       countryCodeRequired: 'Choose a country.',
-      countryCodeUnique: 'You have this country already. Choose another one.',
+      countryCodeUnique: 'You’ve already added this country. Choose another one.',
       tinRequired: 'Enter your tax identification number.',
       tinAbsentReasonCategoryRequired: 'Choose a reason.',
       tinAbsentReasonRequired: 'Tell us your reason.',
@@ -102,7 +102,7 @@ export const taxLegal = {
       'By continuing, you certify that what you’ve told us about your tax residency is correct and complete, and that you’ll tell us within 30 days if it changes.',
     deselectDialog: {
       title: 'Does none of this apply to you?',
-      description: 'If you go on, we’ll remove the details that you’ve given us.',
+      description: 'If you continue, we’ll remove the details that you’ve given us.',
       keep: 'Keep my answers',
       deselect: 'Remove them',
     },

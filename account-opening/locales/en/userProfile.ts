@@ -34,7 +34,7 @@ export const userProfile = {
         cta: 'Go to the learning centre',
       },
       wayAboveAgeOfMajority: {
-        title: 'You can’t open this account any more ({{accountType}})',
+        title: 'You can’t open this account anymore ({{accountType}})',
         description:
           'It has to be opened before your 72nd birthday.\n\nCall {{supportPhoneNumber}} or write to {{newAccountSupportEmail}} if you have questions.',
         cta: 'Choose another account',

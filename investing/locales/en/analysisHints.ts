@@ -26,7 +26,7 @@ export const analysisHints = {
     },
     technicals: {
       label: 'Technicals',
-      description: 'What the way of the price so far may tell.',
+      description: 'What past prices may tell you about the next ones.',
       sma: {
         label: 'Simple moving average',
         description: 'The average price of the last 20 days, compared with that of the last 200.',

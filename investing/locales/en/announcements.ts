@@ -1,7 +1,7 @@
 export const announcements = {
   tipRanks: {
     title: 'Know what analysts think',
-    description: 'See ratings, price targets and sentiment beside the quotes you follow.',
+    description: 'See ratings, price targets and sentiment next to the quotes you follow.',
     buttons: { primaryButton: 'Take a look', secondaryButton: 'Not now' },
   },
   oaa: {
@@ -16,12 +16,13 @@ export const announcements = {
   },
   referAFriend: {
     title: 'Refer a friend',
-    description: 'Share your code. You both get a reward when they open an account.',
+    description:
+      'Share your code. You both get a bonus when your friend opens and funds an account.',
     buttons: { primaryButton: 'Get my code', secondaryButton: 'Not now' },
   },
   accountNickname: {
     title: 'Name your accounts',
-    description: 'Give each account a nickname so that you find it at a glance.',
+    description: 'Give each account a nickname so that you can find it at a glance.',
     buttons: { primaryButton: 'Add a nickname', secondaryButton: 'Not now' },
   },
   sorv: {
@@ -51,7 +52,7 @@ export const announcements = {
   },
   teaserFractional: {
     title: 'Fractional shares are coming',
-    description: 'Soon you can buy a part of a share, starting at $1.',
+    description: 'Soon you’ll be able to buy part of a share, starting at $1.',
     buttons: { primaryButton: 'Learn more', secondaryButton: 'Not now' },
   },
   extendedHours: {
@@ -65,7 +66,7 @@ export const announcements = {
   },
   dollarAmount: {
     title: 'Buy in dollars',
-    description: 'Enter how much you want to invest. We work out the shares.',
+    description: 'Enter how much you want to invest. We’ll calculate the shares.',
     primaryButton: 'Got it',
   },
   homeRevamp: {

@@ -3,7 +3,7 @@ export const drawer = {
   hiUser: 'Hi, {{user}}',
   settings: 'Settings',
   referralCode: 'Refer a friend',
-  helpAndHowTo: 'Help & how to',
+  helpAndHowTo: 'Help & how-to',
   learnMode: 'Learning mode',
   resources: 'Resources',
   aboutInvestmentProducts: 'About investment products',
@@ -12,7 +12,7 @@ export const drawer = {
   openNewAccount: 'Open a new account',
   lastLogin: 'Last login: {{when}}',
   disclosure: 'Disclosure',
-  currentVersion: 'Version {{version}}',
+  currentVersion: 'TolvarMobile {{version}}',
   goToBrimvel: 'Go to Brimvel',
   accountNotCompleteDialog: {
     title: 'Please wait until account set up in progress is completed',

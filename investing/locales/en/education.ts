@@ -10,9 +10,10 @@ export const education = {
     accountBalances: {
       screen: {
         label: 'Your balances',
-        description: 'See what your accounts are worth, what you put in and how they’ve done.',
+        description: 'See what your accounts are worth, what you put in and how they’ve performed.',
         labelIndividual: 'This account’s balances',
-        descriptionIndividual: 'See what this account is worth, what you put in and how it’s done.',
+        descriptionIndividual:
+          'See what this account is worth, what you put in and how it has performed.',
       },
       account: { label: 'Account', description: 'Tap to see the balances of another account.' },
       addMoney: { label: 'Add money', description: 'Deposit money into this account.' },
@@ -43,7 +44,7 @@ export const education = {
         label: 'Buying power',
         description: 'What you can spend on investments right now.',
         moreInfo: {
-          learnMore: 'How it’s worked out',
+          learnMore: 'How it’s calculated',
           title: 'Buying power',
           description:
             'Your buying power is your cash and, in a margin account, what you can borrow. Linked accounts share it.',
@@ -67,7 +68,7 @@ export const education = {
       },
       timeWeightSinceInception: {
         label: 'Time-weighted rate of return',
-        description: 'How the portfolio did, whenever you added or took out money.',
+        description: 'How the portfolio performed, whenever you added or took out money.',
       },
       currency: {
         label: 'Currency',
@@ -88,7 +89,7 @@ export const education = {
       account: { label: 'Account', description: 'Tap to see another one of your accounts.' },
       portfolioSummary: {
         label: 'Portfolio summary',
-        description: 'How your managed portfolio is invested and how it’s done.',
+        description: 'How your managed portfolio is invested and how it has performed.',
         totalEquity: {
           label: 'Total equity',
           description: 'What your investments and your cash are worth together.',
@@ -101,7 +102,7 @@ export const education = {
           label: 'Buying power',
           description: 'What you can spend on investments right now.',
           moreInfo: {
-            learnMore: 'How it’s worked out',
+            learnMore: 'How it’s calculated',
             title: 'Buying power',
             description:
               'Your buying power is your cash and, in a margin account, what you can borrow. Linked accounts share it.',
@@ -127,7 +128,7 @@ export const education = {
       },
       totalEquityChart: {
         label: 'Total equity over time',
-        description: 'Touch the line to see what you had on a day.',
+        description: 'Touch the line to see what you had on any day.',
       },
     },
   },

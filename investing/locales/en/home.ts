@@ -2,7 +2,7 @@ const inProgress = {
   title: 'Let’s get you started',
   description: 'Open an account to invest. You’ll see it here once it’s on its way.',
   oaaEnabledCta: 'Open an account',
-  oaaDisabledCta: 'Open an account on our web site',
+  oaaDisabledCta: 'Open an account on our website',
 };
 
 /** Of the tabs below an account's balances. */

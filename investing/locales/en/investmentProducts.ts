@@ -36,7 +36,7 @@ const etfs = {
     },
     item2: {
       title: 'Choose a fund',
-      description: 'Compare what funds hold, what they cost and how they’ve done.',
+      description: 'Compare what funds hold, what they cost and how they’ve performed.',
     },
     item3: {
       title: 'Place an order',
@@ -89,7 +89,7 @@ const preciousMetals = {
     },
     item3: {
       title: 'Call our trade desk',
-      openHours: 'Monday to Friday, 8 a.m. to 5 p.m. ET',
+      openHours: 'Monday to Friday, 8 am to 5 pm ET',
     },
   },
 };
@@ -153,7 +153,7 @@ const mutualFunds = {
     },
     item2: {
       title: 'Choose a fund',
-      description: 'Search funds by what they hold, what they cost and how they’ve done.',
+      description: 'Search funds by what they hold, what they cost and how they’ve performed.',
       buttonText: 'Go to the mutual fund centre',
     },
     item3: { title: 'Place an order', description: '{{login}} on the web to buy your fund.' },
@@ -185,8 +185,8 @@ export const investmentProducts = {
   title: 'Investment products',
   description: 'What each kind of investment is, and how you buy it.',
   footer: {
-    description: 'Want to know more about {{product}}? Visit our learning hub.',
-    linkText: 'learning hub',
+    description: 'Want to know more about {{product}}? Visit our learning centre.',
+    linkText: 'learning centre',
   },
   products: {
     titleQuestion: 'How do I {{action}}?',

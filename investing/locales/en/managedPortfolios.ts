@@ -16,17 +16,18 @@ export const home = {
 export const portfolio = {
   reviewPortfolio: 'Review portfolio',
   '90DaysExpiredMessage':
-    'You had 90 days to accept this portfolio. Please check your answers, and sign again.',
-  recommendedNewPortfolio: 'By your answers, this portfolio suits you best.',
-  recommendedStayWithCurrent: 'By your answers, your portfolio still suits you.',
+    'You had 90 days to accept this portfolio. Please check your answers and sign again.',
+  recommendedNewPortfolio: 'Based on your answers, this portfolio suits you best.',
+  recommendedStayWithCurrent: 'Based on your answers, your portfolio still suits you.',
   ctaReviewPortfolio: 'Review my answers',
-  signAgreement: 'We need your signature before we invest by it. Until then nothing changes.',
+  signAgreement:
+    'We need your signature before we can invest this way. Until then, nothing changes.',
   contactUsText: 'Do you have a question? {{contactUs}}.',
   contactUsLink: 'Call us',
   ctaSignAgreement: 'Sign the agreement',
   activePortfolio: 'This is how we invest for you',
   finishYourPQ:
-    'You’ve begun to answer our questions again. Go on with the answers you’ve given, or start over.',
+    'You’ve begun to answer our questions again. Continue with the answers you’ve given, or start over.',
   ctaSecondary: 'Start over',
   updateInformation:
     'Has something changed in your life, your finances or your plans? Answer our questions again, and we’ll see which portfolio suits you now.',
@@ -52,7 +53,7 @@ export const portfolio = {
 export const imaDocumentsSign = {
   header: 'Agreement',
   title: 'Your agreement',
-  subTitle: 'Please read and sign it, so that we can invest by your new portfolio.',
+  subTitle: 'Please read and sign it, so that we can switch you to your new portfolio.',
   imaRequirement: 'Investment management agreement',
   signed: 'Signed',
   cta: 'Review and sign',
@@ -63,7 +64,7 @@ export const imaDocumentsSign = {
   },
   backModal: {
     title: 'Your answers are complete',
-    description: 'You can’t go back to them. Only your signature is missing.',
+    description: 'You can’t go back to them. All we need now is your signature.',
   },
 };
 
@@ -87,12 +88,12 @@ export const notices = {
   },
   rtq90DaysExpired: {
     title: 'Your new portfolio has expired',
-    description: 'You had 90 days to sign. Please check your answers, and sign again.',
+    description: 'You had 90 days to sign. Please check your answers and sign again.',
     cta: 'Review',
   },
   signatureRequired: {
-    title: 'Your signature is missing',
-    description: 'Sign your agreement, so that we can invest by your new portfolio.',
+    title: 'We need your signature',
+    description: 'Sign your agreement, so that we can switch you to your new portfolio.',
     cta: 'Sign',
   },
   contactUs: {
@@ -112,7 +113,8 @@ export const notices = {
 export const portfolioQuestionnaire = {
   title: 'Your annual review',
   label: 'Are your answers still right?',
-  description: 'We choose your portfolio by them. Please read them, and tell us what has changed.',
+  description:
+    'We use them to choose your portfolio. Please read them, and tell us what has changed.',
   status: {
     pastDue: 'Was due on {{date}}',
     approachingDue: 'Due on {{date}}',
@@ -125,7 +127,7 @@ export const portfolioQuestionnaire = {
     MediumHigh: 'medium to high risk',
     High: 'high risk',
   },
-  weRecommended: 'By these answers we recommend',
+  weRecommended: 'Based on these answers, we recommend',
   portfolioTypeAndRisk: '{{type}}, {{risk}} risk',
   actions: {
     confirm: 'Yes, confirm',
@@ -138,7 +140,7 @@ export const portfolioQuestionnaire = {
   },
   error: {
     title: 'Sorry, something went wrong',
-    description: 'We can’t go on with your review right now. Please try again later.',
+    description: 'We can’t continue with your review right now. Please try again later.',
     callToExecuteOrder: 'For an urgent order, call our trade desk:\n{{tradeNumber}}',
     accountQuestions: 'For questions about your account,\n{{chat}}.',
     chat,
@@ -152,7 +154,7 @@ export const hints = {
   SORV: {
     currentPortfolio: {
       label: 'Your portfolio',
-      description: 'What your money is invested by, and how much risk comes with it.',
+      description: 'How your money is invested, and how much risk comes with it.',
     },
     assetAllocation: {
       label: 'Asset allocations',
@@ -160,7 +162,7 @@ export const hints = {
       moreInfo: {
         title: 'Asset allocations',
         description:
-          'Stocks can grow the most, and lose the most. Fixed income and cash keep the portfolio steady. Our portfolio managers bring the mix back into line when markets have moved it.',
+          'Stocks can grow the most, and lose the most. Fixed income and cash keep the portfolio steady. Our portfolio managers rebalance the mix when markets have shifted it.',
       },
     },
   },

@@ -13,7 +13,7 @@ export const modals = {
   fractionalSharesDisclosure: {
     title: 'About fractional shares',
     description:
-      'Your portfolio may hold parts of shares, so that every dollar is invested. Parts of shares can’t be moved to another institution: they’re sold first.',
+      'Your portfolio may hold fractional shares, so that every dollar is invested. Fractional shares can’t be moved to another institution: they’re sold first.',
   },
   ordersDisclosure: {
     link: 'About your orders',
@@ -28,7 +28,7 @@ export const modals = {
       title: 'Before you use this tool',
       description: {
         firstPart:
-          'This tool shows what analysts, bloggers and investors think of a stock. It comes from TipRanks, an outside party.',
+          'This tool shows what analysts, bloggers and investors think of a stock. It comes from TipRanks, a third party.',
         legalNoticeWithLink: 'Please read the {{linkTitle}} of Brimvel.',
         legalNoticeLinkTitle: 'legal notice',
         termsOfUseNoticeWithLink: 'By accepting, you agree to the {{linkTitle}} of TipRanks.',
@@ -42,7 +42,7 @@ export const modals = {
     title: 'Hints are off now',
     description: 'Tap the question mark on any page to see its hints again.',
   },
-  averagePriceDisclosure: { cta: 'How is the average price worked out?' },
+  averagePriceDisclosure: { cta: 'How is the average price calculated?' },
   averagePriceDisclosureModal: {
     title: 'Average price',
     description:
@@ -79,7 +79,7 @@ export const modals = {
     },
     alreadyAddedBrimvelKorvane: 'You already have Brimvel Korvane.',
     activeDescription: 'Log in with your Brimvel user ID and password on any of these:',
-    dontWantToUse: 'Don’t want to use Brimvel Korvane any more?',
+    dontWantToUse: 'Don’t want to use Brimvel Korvane anymore?',
     removeBrimvelKorvane: 'Remove it from my profile',
     remove: {
       title: 'Remove Brimvel Korvane?',

@@ -1,6 +1,6 @@
 const durations = {
   Day: 'Day',
-  GoodTillCanceled: 'Good till canceled',
+  GoodTillCanceled: 'Good till cancelled',
   GoodTillExtendedDay: 'Extended day (GTEM)',
 };
 
@@ -28,12 +28,12 @@ export const orderEntry = {
     marketOrder: {
       description: '{{action}} {{symbol}} right away, at the best price that the market offers.',
       optionVariations: {
-        fractional: 'Parts of shares, or an amount in dollars',
+        fractional: 'Fractional shares, or an amount in dollars',
         wholeShares: 'Whole shares',
       },
     },
     limitOrder: {
-      description: '{{action}} {{symbol}} only at the price that you name, or a better one.',
+      description: '{{action}} {{symbol}} only at the price that you set, or a better one.',
       optionVariations: { wholeShares: 'Whole shares' },
     },
   },
@@ -52,27 +52,27 @@ export const orderEntry = {
     doNotShowAgain,
   },
   fractionalDisclaimer: {
-    title: 'Before you trade parts of shares',
+    title: 'Before you trade fractional shares',
     description: {
-      header: 'Orders for parts of shares differ from others:',
-      ul1: 'They’re market orders that hold for the day.',
+      header: 'Orders for fractional shares are different:',
+      ul1: 'They’re market orders that are good for the day.',
       ul2: 'They’re filled while the market is open.',
       ul3: 'They can’t be changed once they’re sent.',
-      ul4: 'Parts of shares can’t be moved to another institution.',
-      footer: 'By going on, you agree to the {{disclosure}}.',
+      ul4: 'Fractional shares can’t be moved to another institution.',
+      footer: 'By continuing, you agree to the {{disclosure}}.',
       disclosure: 'fractional shares disclosure',
     },
     doNotShowAgain,
   },
   errors: {
     frozenAccount:
-      'Your account {{account}} is frozen, so it can’t trade. Please call us at {{phoneNumber}}',
+      'Your account {{account}} is frozen, so it can’t trade. Please call us at {{phoneNumber}}.',
     noValue: 'Enter a number.',
     maxValue: 'The most you can enter is {{value}}.',
     minValue: 'The least you can enter is {{value}}.',
     zeroValue: 'The least you can enter is {{value}}.',
     wrongIncrement: 'Enter a multiple of {{value}}.',
-    maxQuantity: 'Enter {{value}} shares or fewer.',
+    maxQuantity: 'Enter a quantity of {{value}} or less.',
     minQuantityFractional: {
       text: 'Enter at least {{value}} {{suffix}}.',
       single: 'share',
@@ -170,7 +170,7 @@ export const orderEntry = {
     durationValue: durations,
     fromAccount: 'Account',
     status: 'Status',
-    snackBarMessage: 'Your order for {{symbol}} was canceled.',
+    snackBarMessage: 'Your order for {{symbol}} was cancelled.',
     // Above the reason.
     notCanceled: 'Cancel order for {{symbol}}',
   },

@@ -6,7 +6,7 @@ const longMR = {
     description:
       'In a margin account you can borrow part of what an investment costs. The margin requirement is the part that you can’t borrow.',
     calculation: {
-      title: 'How it’s worked out',
+      title: 'How it’s calculated',
       description: 'Market value × margin requirement = what you have to cover',
     },
     example: {
@@ -21,14 +21,17 @@ const longMR = {
 /** Of the page about one security. */
 export const quoteHints = {
   symbolGeneral: {
-    symbol: { label: 'Symbol', description: 'The short name under which it’s traded.' },
+    symbol: { label: 'Symbol', description: 'The short name it trades under.' },
     symbolName: { label: 'Name', description: 'The company or fund behind the symbol.' },
-    price: { label: 'Price', description: 'What the last trade was made at.' },
+    price: { label: 'Price', description: 'The price of the last trade.' },
     priceChange: {
       label: 'Price change',
-      description: 'How far the price has moved over the time that you chose.',
+      description: 'How far the price has moved over the period that you chose.',
     },
-    priceChart: { label: 'Price chart', description: 'Touch the line to see the price at a time.' },
+    priceChart: {
+      label: 'Price chart',
+      description: 'Touch the line to see the price at any point.',
+    },
   },
   recentSearch: {
     label: 'Recent search',
@@ -61,7 +64,7 @@ export const quoteHints = {
         title: 'Reading your orders',
         description: 'Each card stands for one order.',
         explanations: {
-          1: '**Status**: how far the order is.',
+          1: '**Status**: how far along the order is.',
           2: '**Order**: what you buy or sell, how many and at which price.',
           3: '**Change or cancel**: as long as the order is open.',
         },
@@ -71,7 +74,7 @@ export const quoteHints = {
   keyStatistic: {
     previousClose: {
       label: 'Previous close',
-      description: 'The last price of the trading day before.',
+      description: 'The last price of the previous trading day.',
     },
     open: { label: 'Open', description: 'The first price of the trading day.' },
     low: { label: 'Low', description: 'The lowest price of the day.' },
@@ -80,7 +83,7 @@ export const quoteHints = {
     '52WeekHigh': { label: '52 week high', description: 'The highest price of the last 52 weeks.' },
     dividends: {
       label: 'Dividends',
-      description: 'What a share pays in a year, also as a share of its price.',
+      description: 'What a share pays in a year, also as a percentage of its price.',
     },
     exDate: { label: 'Ex-date', description: 'Buy before this day to get the next dividend.' },
     pe: { label: 'P/E', description: 'The price of a share compared with its yearly earnings.' },

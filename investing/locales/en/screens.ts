@@ -15,7 +15,7 @@ import { watchlist } from './watchlist';
 export const screens = {
   accountNicknameSettings: {
     title: 'Account nicknames',
-    description: 'Nicknames help you tell your accounts apart. Only you see them.',
+    description: 'Nicknames help you tell your accounts apart. Only you can see them.',
     nicknameActions: {
       addNickname: 'Add nickname',
       editNickname: 'Edit nickname',
@@ -62,7 +62,7 @@ export const screens = {
     subject: 'My Brimvel referral code',
   },
   resources: {
-    helpTitle: 'Help & how to',
+    helpTitle: 'Help & how-to',
     helpSubTitle: 'Answers about your accounts, orders and money',
   },
   settings: {

@@ -42,7 +42,7 @@ export const tipRanks = {
   },
   disclaimer: {
     title: 'TipRanks',
-    text: 'The content of the TipRanks window is provided by TipRanks, an outside party. Brimvel takes no responsibility for its accuracy or timeliness and accepts no liability in connection with it. It is neither advice nor a recommendation by Brimvel, and does not express Brimvel’s view.\n\nThe window brings together information on potential investments from several sources, such as research analysts, online contributors and news sentiment. This research was not prepared under Canadian disclosure requirements. Contributors publish their own opinions and may have no formal qualifications. Do your own research and weigh many sources before you invest.',
+    text: 'The content of the TipRanks window is provided by TipRanks, a third party. Brimvel takes no responsibility for its accuracy or timeliness and accepts no liability in connection with it. It is neither advice nor a recommendation by Brimvel, and does not express Brimvel’s view.\n\nThe window brings together information on potential investments from several sources, such as research analysts, online contributors and news sentiment. This research was not prepared under Canadian disclosure requirements. Contributors publish their own opinions and may have no formal qualifications. Do your own research and weigh many sources before you invest.',
     poweredBy: 'Powered by',
   },
   sample: {

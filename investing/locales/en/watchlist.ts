@@ -1,6 +1,6 @@
 export const watchlist = {
   addSymbol: 'Add a symbol',
-  sort: { name: 'Sort by', custom: 'My own order', az: 'Symbol, A to Z', za: 'Symbol, Z to A' },
+  sort: { name: 'Sort by', custom: 'My own order', az: 'Symbol: A to Z', za: 'Symbol: Z to A' },
   noSymbols: { title: 'No symbols yet', description: 'Add the symbols that you want to follow.' },
   wizzard: {
     titleCreate: 'Create a watchlist',
@@ -12,7 +12,7 @@ export const watchlist = {
       /** Its number counts up, so that no two are called the same. */
       defaultName: 'Watchlist {{index}}',
       inputError: 'Choose a name of letters and numbers.',
-      duplicate: 'You already have a watchlist of this name.',
+      duplicate: 'You already have a watchlist with this name.',
     },
     confirmDelete: {
       title: 'Delete this watchlist?',

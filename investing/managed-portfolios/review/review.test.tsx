@@ -12,7 +12,7 @@ beforeEach(() => jest.mocked(openInApp).mockClear());
 
 const agreement = { portfolioApplicationUuid: uuidOf(824) };
 const expired = { is90DaysExpired: true, signIMA: true, portfolioApplicationUuid: uuidOf(823) };
-const another = 'By your answers, this portfolio suits you best.';
+const another = 'Based on your answers, this portfolio suits you best.';
 
 test.each([
   ['too late to sign', 23, expired, /^You had 90 days/, 'Are your answers still right?'],

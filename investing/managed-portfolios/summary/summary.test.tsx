@@ -82,7 +82,7 @@ test.each<[string, number, string, RegExp, unknown[]]>([
     /^ReviewPortfolio .*023".*823","is90DaysExpired":true}$/,
     [warned],
   ],
-  ['Your signature is missing', 24, 'Sign', /^ReviewPortfolio .*824","signIMA":true}$/, [warned]],
+  ['We need your signature', 24, 'Sign', /^ReviewPortfolio .*824","signIMA":true}$/, [warned]],
   [
     'Balanced SRI portfolio',
     26,
@@ -175,7 +175,7 @@ test('a failed request leaves no empty chart', async () => {
 test('all managed accounts side by side: a press opens one', async () => {
   const { store, asked } = await showPage();
   await act(() => store.dispatch(fetchAccountBalances({ accountUuid: uuidOf(22) })));
-  expect(await screen.findByText('Your signature is missing')).toBeOnTheScreen();
+  expect(await screen.findByText('We need your signature')).toBeOnTheScreen();
   expect(asked.filter(({ call }) => call.endsWith('/portfolios'))).toHaveLength(1);
   expect(screen.getByTestId(/wrapper-page-.*-1$/)).toHaveTextContent(
     /^Review your portfolioTFSA - 10000022\$10,000.00Total earnings\+\$1,000.00.*\+11.11%.*\+11.11%$/,

@@ -26,7 +26,7 @@ const dollars = { quantityMode: 'Dollar' } as const;
 test.each<[OrderEntryData, string, string | undefined]>([
   [{}, 'quantityErrorText', undefined],
   [{ quantity: 0.5 }, 'quantityErrorText', undefined],
-  [{ quantity: 1e7 }, 'quantityErrorText', 'Enter 999,999 shares or fewer.'],
+  [{ quantity: 1e7 }, 'quantityErrorText', 'Enter a quantity of 999,999 or less.'],
   [{ quantity: 0 }, 'quantityErrorText', 'Enter at least 0.0001 shares.'],
   [{ ...limit, quantity: 0 }, 'quantityErrorText', 'Enter at least 1 share.'],
   [{ quantity: Number.NaN }, 'quantityErrorText', 'Limit orders take whole shares only.'],
@@ -77,7 +77,7 @@ test('a partly filled order of extended hours says why it can’t become a marke
 });
 
 test.each([
-  [101, 'Enter 100 shares or fewer.'],
+  [101, 'Enter a quantity of 100 or less.'],
   [30, 'Enter at least 31 shares.'],
 ])('%s shares of a partly filled order are judged with those filled', (quantity, text) => {
   const order = OrderEntryBuilder.modifyOrder({

@@ -108,7 +108,7 @@ async function edit(initial: RouteParams['WatchlistWizard']['initial'], existing
 test('a new watchlist needs a name of its own', async () => {
   serve(createWorld(), apiClient);
   await edit({ name: 'income', defaultSorting: 'custom', securities: [] }, ['Income']);
-  screen.getByText('You already have a watchlist of this name.');
+  screen.getByText('You already have a watchlist with this name.');
   for (const wrong of ['  ', 'Mum’s']) {
     await name(wrong);
     screen.getByText('Choose a name of letters and numbers.');

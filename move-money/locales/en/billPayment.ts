@@ -8,14 +8,14 @@ export const billPayment = {
     title: 'Pay the bill at your bank',
     selectInstitution: {
       title: 'Select your bank',
-      helpText: 'Can’t find it? Ask your bank if you can pay Brimvel as a bill.',
+      helpText: 'Can’t find it? Ask your bank if you can add Brimvel as a payee.',
     },
     copyAccountNumber: {
       title: 'Copy your account number',
-      selectorDescription: 'Which account would you like to fund? Press it to copy its number.',
+      selectorDescription: 'Which account would you like to fund? Tap it to copy its number.',
     },
     bankingSteps: {
-      1: 'Sign in to your bank’s online banking, and add a payee.',
+      1: 'Log in to your bank’s online banking, and add a payee.',
       2: 'Search for Brimvel, and paste your account number.',
       3: {
         text: 'Pay the bill from a bank account in your own name and in Canadian dollars.',
@@ -27,7 +27,7 @@ export const billPayment = {
   cta: 'Go to online banking',
   otherMethodsModal: {
     title: 'Other ways to deposit',
-    description: 'You’ll find these on our web site:',
+    description: 'You’ll find these on our website:',
     interac: 'Interac online',
     preAuthorized: 'Pre-authorized deposit',
     transferAccount: 'Transfer from another broker',

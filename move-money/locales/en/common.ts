@@ -27,7 +27,7 @@ export const common = {
     attachedFile: 'Attached file',
     errors: {
       fileTypeOrSizeNotSupported:
-        'This file is too large, or of a kind that we can’t open. Try again with a PDF, JPEG, PNG or TIFF of up to 30 MB.',
+        'This file is too large, or of a type that we can’t open. Try again with a PDF, JPEG, PNG or TIFF of up to 30 MB.',
       tryAgain: 'Try again',
     },
   },

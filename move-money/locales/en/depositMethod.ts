@@ -9,7 +9,7 @@ export const depositMethod = {
     },
     instantDepositOutage: {
       label: 'Visa debit card',
-      subLabel: 'Not available between 2 and 5 a.m. ET',
+      subLabel: 'Not available between 2 and 5 am ET',
     },
     preAuthorizedDeposit: {
       label: 'Pre-authorized deposit',

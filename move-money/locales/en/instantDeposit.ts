@@ -14,7 +14,7 @@ export const depositAmount = {
   },
   pad: {
     title: 'Review your deposit',
-    subTitle: 'Is everything right?',
+    subTitle: 'Is everything correct?',
     amount: 'Amount',
     frequency: 'Frequency',
     startDate: 'Start date',

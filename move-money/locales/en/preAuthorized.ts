@@ -28,7 +28,7 @@ export const preAuthorizedDeposit = {
 export const padAddBankAccount = {
   screenName: 'Add a bank account',
   description:
-    'Sign in at your bank to connect a Canadian bank account. We never see your password.\n\nIs your account in US dollars? {{addUsdBankAccount}}',
+    'Log in at your bank to connect a Canadian bank account. We never see your password.\n\nIs your account in US dollars? {{addUsdBankAccount}}',
   addUsdBankAccount: 'Add a US dollar bank account',
   button: 'Connect my bank account',
   respCadWarning: 'This RESP can’t take money from a US dollar account.',
@@ -75,7 +75,7 @@ export const padManualBankAccountType = {
 export const padManualBankAccountHolder = {
   screenName: 'US dollar bank account',
   description: 'Who holds the account?',
-  subDescription: 'Enter the name exactly as it stands on your bank statement.',
+  subDescription: 'Enter the name exactly as it appears on your bank statement.',
   firstNameField: { label: 'First name' },
   middleNameField: { label: 'Middle name' },
   lastNameField: { label: 'Last name' },
@@ -99,7 +99,7 @@ export const padManualBankAccount = {
     label: 'Financial institution',
     highlight: 'Search by name or number',
     pickerTitle: 'Financial institution',
-    pickerNoResults: 'No institution was found',
+    pickerNoResults: 'No institutions found',
   },
   transitNumberField: { label: 'Transit number' },
   bankAccountNumberField: { label: 'Account number' },

@@ -11,18 +11,18 @@ export const withdraw = {
     rrsp: 'Tax is withheld from withdrawals from an RRSP.',
     margin: 'Withdrawals can include borrowed money, on which you pay interest.',
     resp: 'Only the money that was paid in can be withdrawn here.',
-    tfsa: 'You get the room for what you withdraw back on January 1 of next year.',
+    tfsa: 'You’ll get the contribution room for what you withdraw back on January 1 of next year.',
   },
   accountHeld:
     'Nothing can be withdrawn from this account. Please choose another one, or contact us about it.',
   noBankAccount: {
     connect: 'Connect a bank account',
     title: 'Connect a bank account',
-    text: 'You can connect a new bank account on our web site. We’ll open it for you.',
+    text: 'You can connect a new bank account on our website. We’ll open it for you.',
   },
   dialog: {
     continueInBrowser: 'Continue in your browser?',
-    goToBrowserToWithdraw: 'You’ll find the other ways to withdraw money on our web site.',
+    goToBrowserToWithdraw: 'You’ll find the other ways to withdraw money on our website.',
   },
   successToast: {
     label: 'Request sent',

@@ -56,8 +56,8 @@ test('unverified contacts have to be verified first', async () => {
   await see('personal-tab');
   const before = calls().length;
   await press('confirm-button');
-  expect(screen.getByText('Verify your email address to go on.')).toBeOnTheScreen();
-  expect(screen.queryByText('Verify your phone number to go on.')).toBeNull();
+  expect(screen.getByText('Verify your email address to continue.')).toBeOnTheScreen();
+  expect(screen.queryByText('Verify your phone number to continue.')).toBeNull();
   expect(calls()).toHaveLength(before);
 });
 

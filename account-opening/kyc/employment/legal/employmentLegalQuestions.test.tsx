@@ -41,7 +41,7 @@ test('only a client with a spouse is asked about them, and nobody goes on withou
   const { saved } = await openQuestions();
   expect(screen.queryByTestId(`${ID.CHECK_BOX}-employmentSpouseAffiliation`)).toBeNull();
   await next(ROUTE);
-  expect(await screen.findByText(/^Choose what applies/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Choose all that apply, or/)).toBeOnTheScreen();
   expect(saved()).toEqual([]);
 });
 
@@ -53,7 +53,7 @@ test('what was said of a former spouse answers nothing, and goes off the file', 
     },
   });
   await next(ROUTE);
-  expect(await screen.findByText(/^Choose what applies/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Choose all that apply, or/)).toBeOnTheScreen();
   expect(saved()).toEqual([]);
 
   await tick('not-applies-to-me');

@@ -113,7 +113,7 @@ test('a US bank account is typed in, proven, and kept once the client agrees', a
 
 test.each([
   ['too large', { ...file, size: MAX_FILE_SIZE_IN_BYTES + 1 }, /too large/],
-  ['of another kind', { ...file, type: 'image/heic' }, /too large, or of a kind/],
+  ['of another kind', { ...file, type: 'image/heic' }, /too large, or of a type/],
   ['of no known kind', { ...file, type: '' }, /can’t be used/],
 ])('a document that is %s stays where it is', async (_, picked, message) => {
   jest.mocked(pickDocument).mockResolvedValue(picked);

@@ -19,6 +19,8 @@ export const secondStep = {
     },
   },
   remainingAttempts:
+    'Invalid code. You have {{remainingAttempts}} attempt remaining before your account is temporarily locked.',
+  remainingAttempts_plural:
     'Invalid code. You have {{remainingAttempts}} attempts remaining before your account is temporarily locked.',
   mfaVerification: {
     title: 'Enter your verification code',

@@ -190,6 +190,7 @@ const WRONG = 'Invalid code. Try again or request a new code below.';
 
 test.each<[string, Answer, string]>([
   ['a wrong code', reject(400, 2), 'You have 2 attempts remaining'],
+  ['a wrong code with one try left', reject(400, 1), 'You have 1 attempt remaining'],
   ['a wrong code at a failing server', reject(500, 2), 'You have 2 attempts remaining'],
   ['the count 0', reject(400, 0), WRONG],
   ['a failure without words', { status: 502, body: '<html>' }, WRONG],

@@ -23,7 +23,7 @@ You can always log in with your user ID and password. We’ll ask for them when 
 You can turn biometrics off at any time in the security settings of the app. We may also turn them off, for you or for everybody, to keep accounts safe.
 
 8. No promise that it always works
-Biometrics depend on your phone and its software. They may fail to know you, or may not be available at times. Brimvel isn’t responsible for a loss that comes from biometrics not being available while you can still log in with your password.
+Biometrics depend on your phone and its software. They may fail to recognize you, or may not be available at times. Brimvel isn’t responsible for a loss that comes from biometrics not being available while you can still log in with your password.
 
 9. Your privacy
 Our {{linkLabel}} explains how we look after your personal information.

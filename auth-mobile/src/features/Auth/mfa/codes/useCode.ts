@@ -39,7 +39,7 @@ export function useCode({ requiredKey, invalidKey, clean, validate }: CodeRules)
     if (isEmptyCode) return t(requiredKey);
     if (!hasInvalidCodeError) return '';
     return remainingAttempts
-      ? t(LOCALES.screens.remainingAttempts, { remainingAttempts })
+      ? t(LOCALES.screens.remainingAttempts, { remainingAttempts, count: remainingAttempts })
       : t(invalidKey);
   };
 
