@@ -79,7 +79,6 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
   await page.getByText('NCU Northern Credit Union *** 0042').waitFor();
   await see('confirm-deposit-continue').click();
   await see('deposit-successful-secondary-button').click();
-  await page.getByText('Pre-authorized', { exact: true }).click();
   await page.getByText('$250.00').first().waitFor();
 
   const [plan] = world.users.get('averyplain')?.money.plans.all ?? [];

@@ -14,12 +14,12 @@ import { Divider, Icon, Link } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { NOT_BELOW } from '../components/Container';
 import { LOCALES, t } from '../locales/keys';
-import { MONEY_HISTORY_REFRESH_GROUP } from '../model/constants';
+import { MONEY_HISTORY_REFRESH_GROUP, TabName } from '../model/constants';
 import { MoveMoneyModalRoute } from '../model/routes';
 import { MONEY_HISTORY } from './ids';
 import { PadDepositsHistoryItem } from './PadDepositsHistoryItem';
 import { AccountSelectorFlatList } from './selector/AccountSelectorFlatList';
-import { TabName, useHistoryScreen } from './useHistoryScreen';
+import { useHistoryScreen } from './useHistoryScreen';
 import { usePadDepositsHistory } from './usePadDepositsHistory';
 import { useVisaDebitDepositsHistory } from './useVisaDebitDepositsHistory';
 import { VisaDebitDepositsHistoryItem } from './VisaDebitDepositsHistoryItem';
@@ -115,7 +115,7 @@ export function HistoryScreen() {
             )}
             ListSubHeaderComponent={
               instant.deposits.length > 0 && (
-                <SubHeader>
+                <SubHeader {...instant}>
                   <TypographyBox
                     variant="Overline"
                     color={grey.lvl6}
@@ -140,7 +140,7 @@ export function HistoryScreen() {
               />
             )}
             ListSubHeaderComponent={
-              <SubHeader hasLine={pad.padDeposits.length > 0}>
+              <SubHeader {...pad} hasRows={pad.padDeposits.length > 0}>
                 <PeriodPicker
                   period={pad.currentPeriod}
                   periods={pad.defaultPeriods}
@@ -158,19 +158,31 @@ export function HistoryScreen() {
   );
 }
 
-const SubHeader = ({ children, hasLine = true }: { children: ReactNode; hasLine?: boolean }) => (
+type Loading = { isLoading: boolean; hasFailed: boolean; onTryAgain: () => void };
+
+type SubHeaderProps = Pick<Loading, 'hasFailed' | 'onTryAgain'> & {
+  children: ReactNode;
+  hasRows?: boolean;
+};
+
+/** Stands above the rows, and tells when newer ones may be missing: somebody may look for theirs. */
+const SubHeader = ({ children, hasRows = true, hasFailed, onTryAgain }: SubHeaderProps) => (
   <Box px={SIDE_OFFSET} mt={24} gap={8} alignItems="flex-start">
     {children}
-    {hasLine && <Divider variant="NormalLine" style={{ width: '100%' }} />}
+    {hasRows && <Divider variant="NormalLine" style={{ width: '100%' }} />}
+    {hasRows && hasFailed && (
+      <Box width="100%" mt={8}>
+        <LoadFailure
+          parentId={MONEY_HISTORY.BASE}
+          text={t(LOCALES.moneyHistory.notUpToDate)}
+          onTryAgain={onTryAgain}
+        />
+      </Box>
+    )}
   </Box>
 );
 
-type NoRowsProps = {
-  isLoading: boolean;
-  hasFailed: boolean;
-  onTryAgain: () => void;
-  text: string;
-};
+type NoRowsProps = Loading & { text: string };
 
 const NoRows = ({ isLoading, hasFailed, onTryAgain, text }: NoRowsProps) => (
   <LoadingView isLoading={isLoading} parentId={MONEY_HISTORY.LOADING_VIEW}>

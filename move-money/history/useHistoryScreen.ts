@@ -9,17 +9,17 @@ import { useMoveMoneyAnalytics } from '../analytics/useMoveMoneyAnalytics';
 import { useMoveMoneyContext } from '../container/context';
 import { useTopMenuExit } from '../hooks/useTopMenuExit';
 import { LOCALES, t } from '../locales/keys';
+import { TabName } from '../model/constants';
 import { MoveMoneyExitType } from '../model/exitType';
 import { useParams } from '../model/navigation';
 import { MoveMoneyRoute } from '../model/routes';
 import { selectMoveMoneySelectedAccount } from '../store/selectors';
 
-export const TabName = { visaDebit: 'visa-debit', pad: 'pad-deposit' } as const;
-export type TabName = (typeof TabName)[keyof typeof TabName];
-
 export function useHistoryScreen() {
   const { goBack } = useNavigation();
-  const { shouldExitStack = true } = useParams(MoveMoneyRoute.MoneyHistory);
+  const { shouldExitStack = true, tab: firstTab = TabName.visaDebit } = useParams(
+    MoveMoneyRoute.MoneyHistory,
+  );
   const { ScreenContainer, onFinishFlow } = useMoveMoneyContext();
   const { onExitFlow } = useTopMenuExit();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
@@ -27,7 +27,7 @@ export function useHistoryScreen() {
   const [selectedAccount, setSelectedAccount] = useState<Account | undefined>(
     useSelector(selectMoveMoneySelectedAccount),
   );
-  const [tab, setTab] = useState<TabName>(TabName.visaDebit);
+  const [tab, setTab] = useState<TabName>(firstTab);
 
   useMount(() =>
     onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.MoneyHistory, { subcategory: '' }),

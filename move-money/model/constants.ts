@@ -59,6 +59,10 @@ export const activityType = {
 
 export const EFTRequestSource = { PAD: 'PAD' } as const;
 
+/** The lists of the money history: instant deposits, and those that are collected. */
+export const TabName = { visaDebit: 'visa-debit', pad: 'pad-deposit' } as const;
+export type TabName = (typeof TabName)[keyof typeof TabName];
+
 /** The lists of the money history are pulled and loaded together. */
 export const MONEY_HISTORY_REFRESH_GROUP = 'MoneyHistory';
 

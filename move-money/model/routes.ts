@@ -8,7 +8,7 @@ import type {
   InteracDeposit,
   PadRequest,
 } from '../api/replies';
-import type { InstantDepositMethod } from './constants';
+import type { InstantDepositMethod, TabName } from './constants';
 
 export const MoveMoneyRoute = {
   MoveMoneyOptions: 'MoveMoneyOptions',
@@ -119,6 +119,8 @@ type Params = {
     | {
         /** Whether closing it ends the flow. */
         shouldExitStack?: boolean;
+        /** The list that it opens with; that of instant deposits unless given. */
+        tab?: TabName;
       }
     | undefined;
   DepositHistoryDetail: { deposit: DepositRequest };

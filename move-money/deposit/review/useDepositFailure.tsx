@@ -5,6 +5,7 @@ import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { LOCALES, t } from '../../locales/keys';
+import { TabName } from '../../model/constants';
 import { navigate } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
 import { wipeDepositData } from '../../store/slice';
@@ -58,7 +59,7 @@ export function useDepositFailure({ isPad = false } = {}) {
       label: t(LOCALES.interacDialogs.buttons.goToHistory),
       onPress: () => {
         onCloseWarningDialog();
-        popToTopAndNavigate(MoveMoneyRoute.MoneyHistory);
+        popToTopAndNavigate(MoveMoneyRoute.MoneyHistory, isPad ? { tab: TabName.pad } : undefined);
       },
     },
     change: { label: t(LOCALES.common.changeDeposit), onPress: chooseAnotherMethod },

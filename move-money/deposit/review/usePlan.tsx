@@ -9,6 +9,7 @@ import { postPreAuthorizedDeposit } from '../../api/preAuthorized';
 import { ThemedIcon } from '../../components/ThemedIcon';
 import { useMoveMoneyContext } from '../../container/context';
 import { LOCALES, t } from '../../locales/keys';
+import { TabName } from '../../model/constants';
 import { MoveMoneyExitType } from '../../model/exitType';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyModalRoute, MoveMoneyRoute } from '../../model/routes';
@@ -51,7 +52,8 @@ export function usePlan() {
         onFinishFlow?.({ type: MoveMoneyExitType.DepositCompleteExit });
       },
       secondaryButtonTitle: t(LOCALES.depositComplete.goToHistory),
-      onSecondaryButtonPress: () => popToTopAndNavigate(MoveMoneyRoute.MoneyHistory),
+      onSecondaryButtonPress: () =>
+        popToTopAndNavigate(MoveMoneyRoute.MoneyHistory, { tab: TabName.pad }),
       IconComponent: isUnderReview ? <ThemedIcon name="underReview" size={200} /> : undefined,
     });
 

@@ -65,12 +65,12 @@ export const confirmDeposit = {
     technicalIssue: {
       title: 'We don’t know yet if your deposit went through',
       description:
-        'Your money may be on its way. Look at your deposit history in a minute, before you send it again.',
+        'Your money may be on its way. Look at your deposit history in a few minutes, before you send it again.',
     },
     padNoAnswer: {
       title: 'We don’t know if your deposit was set up',
       description:
-        'We got no answer. Look at your deposit history in a minute, before you set it up again.',
+        'We got no answer, so it may be. Look under “Pre-authorized” in your deposit history in a few minutes, before you set it up again.',
     },
     visaLimitIssue: {
       title: 'Your deposit is over the limit',

@@ -5,8 +5,9 @@ export const moneyHistory = {
   tabs: { visaDebit: 'Instant', pad: 'Pre-authorized' },
   accToFund: 'Account',
   period: 'Last 30 days',
-  noHistory: 'No deposits in the last 30 days',
+  noHistory: 'No instant deposits in the last 30 days',
   noPadHistory: 'No pre-authorized deposits were set up in this period',
+  notUpToDate: 'We couldn’t load your newest deposits.',
   toAccount: 'To',
   visaDirect: 'Visa debit card',
   interac: 'Interac e-Transfer',
@@ -31,7 +32,10 @@ export const moneyHistory = {
 
 export const depositHistoryDetail = {
   screenName: {
-    inProgress: { visaDirect: 'Your deposit is in progress', interac: 'Your transfer is waiting' },
+    inProgress: {
+      visaDirect: 'Your deposit is in progress',
+      interac: 'Your transfer is in progress',
+    },
     inReview: 'Your deposit is in review',
     completed: 'Your deposit is complete',
     failed: { visaDirect: 'Your deposit failed', interac: 'Your transfer failed' },
@@ -41,7 +45,7 @@ export const depositHistoryDetail = {
   messages: {
     inProgress: {
       visaDirect: 'Your bank is still working on it. The money will be in your account soon.',
-      interac: 'Finish it at your bank, and the money will be in your account right away.',
+      interac: 'Once your bank has sent the money, it will be in your account right away.',
     },
     inReview: 'We’re taking a closer look at it, which can take up to 2 business days.',
     completed: {
@@ -62,8 +66,9 @@ export const depositHistoryDetail = {
   },
   description: {
     interac: {
-      inProgress: 'You have {{timeLeft}} left to finish this transfer.',
-      timeUp: 'Your time to finish this transfer is up. You can start a new one.',
+      inProgress: 'You have {{timeLeft}} left to accept it at your bank.',
+      timeUp:
+        'The time to accept it at your bank is up. If you did, your bank may hold it for up to a day, and the money will still arrive. If you didn’t, you can start a new one.',
     },
   },
   details: {
@@ -102,8 +107,12 @@ export const preAuthorizedDepositHistory = {
     cancel: 'Cancel deposit',
   },
   generalIssue: {
-    title: 'Something went wrong',
+    title: 'We don’t know yet if your deposit was cancelled',
     description:
-      'We don’t know if this deposit was cancelled. Look at your deposit history before you try again.',
+      'We got no answer. This page will say “Cancelled” as soon as it is. You can also try again in a moment.',
+  },
+  notCancelled: {
+    title: 'Your deposit wasn’t cancelled',
+    description: 'It may have been approved already. This page shows its newest status.',
   },
 };
