@@ -1,8 +1,10 @@
 import { read } from '@tolvar/common-kit/requests';
 import { moveMoneyRequestConfig } from '../model/constants';
+import { toSlashedDate } from '../model/days';
 import { moveMoneyApiClient, tdsApiClient } from './client';
 import { REST_ENDPOINTS } from './endpoints';
 import {
+  type DepositRequest,
   depositRequest,
   depositRequests,
   fundingSources,
@@ -40,6 +42,14 @@ export const getAccountDepositHistoryRequest = ({
     }),
     depositRequests,
   );
+
+/** One that is listed, as it is now. */
+export async function findDeposit({ requestId, depositRequestDate }: DepositRequest) {
+  if (!depositRequestDate) return undefined;
+  const day = toSlashedDate(depositRequestDate);
+  const deposits = await getAccountDepositHistoryRequest({ fromDate: day, toDate: day });
+  return deposits.find((deposit) => deposit.requestId === requestId);
+}
 
 export const postDeposit = (deposit: NewDeposit) =>
   read(

@@ -1,10 +1,11 @@
+import { DATE_FORMAT } from '@tolvar/common-kit';
 import { read } from '@tolvar/common-kit/requests';
 import {
   type DepositFrequency,
   EFTRequestSource,
   moveMoneyRequestConfig,
 } from '../model/constants';
-import { toSlashedDate } from '../model/days';
+import { formatPlanDay, toSlashedDate } from '../model/days';
 import { moveMoneyApiClient } from './client';
 import { REST_ENDPOINTS } from './endpoints';
 import {
@@ -13,6 +14,7 @@ import {
   eftFundingSource,
   eftFundingSources,
   newPadRequest,
+  type PadRequest,
   padRequests,
   providerToken,
 } from './replies';
@@ -48,6 +50,14 @@ export const postPreAuthorizedDeposit = ({ startDate, endDate, ...plan }: NewPla
 
 export const getPreAuthorizedDeposit = (period: { fromDate: string; toDate: string }) =>
   read(moveMoneyApiClient.instance.get(PLANS, { params: period }), padRequests);
+
+/** One that is listed, as it is now. */
+export async function findPreAuthorizedDeposit({ padRequestCrmId, createdDate }: PadRequest) {
+  const day = formatPlanDay(createdDate, DATE_FORMAT.SLASHED_DATE);
+  if (!day) return undefined;
+  const { preAuthorizedDeposits } = await getPreAuthorizedDeposit({ fromDate: day, toDate: day });
+  return preAuthorizedDeposits.find((plan) => plan.padRequestCrmId === padRequestCrmId);
+}
 
 export async function deletePreAuthorizedDeposit(padRequestCrmId: Id) {
   await moveMoneyApiClient.instance.delete(`${PLANS}/${encodeURIComponent(padRequestCrmId)}`);

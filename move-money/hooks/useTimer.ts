@@ -1,4 +1,5 @@
 import { useConstCallback, useMount } from '@tolvar/common-kit';
+import { onAppState } from '@tolvar/platform/app-state';
 import { useRef, useState } from 'react';
 import { SECOND } from '../model/constants';
 
@@ -8,16 +9,20 @@ import { SECOND } from '../model/constants';
  */
 export function useTimer(duration: number, step = SECOND) {
   const [timer, setTimer] = useState(duration);
-  const interval = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stop = useRef<() => void>(undefined);
 
   const startTimer = useConstCallback(() => {
     const end = Date.now() + duration;
-    interval.current = setInterval(
-      () => setTimer(Math.max(0, Math.round((end - Date.now()) / step) * step)),
-      step,
-    );
+    const tick = () => setTimer(Math.max(0, Math.round((end - Date.now()) / step) * step));
+    const interval = setInterval(tick, step);
+    // Whoever comes back to the app would see the old time until the next tick.
+    const stopHearing = onAppState(tick);
+    stop.current = () => {
+      clearInterval(interval);
+      stopHearing();
+    };
   });
-  const stopTimer = useConstCallback(() => clearInterval(interval.current));
+  const stopTimer = useConstCallback(() => stop.current?.());
   useMount(() => stopTimer);
   return { timer, startTimer, stopTimer };
 }

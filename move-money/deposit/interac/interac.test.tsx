@@ -82,7 +82,7 @@ test('the last transfer once more, into the account that it shows', async () => 
 
 test.each([
   ['failed', 'Your deposit didn’t go through'],
-  ['cancelled', 'Your deposit was cancelled'],
+  ['cancelled', 'Your money hasn’t arrived'],
   ['error', 'Something went wrong'],
   ['somethingNew', 'Something went wrong'],
   ['inReview', 'Your deposit is being reviewed'],

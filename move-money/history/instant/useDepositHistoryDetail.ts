@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { GA_PAYMENT_METHODS } from '../../analytics/paymentMethods';
 import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
+import { findDeposit } from '../../api/deposits';
 import { cancelInteracDeposit, getInteracDepositPaymentUrl } from '../../api/interac';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { getMinutesText, useRemainingTime } from '../../hooks/useRemainingTime';
@@ -15,6 +16,7 @@ import { useModalScreen, useParams } from '../../model/navigation';
 import { MoveMoneyModalRoute } from '../../model/routes';
 import { selectAccountByAccountNumber } from '../../store/selectors';
 import { amplitudeDepositType } from '../statuses';
+import { useNewest } from '../useNewest';
 import { useReturnToHistory } from '../useReturnToHistory';
 import { getOutcome } from './outcome';
 import { useETransferDialog } from './useETransferDialog';
@@ -22,7 +24,10 @@ import { useETransferDialog } from './useETransferDialog';
 export function useDepositHistoryDetail() {
   const { closeModal } = useModalScreen();
   const returnToHistory = useReturnToHistory();
-  const { deposit } = useParams(MoveMoneyModalRoute.DepositHistoryDetail);
+  const { deposit, refresh } = useNewest(
+    useParams(MoveMoneyModalRoute.DepositHistoryDetail).deposit,
+    findDeposit,
+  );
   const { requestId = '', requestType = '', status } = deposit;
   const { onTrack } = useAmplitude();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
@@ -47,7 +52,9 @@ export function useDepositHistoryDetail() {
       await cancelInteracDeposit(requestId);
       waitingClose(returnToHistory);
     } catch (failure) {
-      onDepositError(getCancelFailure(failure));
+      // It may be cancelled all the same.
+      if ((await refresh())?.status === 'cancelled') waitingClose(returnToHistory);
+      else onDepositError(getCancelFailure(failure));
     }
     if (!account) return;
     onTrack('Move Money History Deposit Cancelled', {

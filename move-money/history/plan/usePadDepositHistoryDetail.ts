@@ -5,7 +5,8 @@ import { useSelector } from 'react-redux';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useAmplitude } from '../../analytics/useAmplitude';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
-import { deletePreAuthorizedDeposit } from '../../api/preAuthorized';
+import { getIssue, type Issue } from '../../api/issue';
+import { deletePreAuthorizedDeposit, findPreAuthorizedDeposit } from '../../api/preAuthorized';
 import { useAccountNameLabels } from '../../components/FormattedAccountName';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { LOCALES, t } from '../../locales/keys';
@@ -19,9 +20,20 @@ import {
   AmplitudeDepositType,
   amplitudeDepositFrequencies,
   formatAccountNumber,
+  getPlanStatus,
 } from '../statuses';
 import { useConfirmedCancel } from '../useConfirmedCancel';
+import { useNewest } from '../useNewest';
 import { useReturnToHistory } from '../useReturnToHistory';
+
+const { generalIssue, notCancelled } = LOCALES.preAuthorizedDepositHistory;
+
+const FAILURES: Record<Issue, typeof notCancelled> = {
+  unknown: generalIssue,
+  refused: notCancelled,
+  accountHeld: notCancelled,
+  ...LOCALES.common.request,
+};
 
 /** Digits that the firm hides come as capital X, always several. */
 const hideDigits = (nickname = '') => nickname.replace(/X{2,}/g, (run) => '*'.repeat(run.length));
@@ -30,7 +42,10 @@ export function usePadDepositHistoryDetail() {
   const { closeModal } = useModalScreen();
   const returnToHistory = useReturnToHistory();
   const { closeDialog } = useDialog();
-  const { deposit } = useParams(MoveMoneyModalRoute.PadDepositHistoryDetail);
+  const { deposit, refresh } = useNewest(
+    useParams(MoveMoneyModalRoute.PadDepositHistoryDetail).deposit,
+    findPreAuthorizedDeposit,
+  );
   const { padRequestCrmId, amount, status, frequency, currencyCode, endDate } = deposit;
   const { onTrack } = useAmplitude();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
@@ -48,12 +63,12 @@ export function usePadDepositHistoryDetail() {
     onLogMoveMoneyScreenView(MoveMoneyManualGaTrackingScreenName.PadDepositHistoryDetail),
   );
 
-  const showFailure = () =>
+  const showFailure = (texts: typeof notCancelled) =>
     onOpenWarningDialog({
       parentId: TEST_IDS.ERROR_DIALOG,
       icon: 'cancelDocument',
-      title: t(LOCALES.preAuthorizedDepositHistory.generalIssue.title),
-      description: t(LOCALES.preAuthorizedDepositHistory.generalIssue.description),
+      title: t(texts.title),
+      description: t(texts.description),
       buttons: [{ label: t(LOCALES.common.ok), variant: 'TextPrimary', onPress: closeDialog }],
     });
 
@@ -62,8 +77,11 @@ export function usePadDepositHistoryDetail() {
     try {
       await deletePreAuthorizedDeposit(padRequestCrmId ?? '');
       returnToHistory();
-    } catch {
-      showFailure();
+    } catch (failure) {
+      // It may be cancelled all the same.
+      const isCancelled = getPlanStatus((await refresh())?.status) === 'cancelled';
+      if (isCancelled) returnToHistory();
+      else showFailure(FAILURES[getIssue(failure)]);
     }
     setIsDeletingDeposit(false);
     if (!account) return;

@@ -49,8 +49,9 @@ export const interacDialogs = {
     description: 'Your bank didn’t send the money. It can tell you why.',
   },
   depositCancelled: {
-    title: 'Your deposit was cancelled',
-    description: 'It wasn’t accepted at your bank, so no money was moved.',
+    title: 'Your money hasn’t arrived',
+    description:
+      'If you didn’t accept the transfer at your bank, no money was moved. If you did, your bank may hold it for up to a day. Look at your deposit history before you send it again.',
   },
   technicalBankIssue: {
     title: 'We lost track of your deposit',

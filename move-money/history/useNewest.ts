@@ -1,0 +1,12 @@
+import { useFetch } from '@tolvar/common-kit';
+import { useLookAgain } from '../hooks/useLookAgain';
+
+/** A deposit as its list had it, and soon as it is now: the client may have paid it at their bank. */
+export function useNewest<Deposit>(
+  listed: Deposit,
+  find: (listed: Deposit) => Promise<Deposit | undefined>,
+) {
+  const [{ data }, , refresh] = useFetch(() => find(listed));
+  useLookAgain(() => void refresh());
+  return { deposit: data ?? listed, refresh };
+}
