@@ -37,7 +37,7 @@ class MessageListener extends Listener {
     EventEmitter.off(Events.PUSH_MESSAGE);
   }
   reload = ({ notificationType }: { notificationType?: string }) => {
-    if (notificationType?.startsWith('brokerage.')) reloadListsSoon();
+    if (notificationType?.startsWith('brokerage.')) void reloadListsSoon();
   };
 }
 
