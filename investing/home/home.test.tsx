@@ -82,6 +82,20 @@ test.each([
   },
 );
 
+test('while a balance is on its way, nobody says that it isn’t available', async () => {
+  const { promise: until, resolve: answer } = Promise.withResolvers<void>();
+  const balances = 'GET /api/v3/brokerage-accounts-balances';
+  await show('averyplain', (world) => {
+    // The chart's own reply comes in time.
+    world.trouble({ at: `${balances}/historical-balance`, delay: 0 });
+    world.trouble({ at: balances, until });
+  });
+  await screen.findByText('Balances');
+  expect(screen.queryByText(/^This information isn't available/)).toBeNull();
+  answer();
+  expect((await screen.findAllByText('$50,000.00'))[0]).toBeOnTheScreen();
+});
+
 test('accounts that can’t be loaded are there after another try', async () => {
   const { world } = await show('averyplain', (firm) => {
     firm.trouble({ at: 'GET /api/v3/brokerage-accounts', status: 500 });

@@ -69,11 +69,7 @@ const CompleteAccount = memo(function CompleteAccount({
       refreshControl={page.canRefresh ? <CompleteAccountRefreshControl /> : undefined}
     >
       <BalanceCurrenciesProvider account={account}>
-        <ChartBalancesArea
-          account={account}
-          parentId={parentId}
-          isAccountSelected={isAccountSelected}
-        />
+        <ChartBalancesArea account={account} parentId={parentId} />
         {hasRest && (
           <>
             <PrimaryControlsArea selectedAccount={account} parentId={parentId} />

@@ -43,7 +43,10 @@ export function useAllBalances({ isDue }: { isDue: boolean }) {
 
   const [before] = useState(store.getState);
   const isFirstThere = useAppSelector((state) => {
-    const entry = selectBalances(selectSelectedAccount(state))(state);
+    const selected = selectSelectedAccount(state);
+    // Nothing is awaited for an account that is still on its way.
+    if (selected && !hasBalance(selected)) return true;
+    const entry = selectBalances(selected)(state);
     return !!entry && !entry.isLoading && !!(entry.data || entry.error);
   });
   useEffect(() => {

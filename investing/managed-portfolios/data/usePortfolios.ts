@@ -21,7 +21,8 @@ export function usePortfolios(accountUuid: string) {
   const onRefresh = useConstCallback(async () => {
     const state = store.getState();
     if (selectPortfoliosIsLoading(state)) return;
-    if (accountUuid !== selectedKey || accountUuid === allAccountOption.key) return;
+    if (accountUuid !== selectSelectedAccount(state)?.key || accountUuid === allAccountOption.key)
+      return;
     // A client with a single account has no page that loads the list, which one record can't begin.
     const isListed = selectPortfolios(state) && selectPortfolioByAccount(accountUuid)(state);
     void (isListed
