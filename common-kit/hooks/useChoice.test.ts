@@ -73,14 +73,25 @@ describe.each([
     expect(screen.state().error).toBeTruthy();
   });
 
-  test('asks twice for what the client has not asked for', async () => {
+  test('asks again for what the client has not asked for, and shows nothing of it but the news', async () => {
     jest.useFakeTimers();
     const screen = await show(use, false);
     await screen.answer(0, 'of margin');
+    const before = { shown: 'of margin', isLoading: false };
+    const pass = () => act(() => jest.advanceTimersByTimeAsync(15_000));
     await screen.refresh(true);
-    await screen.fail(1);
-    await act(() => jest.advanceTimersByTimeAsync(5000));
-    await screen.answer(2, 'news');
+    for (const attempt of [1, 2, 3]) {
+      expect(screen.state()).toMatchObject(before);
+      await screen.fail(attempt);
+      await pass();
+    }
+    expect(screen.state()).toMatchObject(before);
+    expect(screen.state().error).toBeFalsy();
+
+    await screen.refresh(true);
+    await screen.fail(4);
+    await pass();
+    await screen.answer(5, 'news');
     expect(screen.state()).toMatchObject({ shown: 'news', isLoading: false });
     jest.useRealTimers();
   });
