@@ -3,6 +3,7 @@ import { kebabCase } from '@tolvar/common-kit';
 import { read } from '@tolvar/common-kit/requests';
 import { REST_ENDPOINTS } from '../model/endpoints';
 import { getIsMockServer, ordersFromDate } from '../model/mockServer';
+import { findSentOrders } from '../model/sentOrders';
 import { executionsPage, ordersPage, WRONG_DATA_FORMAT } from './replies';
 
 export const OrderStatusGroup = { All: 'All', Open: 'Open', Executed: 'Executed' } as const;
@@ -39,11 +40,13 @@ function getNormalizedParams(params: { fromDate: string }) {
   };
 }
 
-export const getOrders = (query: OrdersQuery, signal?: AbortSignal) => {
+export async function getOrders(query: OrdersQuery, signal?: AbortSignal) {
   const params = getNormalizedParams(query);
   const reply = apiClient.get<unknown>(REST_ENDPOINTS.ORDERS, { params, signal });
-  return read(reply, ordersPage, WRONG_DATA_FORMAT);
-};
+  const page = await read(reply, ordersPage, WRONG_DATA_FORMAT);
+  findSentOrders(page.data);
+  return page;
+}
 
 /** What has been filled of an order, and at which prices. */
 export const getExecutions = (query: { orderUuid: string; fromDate: string }) => {

@@ -64,6 +64,8 @@ const amount = union([number(), money]);
 
 const order = object({
   orderUuid: string(),
+  /** The number that this app has sent it with. */
+  clientOrderId: maybe(string()),
   account: maybe(account),
   security: maybe(security),
   status: fallback(string(), ''),

@@ -6,7 +6,7 @@ import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
 import { refreshGroup } from '../model/refreshGroup';
 import { isBookingExpected, reloadLists } from '../model/reloadLists';
-import { keepUntilAnswered } from '../model/untoldOrders';
+import { sendOnce } from '../model/sentOrders';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
 import { HomeScreen } from './HomeScreen';
@@ -73,7 +73,9 @@ test.each([
 ])(
   'a client leaves before an order is answered, and %s signs in',
   async (_, userProfileId, isTold) => {
-    void keepUntilAnswered('p-1', 'Buy 3 ZQRA', new Promise(() => undefined));
+    const order = { clientId: 'p-1', key: '', name: 'Buy 3 ZQRA', success: '' };
+    const neverMind = { isIn: () => false, tell: () => undefined };
+    void sendOnce({ ...order, ...neverMind }, () => new Promise(() => undefined));
     await show('averyplain', undefined, { auth: { userInfo: { userProfileId } } });
     await screen.findAllByText('$50,000.00');
     expect(screen.queryAllByText('Buy 3 ZQRA').length > 0).toBe(isTold);

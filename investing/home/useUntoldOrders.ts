@@ -3,7 +3,7 @@ import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets'
 import { useContext, useEffect } from 'react';
 import { LOCALES, t } from '../locales/keys';
 import { reloadListsAfter } from '../model/reloadLists';
-import { takeUntoldOrders } from '../model/untoldOrders';
+import { takeUntoldOrders } from '../model/sentOrders';
 import { useAppSelector } from '../store/hooks';
 import { HOME_ID } from './model/home';
 

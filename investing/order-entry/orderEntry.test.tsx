@@ -56,8 +56,12 @@ function start(prepare?: (world: World) => void, time = '11:00') {
   return { world, asked };
 }
 
+// What became of a client's order may stay open for longer than a test.
+let clients = 0;
+
 async function openOrder(params: OrderEntryModalParams) {
-  const store = createTestStore();
+  clients += 1;
+  const store = createTestStore({ auth: { userInfo: { userProfileId: `p-${clients}` } } });
   await store.dispatch(fetchAccounts() as never);
   const Start = () => {
     const { openModal } = useModalScreen();
@@ -208,6 +212,62 @@ test('an order can be sent again when the firm was busy, and is unconfirmed only
     await fireEvent.press(sendButton());
     await waitFor(() => expect(see('highlighted-error')).toHaveTextContent(text));
   }
+});
+
+describe('an order whose answer is lost', () => {
+  const lose = { at: 'POST /api/v1/order-entry/stock/submit', status: 500, times: 1 };
+  const close = () => fireEvent.press(screen.getByTestId('order-entry-header-close'));
+
+  async function sendAndClose() {
+    await review(() => order.setOrderQuantity(2));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    await fireEvent.press(sendButton());
+    await close();
+    await waitFor(() => expect(screen.queryByText('Review')).toBeNull());
+  }
+
+  test('shows as sent once a list has it', async () => {
+    start((world) => world.trouble({ ...lose, isAnswerLost: true }));
+    await openOrder(newOrder('Buy'));
+    await review(() => order.setOrderQuantity(2));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    await fireEvent.press(sendButton());
+    await waitFor(() => see('highlighted-error'));
+    await act(async () => void (await findOrders()));
+    await waitFor(() => screen.getByText('Your order was sent'));
+    expect(screen.getByTestId('successful-order-subtitle')).toHaveTextContent('Buy 2 ZQRA');
+  });
+
+  test('is still the same one in another form, also without a session for a while', async () => {
+    const { world } = start((firm) => firm.trouble({ ...lose, isAnswerLost: true }));
+    const before = (await findOrders()).length;
+    await openOrder(newOrder('Buy'));
+    await sendAndClose();
+    await fireEvent.press(screen.getByText('Trade'));
+    await review(() => order.setOrderQuantity(3));
+    expect(see('unconfirmed-content')).toHaveTextContent(/^We couldn’t confirm “Buy 2 ZQRA”/);
+    await act(async () => order.setOrderQuantity(2));
+    expect(see('highlighted-error')).toHaveTextContent(/^We couldn’t confirm your order. Check/);
+    world.trouble({ ...lose, status: 401 });
+    for (const text of [/^We couldn’t confirm your order/, 'Your order was sent']) {
+      await waitFor(() => expect(sendButton()).toBeEnabled());
+      await fireEvent.press(sendButton());
+      await waitFor(() => screen.getByText(text));
+    }
+    expect(await findOrders()).toHaveLength(before + 1);
+  });
+
+  test('is told in the form that shows the same again', async () => {
+    const { promise: answered, resolve: answer } = Promise.withResolvers<void>();
+    start((world) => world.trouble({ ...lose, status: undefined, until: answered }));
+    await openOrder(newOrder('Buy'));
+    await sendAndClose();
+    await fireEvent.press(screen.getByText('Trade'));
+    await review(() => order.setOrderQuantity(2));
+    await waitFor(() => see('highlighted-error'));
+    await act(async () => answer());
+    await waitFor(() => screen.getByTestId('successful-order-subtitle'));
+  });
 });
 
 describe('an order that is corrected while the first one is on its way', () => {

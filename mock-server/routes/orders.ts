@@ -21,6 +21,7 @@ function toReply(order: Order) {
   const isAdvanced = type === 'StopLimit' || bracket !== undefined;
   return {
     orderUuid: order.uuid,
+    clientOrderId: order.clientOrderId,
     account: { accountUuid: order.account.key },
     security: toSecurity(security),
     status: order.status,

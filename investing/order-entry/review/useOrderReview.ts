@@ -43,7 +43,7 @@ export function useOrderReview() {
       }),
     [refresh],
   );
-  const { isSending, error: sendingError, warnings, send } = useOrderSending(order);
+  const { isSending, error: sendingError, ...sending } = useOrderSending(order);
   const impactError = impact.error ? toRequestError(impact.error) : undefined;
   const errors = useOrderReviewErrors({
     orderImpactError: impactError?.message,
@@ -66,12 +66,12 @@ export function useOrderReview() {
     !isShortSellError &&
     sendingError?.outcome !== 'refused' &&
     // Changes that are not confirmed can be taken back.
-    (!isUnchanged(order, serverState) || warnings.length > 0);
+    (!isUnchanged(order, serverState) || sending.canTakeBack);
 
   function onSubmit() {
     if (!order || !isReady) return;
     onTrackSubmitOrder();
-    send(order);
+    sending.send(order);
   }
 
   const isRejected = isShortSellError || !!error;
@@ -79,7 +79,7 @@ export function useOrderReview() {
   return {
     orderImpactData: impact.data,
     isLoading: isSending || (impact.isLoading && !impact.data),
-    warnings,
+    warnings: sending.warnings,
     rejection: isRejected ? { error, isInsufficientError } : undefined,
     submitButton: {
       title: t(isEditable ? submitChanges : submitOrder),

@@ -21,10 +21,12 @@ const fail = (status?: number, message = 'No.') => {
 test.each([
   [undefined, undefined, /^We couldn’t confirm your order/, 'unknown'],
   [500, undefined, /^We couldn’t confirm your order/, 'unknown'],
+  [408, undefined, /^We couldn’t confirm your order/, 'unknown'],
   [429, undefined, /^We couldn’t take your order just now/, 'notTaken'],
   [400, 'A Bad Request came.', /technical issue/, 'refused'],
   [400, 'Insufficient buying power for this order.', /Add funds/, 'refused'],
   [403, '', /technical issue/, 'refused'],
+  [401, 'A valid bearer token is needed.', /^Your session has ended/, 'refused'],
   [409, 'This order is no longer open.', /^This order is no longer open.$/, 'refused'],
 ])('status %s, "%s"', (status, message, text, outcome) => {
   const error = fail(status, message);

@@ -1,0 +1,110 @@
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
+import { uuid } from '@tolvar/platform/random';
+import { isAxiosError } from 'axios';
+import { useMemo, useSyncExternalStore } from 'react';
+import type { OrderServerState } from '../api/replies';
+import { BUSY_FOR } from './reloadLists';
+
+type Order = {
+  clientId: string | null;
+  /** All its terms. */
+  key: string;
+  /** For example "Buy 5 ZQRA". */
+  name: string;
+  /** Of a placed order, when this changes its terms. */
+  orderUuid?: string;
+  /** What the client hears once the firm has it. */
+  success: string;
+  /** Whether it is this one that a list of the firm shows. */
+  isIn: (listed: OrderServerState, clientOrderId: string) => boolean;
+  /** Tells the success where no screen does. */
+  tell: () => void;
+};
+
+/**
+ * An order of which nobody knows yet whether the firm has it. It outlives its form, which the client
+ * closes to look at their orders: the same order, sent again, is still the same one.
+ */
+type SentOrder = Order & {
+  /** The firm makes one order of all that come with the same number. */
+  clientOrderId: string;
+  isUnderWay: boolean;
+  /** When an answer was lost. */
+  lostAt?: number;
+};
+
+type Show = (order: Order) => boolean;
+
+let sent: readonly SentOrder[] = [];
+const subscribers = new Set<() => void>();
+const screens = new Set<Show>();
+
+function change(orders: readonly SentOrder[]) {
+  sent = orders;
+  for (const subscriber of subscribers) subscriber();
+}
+
+const settle = ({ clientOrderId }: SentOrder, next: SentOrder[] = []) =>
+  change(sent.flatMap((one) => (one.clientOrderId === clientOrderId ? next : one)));
+
+/** Sent from two forms, it is told once. */
+function succeed(order: SentOrder) {
+  const isTold = sent.every(({ clientOrderId }) => clientOrderId !== order.clientOrderId);
+  settle(order);
+  if (!isTold && ![...screens].some((show) => show(order))) order.tell();
+}
+
+/** Sends an order, with the number that it had before if that may have reached the firm. */
+export async function sendOnce(order: Order, send: (clientOrderId: string) => Promise<unknown>) {
+  const before = sent.find(({ clientId, key }) => clientId === order.clientId && key === order.key);
+  const own = { clientOrderId: uuid(), ...before, ...order, isUnderWay: true };
+  change([...sent.filter((one) => one !== before), own]);
+  try {
+    await send(own.clientOrderId);
+  } catch (error) {
+    const outcome = getFailedOutcome(error);
+    // Without a session, the firm hasn't looked whether it has the order.
+    const isDecided = outcome === 'refused' && !(isAxiosError(error) && error.status === 401);
+    const lostAt = outcome === 'unknown' ? Date.now() : own.lostAt;
+    settle(own, lostAt && !isDecided ? [{ ...own, isUnderWay: false, lostAt }] : []);
+    throw error;
+  }
+  succeed(own);
+}
+
+/** Lists tell what became of orders whose answers were lost. */
+export function findSentOrders(listed: readonly OrderServerState[]) {
+  const isFound = ({ isUnderWay, isIn, clientOrderId }: SentOrder) =>
+    !isUnderWay && listed.some((one) => isIn(one, clientOrderId));
+  sent.filter(isFound).forEach(succeed);
+}
+
+/** A screen that shows an order may tell itself that the firm has it. */
+export function onTaken(show: Show) {
+  screens.add(show);
+  return () => void screens.delete(show);
+}
+
+/** By now the firm has booked them, or never will. */
+export const forgetOldOrders = () =>
+  change(sent.filter(({ lostAt }) => !lostAt || Date.now() - lostAt < BUSY_FOR));
+
+const subscribe = (subscriber: () => void) => {
+  subscribers.add(subscriber);
+  return () => void subscribers.delete(subscriber);
+};
+
+/** The client's orders that the firm may have or not. */
+export function useSentOrders(clientId: string | null) {
+  const all = useSyncExternalStore(subscribe, () => sent);
+  return useMemo(() => all.filter((one) => one.clientId === clientId), [all, clientId]);
+}
+
+/** Those whose client has left before the answer, which they never hear. Each is told once. */
+export function takeUntoldOrders(clientId: string) {
+  const isUntold = (one: SentOrder) => one.isUnderWay && one.clientId === clientId;
+  const untold = sent.filter(isUntold).map(({ name }) => name);
+  const lost = { isUnderWay: false, lostAt: Date.now() };
+  if (untold.length) change(sent.map((one) => (isUntold(one) ? { ...one, ...lost } : one)));
+  return untold;
+}
