@@ -4,6 +4,7 @@ import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
 import { SnackBarProvider } from '@tolvar/common-kit/shell-widgets';
 import { createWorld, serve, takeTimeOf, type World } from '@tolvar/mock-server/testing';
+import { onAppState } from '@tolvar/platform/app-state';
 import { StyleSheet } from 'react-native';
 import { fetchAccounts } from '../accounts/store/slice';
 import { getOrders } from '../api/orders';
@@ -20,6 +21,8 @@ import {
   type SharedOrderEntryProps,
   useSharedOrderEntryProps,
 } from './state/SharedOrderEntryProps';
+
+jest.mock('@tolvar/platform/app-state', () => ({ onAppState: jest.fn(() => () => undefined) }));
 
 const uuidOf = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 const [K1, ZQRA] = [uuidOf(1), uuidOf(103)];
@@ -121,6 +124,31 @@ test('what was reviewed is sent, and once', async () => {
   await fireEvent.press(screen.getByTestId('successful-order-done-button'));
   await waitFor(() => expect(screen.queryByText('Your order was sent')).toBeNull());
   screen.getByText('Trade');
+});
+
+test('whoever comes back sends no order at a price that they haven’t seen', async () => {
+  jest.mocked(onAppState).mockClear();
+  const turn = (state: 'background' | 'active') =>
+    act(async () => {
+      for (const [hear] of jest.mocked(onAppState).mock.calls) hear(state);
+    });
+  const { world, asked } = start();
+  await openOrder(newOrder('Buy'));
+  await review(() => order.setOrderQuantity(5));
+  await waitFor(() => screen.getByText('$360.05 USD'));
+  await turn('background');
+  world.trade('ZQRA', 90);
+  world.trouble({ at: 'POST /api/v1/order-entry/stock/order-impact', status: 503, times: 1 });
+  await turn('active');
+  await waitFor(() => see('highlighted-error'));
+  expect(screen.queryByText('$360.05 USD')).toBeNull();
+
+  await fireEvent.press(sendButton());
+  await waitFor(() => screen.getByText('$450.05 USD'));
+  expect(ofCall(asked, '/stock/submit')).toEqual([]);
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+  await fireEvent.press(sendButton());
+  await waitFor(() => screen.getByText('Your order was sent'));
 });
 
 /** How an answer can fail to tell what became of a request. */
