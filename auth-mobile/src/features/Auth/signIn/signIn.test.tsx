@@ -152,18 +152,25 @@ describe('what the client is told', () => {
     },
   );
 
-  test('a lock-out of months stays, and takes no later error with it', async () => {
+  test('a lock-out ends with a sleep that was longer, and takes no later error with it', async () => {
     const store = createTestStore();
     const wrapper = ({ children }: { children: ReactNode }) => (
       <Provider store={store}>{children}</Provider>
     );
     await renderHook(useServerErrorHandler, { wrapper });
-    await act(async () => store.dispatch(setError(lockUntil(inSeconds(60 * 86400)))));
-    await pass(30 * 86400_000);
+    const sleep = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
+    await act(async () => store.dispatch(setError(lockUntil(inSeconds(15 * 60)))));
+    sleep(10);
+    await pass(2000);
     expect(store.getState().auth.error).toMatchObject({ error: 'invalid_grant' });
+    sleep(10);
+    await pass(2000);
+    expect(store.getState().auth.error).toBeNull();
 
+    await act(async () => store.dispatch(setError(lockUntil(inSeconds(60)))));
     await act(async () => store.dispatch(setError({ error: 'server_error' })));
-    await pass(31 * 86400_000);
+    sleep(2);
+    await pass(2000);
     expect(store.getState().auth.error).toEqual({ error: 'server_error' });
   });
 

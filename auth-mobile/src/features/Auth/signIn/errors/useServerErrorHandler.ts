@@ -5,8 +5,8 @@ import { selectSignInError } from '../../store/selectors';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { getTimeLeft } from './lockOut';
 
-/** A timer can't wait longer and would end at once. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+/** A phone that sleeps stops its timers, so the clock is looked at again and again. */
+const LONGEST_WAIT = 1000;
 
 /** The latest sign-in error. One that tells of a lock-out goes away when that is over. */
 export function useServerErrorHandler() {
