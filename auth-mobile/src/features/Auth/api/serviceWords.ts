@@ -1,9 +1,13 @@
-/** Codes as the identity service sends them, and the HTTP client's own for a lost connection. */
+/**
+ * Codes as the identity service sends them, the HTTP client's own for a lost connection, and ours for
+ * a second step that has led nowhere.
+ */
 export const ERROR_MESSAGES = {
   SERVER_ERROR: 'server_error',
   INVALID_GRANT: 'invalid_grant',
   INVALID_CLIENT: 'invalid_client',
   CONNECTION_PROBLEMS: 'Network Error',
+  SIGN_IN_UNFINISHED: 'sign_in_unfinished',
 } as const;
 
 export const REST_ENDPOINTS = {

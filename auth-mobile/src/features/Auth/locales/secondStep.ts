@@ -22,6 +22,7 @@ export const secondStep = {
     'Invalid code. You have {{remainingAttempts}} attempt remaining before your account is temporarily locked.',
   remainingAttempts_plural:
     'Invalid code. You have {{remainingAttempts}} attempts remaining before your account is temporarily locked.',
+  codeNotChecked: 'We couldn’t check your code. Please try again.',
   mfaVerification: {
     title: 'Enter your verification code',
     descriptionText: 'We just sent you a text message with a verification code to: ',

@@ -49,6 +49,7 @@ const errors = {
   invalidClient: `There’s a problem with your login. Please call ${SERVICE_NUMBER}, Monday - Friday, 7:30 am - 8 pm ET.`,
   serverError:
     "Sorry, we're having a technical issue and working to fix the problem. Please try again later.",
+  unfinished: 'We couldn’t finish logging you in. Please log in again.',
   errorTitle: 'Error',
   internetError: 'Your network is unavailable. Please check your data or Wi-Fi connection.',
   ok: 'OK',

@@ -187,14 +187,17 @@ test.each([
 });
 
 const WRONG = 'Invalid code. Try again or request a new code below.';
+const NOT_CHECKED = 'We couldn’t check your code. Please try again.';
 
 test.each<[string, Answer, string]>([
   ['a wrong code', reject(400, 2), 'You have 2 attempts remaining'],
   ['a wrong code with one try left', reject(400, 1), 'You have 1 attempt remaining'],
   ['a wrong code at a failing server', reject(500, 2), 'You have 2 attempts remaining'],
   ['the count 0', reject(400, 0), WRONG],
-  ['a failure without words', { status: 502, body: '<html>' }, WRONG],
-  ['a success without a token', { body: {} }, WRONG],
+  ['a refusal without words', { status: 400, body: '' }, WRONG],
+  ['a service that is ill', { status: 503, body: '<html>' }, NOT_CHECKED],
+  ['a service that is busy', { status: 429 }, NOT_CHECKED],
+  ['a success without a token', { body: {} }, NOT_CHECKED],
 ])('%s leaves the client at the field', async (_, answer, text) => {
   const { auth } = await begin({ validated: [answer] });
   await press('phonecall-mfa-item');
@@ -213,10 +216,12 @@ function reject(status: number, remainingAttempts: number): Answer {
 
 const LOCKED = { status: 400, body: { isBlocked: true, blockEnd: '2026-12-23T00:15:00Z' } };
 
+const UNFINISHED = { error: 'sign_in_unfinished' };
+
 test.each<[string, Answer, string, unknown]>([
-  ['no reply', 'no reply', 'AfterManualLogout', null],
-  ['a refused token', { status: 401 }, 'AfterManualLogout', null],
-  ['no right', { status: 403 }, 'AfterManualLogout', null],
+  ['no reply', 'no reply', 'AfterManualLogout', UNFINISHED],
+  ['a refused token', { status: 401 }, 'AfterManualLogout', UNFINISHED],
+  ['no right', { status: 403 }, 'AfterManualLogout', UNFINISHED],
   [
     'too many wrong codes',
     LOCKED,

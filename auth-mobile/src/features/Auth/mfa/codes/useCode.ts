@@ -37,6 +37,7 @@ export function useCode({ requiredKey, invalidKey, clean, validate }: CodeRules)
 
   const getError = () => {
     if (isEmptyCode) return t(requiredKey);
+    if (service.isCodeNotChecked) return t(LOCALES.screens.codeNotChecked);
     if (!hasInvalidCodeError) return '';
     return remainingAttempts
       ? t(LOCALES.screens.remainingAttempts, { remainingAttempts, count: remainingAttempts })

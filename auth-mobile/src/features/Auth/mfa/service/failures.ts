@@ -1,3 +1,4 @@
+import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import axios, { AxiosError } from 'axios';
 import { toFields } from '../../api/replies';
 
@@ -17,9 +18,12 @@ export const hasNoReply = (failure: unknown) => axios.isAxiosError(failure) && !
 export function readRejection(failure: unknown) {
   const reply = axios.isAxiosError(failure) ? toFields(failure.response?.data) : {};
   const { isBlocked, blockEnd, remainingAttempts } = reply;
+  const isCounted = typeof remainingAttempts === 'number';
   return {
     isBlocked: isBlocked === true,
     blockEnd: typeof blockEnd === 'string' ? blockEnd : '',
-    remainingAttempts: typeof remainingAttempts === 'number' ? remainingAttempts : undefined,
+    remainingAttempts: isCounted ? remainingAttempts : undefined,
+    /** A service that is ill says nothing of the code, which may well be right. */
+    isCodeWrong: isCounted || getFailedOutcome(failure) === 'refused',
   };
 }

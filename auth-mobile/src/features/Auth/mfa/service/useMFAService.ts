@@ -5,12 +5,13 @@ import { useSelector } from 'react-redux';
 import type { DeviceTypes } from '../../analytics';
 import { getTokenLoginUrl } from '../../api/identityService';
 import { getLockOutError } from '../../api/replies';
+import { ERROR_MESSAGES } from '../../api/serviceWords';
 import { AppConfigsContext } from '../../config/appConfigs';
 import { AuthRoute } from '../../navigation/routes';
 import { useAuthContext } from '../../session/useAuthContext';
 import { setMFACookies } from '../../store/authPersistSlice';
 import { setError, setHasMFA, setRedirectUrl, signOut } from '../../store/authSlice';
-import { SignInScreenState } from '../../store/authState';
+import { type SignInError, SignInScreenState } from '../../store/authState';
 import {
   selectCurrentUsername,
   selectEnableTrustedDevice,
@@ -40,7 +41,7 @@ export function useMFAService() {
   const [currentUserName] = useState(heldUsername);
 
   const [isLoading, setIsLoading] = useState(false);
-  const [hasInvalidCodeError, setHasInvalidCodeError] = useState(false);
+  const [codeError, setCodeError] = useState<'invalid' | 'notChecked'>();
   const [remainingAttempts, setRemainingAttempts] = useState<number>();
 
   // Somebody else has signed the client out: nothing here can go on.
@@ -48,10 +49,15 @@ export function useMFAService() {
     if (!token) goOn(AuthRoute.SignIn);
   }, [token]);
 
-  const signOutFromApp = () => {
-    dispatch(signOut({ currentUserName }));
+  const leave = (signInScreenState?: SignInScreenState, error?: SignInError) => {
+    dispatch(signOut({ currentUserName, signInScreenState }));
+    // A sign-out clears the error, so it comes second.
+    if (error) dispatch(setError(error));
     goOn(AuthRoute.SignIn);
   };
+  const signOutFromApp = () => leave();
+  /** The client hasn't asked for it, so they are told. */
+  const beginAnew = () => leave(undefined, { error: ERROR_MESSAGES.SIGN_IN_UNFINISHED });
 
   const setTokenLoginRedirectUrl = (loginToken: string) => {
     goOn(AuthRoute.IAMWebView);
@@ -67,7 +73,7 @@ export function useMFAService() {
     } catch (failure) {
       crashlyticsReport(failure, '[MFA Get Settings API error]');
       if (isNoConnection(failure)) throw new Error(NO_CONNECTION);
-      if (isTokenRefused(failure)) signOutFromApp();
+      if (isTokenRefused(failure)) beginAnew();
       throw failure;
     }
   };
@@ -77,27 +83,20 @@ export function useMFAService() {
       return await whileHere(sendTOTP(biometricBaseUrl, token, device));
     } catch (failure) {
       crashlyticsReport(failure, '[MFA Send TOTP Code API error]');
-      if (isTokenRefused(failure)) signOutFromApp();
+      if (isTokenRefused(failure)) beginAnew();
       throw failure;
     }
   };
 
-  const tellOfWrongCode = (attempts?: number) => {
-    setRemainingAttempts(attempts);
-    setHasInvalidCodeError(true);
-  };
-
   const handleRejection = (failure: unknown) => {
-    if (hasNoReply(failure) || isTokenRefused(failure)) return signOutFromApp();
+    if (hasNoReply(failure) || isTokenRefused(failure)) return beginAnew();
 
     const rejection = readRejection(failure);
-    if (!rejection.isBlocked) return tellOfWrongCode(rejection.remainingAttempts);
-
-    const signInScreenState = SignInScreenState.AfterTemporarilyBlocked;
-    dispatch(signOut({ currentUserName, signInScreenState }));
-    // A sign-out clears the error, so it comes second.
-    dispatch(setError(getLockOutError(rejection.blockEnd)));
-    goOn(AuthRoute.SignIn);
+    if (rejection.isBlocked) {
+      return leave(SignInScreenState.AfterTemporarilyBlocked, getLockOutError(rejection.blockEnd));
+    }
+    setRemainingAttempts(rejection.remainingAttempts);
+    setCodeError(rejection.isCodeWrong ? 'invalid' : 'notChecked');
   };
 
   /** True once the service has taken the code. */
@@ -140,7 +139,8 @@ export function useMFAService() {
 
   return {
     isLoading,
-    hasInvalidCodeError,
+    hasInvalidCodeError: codeError === 'invalid',
+    isCodeNotChecked: codeError === 'notChecked',
     remainingAttempts,
     enableTrustedDevice,
     onGetMfaSettings,
@@ -148,7 +148,7 @@ export function useMFAService() {
     onValidateTOTP,
     onValidateRecoveryCode,
     setTokenLoginRedirectUrl,
-    setHasInvalidCodeError,
+    setHasInvalidCodeError: (isInvalid: boolean) => setCodeError(isInvalid ? 'invalid' : undefined),
     signOutFromApp,
   };
 }

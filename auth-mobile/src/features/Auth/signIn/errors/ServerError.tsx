@@ -22,6 +22,7 @@ const TEXT_OF = new Map<string | undefined, TextKey>([
   [ERROR_MESSAGES.SERVER_ERROR, texts.serverError],
   [ERROR_MESSAGES.INVALID_CLIENT, texts.invalidClient],
   [ERROR_MESSAGES.INVALID_GRANT, texts.wrongCredentials],
+  [ERROR_MESSAGES.SIGN_IN_UNFINISHED, texts.unfinished],
 ]);
 
 type ErrorData = NonNullable<SignInError['error_data']>;
