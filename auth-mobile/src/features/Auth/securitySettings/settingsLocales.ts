@@ -2,6 +2,7 @@ import { BIOMETRIC_TERMS } from './biometricTerms';
 
 const en = {
   screens: {
+    notSaved: 'We couldn’t save your change. Please try again.',
     biometric: {
       header: 'Log in with {{biometryType}}',
       description: 'Quick access to your account on this device, without your password',

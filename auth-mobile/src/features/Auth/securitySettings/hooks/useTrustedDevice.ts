@@ -9,7 +9,8 @@ import {
   selectIsSettingsLoading,
   selectTrustedDevices,
 } from '../data/selectors';
-import type { ApiClient } from '../data/usersApi';
+import type { ApiClient, TrustedDevice } from '../data/usersApi';
+import { useUnsavedToast } from './useUnsavedToast';
 
 export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
   const { colors } = useAppTheme();
@@ -22,16 +23,27 @@ export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
     if (!isSettingsFetched) dispatch(fetchTrustedDevices(apiClient));
   }, [isSettingsFetched]);
 
+  const tellOfUnsaved = useUnsavedToast();
+  const checkRemoval = async (isRemoved: (left: TrustedDevice[]) => boolean) => {
+    // They may be gone all the same, and only the answer lost.
+    const load = await dispatch(fetchTrustedDevices(apiClient));
+    if (fetchTrustedDevices.fulfilled.match(load) && !isRemoved(load.payload)) tellOfUnsaved();
+  };
+
   return {
     colors,
     devices: useSelector(selectTrustedDevices),
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasTrustedDevicesFailed),
-    removeDeviceFromList: (deviceId: string) => {
-      dispatch(removeTrustedDevice({ apiClient, deviceId }));
+    removeDeviceFromList: async (deviceId: string) => {
+      const removal = await dispatch(removeTrustedDevice({ apiClient, deviceId }));
+      if (removeTrustedDevice.fulfilled.match(removal)) return;
+      await checkRemoval((left) => !left.some((device) => device.deviceId === deviceId));
     },
-    removeAllDevices: () => {
-      dispatch(removeAllTrustedDevices(apiClient));
+    removeAllDevices: async () => {
+      const removal = await dispatch(removeAllTrustedDevices(apiClient));
+      if (removeAllTrustedDevices.fulfilled.match(removal)) return;
+      await checkRemoval((left) => left.length === 0);
     },
   };
 }

@@ -10,6 +10,7 @@ import {
   selectMfaSettings,
 } from '../data/selectors';
 import type { ApiClient } from '../data/usersApi';
+import { useUnsavedToast } from './useUnsavedToast';
 
 export type TwoStepVerificationConfigs = {
   /** In place of the identity service's site. */
@@ -24,6 +25,7 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
   const dispatch = useAuthDispatch();
   const isSettingsFetched = useSelector(selectIsSettingsFetched);
   const mfaSettings = useSelector(selectMfaSettings);
+  const tellOfUnsaved = useUnsavedToast();
 
   // Before the first drawing, which would show what an earlier session has left.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new client asks for nothing new.
@@ -39,9 +41,15 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasMfaSettingsFailed),
     configs,
-    onToggleVerification: () => {
+    onToggleVerification: async () => {
       const alwaysRequireMfa = !mfaSettings?.alwaysRequireMfa;
-      dispatch(updateMfaSettings({ apiClient, alwaysRequireMfa }));
+      const change = await dispatch(updateMfaSettings({ apiClient, alwaysRequireMfa }));
+      if (updateMfaSettings.fulfilled.match(change)) return;
+
+      // It may have been saved all the same, and only the answer lost.
+      const load = await dispatch(fetchMfaSettings(apiClient));
+      const isKnown = fetchMfaSettings.fulfilled.match(load);
+      if (isKnown && load.payload?.alwaysRequireMfa !== alwaysRequireMfa) tellOfUnsaved();
     },
   };
 }
