@@ -13,7 +13,7 @@ import { ChildrenContainer } from '../routerShell/ChildrenContainer';
 import { useAppStateChange, useBiometricsDatadogLogger } from '../routerShell/hooks';
 import { useBiometricSetup } from '../session/useBiometricSetup';
 import { useIAMLogin } from '../session/useIAMLogin';
-import { selectIsAuthenticated, selectIsAuthFlowDone } from '../store/selectors';
+import { selectIsSignedIn } from '../store/selectors';
 import { AuthStack } from './AuthStack';
 
 type RouterProps = {
@@ -36,8 +36,7 @@ function Gate({
   isOpenAccountEnabled = false,
   operationHoursConfig = DEFAULT_OPERATION_HOURS_CONFIG,
 }: RouterProps) {
-  const isAuthenticated = useSelector(selectIsAuthenticated);
-  const isAuthFlowDone = useSelector(selectIsAuthFlowDone);
+  const isSignedIn = useSelector(selectIsSignedIn);
   const { dark } = useAppTheme();
   const { isBiometricSetupReady } = useBiometricSetup();
   const { isSignedInOnBackground, onAppStateChange } = useRouterState();
@@ -53,7 +52,7 @@ function Gate({
       <StatusBar barStyle={dark ? 'light-content' : 'dark-content'} />
       {/* The menus that open here say when the firm can be reached. */}
       <PopUpLayer>
-        {isAuthenticated && isAuthFlowDone ? (
+        {isSignedIn ? (
           <ChildrenContainer isSignedInOnBackground={isSignedInOnBackground}>
             {children}
           </ChildrenContainer>

@@ -17,6 +17,7 @@ import {
   selectIsAuthenticated,
   selectIsAuthFlowDone,
   selectIsPasswordChanged,
+  selectIsSignedIn,
   selectIsSignedOut,
   selectSignInLoading,
 } from '../store/selectors';
@@ -38,6 +39,7 @@ export function useAuthContext() {
 
   const isAuthenticated = useSelector(selectIsAuthenticated);
   const isAuthFlowDone = useSelector(selectIsAuthFlowDone);
+  const isSignedIn = useSelector(selectIsSignedIn);
   const isSignedOut = useSelector(selectIsSignedOut);
   const isSignInLoading = useSelector(selectSignInLoading);
   const forceUseCredentials = useSelector(selectForceUseCredentials);
@@ -116,7 +118,7 @@ export function useAuthContext() {
       setForceUseCredentials,
       isAuthenticated,
       isAuthFlowDone,
-      isSignedIn: isAuthenticated && isAuthFlowDone,
+      isSignedIn,
       isSignedOut,
       isSignInLoading,
       forceUseCredentials,
@@ -131,6 +133,7 @@ export function useAuthContext() {
       setForceUseCredentials,
       isAuthenticated,
       isAuthFlowDone,
+      isSignedIn,
       isSignedOut,
       isSignInLoading,
       forceUseCredentials,

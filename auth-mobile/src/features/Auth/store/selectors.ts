@@ -24,6 +24,9 @@ export const selectAccounts = createSelector(
   (accounts) => accounts.map(({ username }) => username),
 );
 export const selectIsAuthFlowDone = ({ authPersist }: AuthRootState) => authPersist.isAuthFlowDone;
+/** Past the last step of the sign-in: the app is open. */
+export const selectIsSignedIn = (state: AuthRootState) =>
+  selectIsAuthenticated(state) && selectIsAuthFlowDone(state);
 export const selectForceUseCredentials = ({ auth }: AuthRootState) => auth.forceUseCredentials;
 export const selectAuthCookies = ({ auth }: AuthRootState) => auth.authCookies;
 export const selectMFACookies = ({ authPersist }: AuthRootState, username: string) =>
