@@ -1,5 +1,5 @@
 export { Auth } from './src/features/Auth';
-export { signIn } from './src/features/Auth/api/actions';
+export { getFinalAccessToken, signIn } from './src/features/Auth/api/actions';
 export { AppConfigsProvider } from './src/features/Auth/config/AppConfigsProvider';
 export {
   type AppConfigs,

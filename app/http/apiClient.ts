@@ -1,7 +1,7 @@
 import { buildSettings } from '@tolvar/platform/build-settings';
 import { carryHeaders } from '@tolvar/platform/http-headers';
 import axios, { AxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
-import { getSession } from '../session/session';
+import { getSession, isSessionOver } from '../session/session';
 
 const TIMEOUT = 30_000;
 
@@ -20,6 +20,7 @@ function createClient(baseURL?: string): AxiosInstance {
   carryHeaders(client);
   // Read at the call: by the time that interceptors run, the client may have left already.
   Object.defineProperty(client.defaults, 'session', { enumerable: true, get: getSession });
+  client.interceptors.request.use((config) => (isSessionOver() ? never() : config));
   // What a client asked for is not told to the next one: whoever waits for it waits for ever.
   client.interceptors.response.use(
     (response) => (response.config.session === getSession() ? requireData(response) : never()),

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { endSession } from '../session/session';
+import { beginSession, endSession } from '../session/session';
 import { apiClient, applyAuthInterceptor, ejectAuthInterceptor, HttpClient } from '.';
 
 let server: Server;
@@ -41,6 +41,7 @@ test('a reply for the last client reaches nobody, and takes the token with it', 
   while (!seen.length) await new Promise((resolve) => setTimeout(resolve, 5));
   endSession();
   answer();
+  beginSession();
   await apiClient.get('/accounts');
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(told).not.toHaveBeenCalled();
@@ -52,8 +53,21 @@ test('nor does the reply to a request that was made just before they left', asyn
   const told = jest.fn();
   apiClient.get('/accounts').then(told, told);
   endSession();
+  beginSession();
   await apiClient.get('/accounts');
   await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(told).not.toHaveBeenCalled();
+});
+
+test('nothing is asked for while nobody is signed in, nor later', async () => {
+  endSession();
+  const told = jest.fn();
+  apiClient.get('/accounts/of-the-last-client').then(told, told);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  beginSession();
+  applyAuthInterceptor('two');
+  await apiClient.get('/accounts');
+  expect(seen).toEqual(['Bearer two']);
   expect(told).not.toHaveBeenCalled();
 });
 

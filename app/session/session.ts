@@ -3,10 +3,20 @@ import { crashlyticsReport } from '@tolvar/common-kit';
 type Handler = () => void;
 
 const handlers = new Set<Handler>();
-let ended = 0;
+let changes = 0;
+let isOver = false;
 
-/** How many sessions have ended. What was begun under another count belongs to another client. */
-export const getSession = () => ended;
+/** Changes as a client comes or leaves: what was begun before is another client's, or nobody's. */
+export const getSession = () => changes;
+
+/** A client has left, and none has come since. Whatever is still begun for them comes to nothing. */
+export const isSessionOver = () => isOver;
+
+/** Called with a client's first token. */
+export function beginSession() {
+  changes += 1;
+  isOver = false;
+}
 
 /** Whatever holds something of a client empties itself here, where it is created. */
 export function onSignedOut(handler: Handler) {
@@ -18,7 +28,8 @@ export function onSignedOut(handler: Handler) {
 
 /** Called at the change from signed in to signed out, and nowhere else. */
 export function endSession() {
-  ended += 1;
+  changes += 1;
+  isOver = true;
   for (const handler of handlers) {
     try {
       handler();

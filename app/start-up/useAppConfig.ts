@@ -12,7 +12,7 @@ import { useAnalytics } from '../analytics/useAnalytics';
 import { apiClient } from '../http/apiClient';
 import { applyAuthInterceptor } from '../http/bearerToken';
 import { EventEmitter, Events } from '../registries/events';
-import { getSession } from '../session/session';
+import { beginSession, getSession } from '../session/session';
 import { selectAuthDatadogLoggerEnabled, selectNativeMfaEnabled } from '../store/maintenance';
 import { readBuildConfigs } from './buildConfigs';
 
@@ -42,13 +42,13 @@ function useSuccessfulSignIn() {
   const welcomed = useRef<number>(undefined);
 
   return useConstCallback(async (token: string) => {
-    const session = getSession();
-    const isFirstToken = welcomed.current !== session;
-    if (isFirstToken) AnnualReviewState.reset();
     applyAuthInterceptor(token);
     // Later tokens of the same session only take the place of the first one.
-    if (!isFirstToken) return;
+    if (welcomed.current === getSession()) return;
+    beginSession();
+    const session = getSession();
     welcomed.current = session;
+    AnnualReviewState.reset();
     // The next sign-in greets the client by name.
     dispatch(fetchUserSettings(apiClient));
 

@@ -13,7 +13,7 @@ const signedIn = (username: string) => ({
 });
 const tokenArrived = {
   type: 'auth/getAccessToken/fulfilled',
-  payload: { token: 'token', expiresIn: 1800 },
+  payload: { token: 'token', expiresIn: 1800, username: 'avery' },
   meta: { requestId: 'token', requestStatus: 'fulfilled', arg: {} },
 };
 const leave = () => signOut();
@@ -57,6 +57,23 @@ test('what a client leaves behind is gone, and what is still answered for them i
   expect(getOrders()).toEqual([]);
   expect(selectShouldNavigateToGetStarted(store.getState())).toBe(false);
   expect(complain).not.toHaveBeenCalled();
+});
+
+test('what was begun while nobody was signed in is unknown to the next client', () => {
+  const isLoading = (state = false, { type }: { type: string }) =>
+    type === 'balances/pending' || (state && type !== 'balances/fulfilled');
+  ReduxManager.addReducers({ balances: isLoading as never });
+  const store = createStore();
+  store.dispatch(tokenArrived);
+  store.dispatch(leave());
+  store.dispatch({ type: 'balances/pending', meta: { requestId: 'b', requestStatus: 'pending' } });
+  store.dispatch(tokenArrived);
+  expect(store.getState()).toMatchObject({ balances: false });
+
+  store.dispatch({ type: 'balances/pending', meta: { requestId: 'c', requestStatus: 'pending' } });
+  store.dispatch(tokenArrived);
+  // The same client, with a new token.
+  expect(store.getState()).toMatchObject({ balances: true });
 });
 
 test('a closed incident banner comes back with the next configuration', () => {

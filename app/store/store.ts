@@ -11,6 +11,7 @@ import {
   auth,
   authInitialState,
   authPersist,
+  getFinalAccessToken,
   signIn,
   signOut,
   userSettings,
@@ -59,10 +60,24 @@ function resetNonPersistedState(state: ShellState) {
   return { ...kept, auth: { ...authInitialState, token, tokenForSessionCleanUp } };
 }
 
+/** Whatever was still begun for the client before has left its traces, such as a loading without end. */
+function beginAfresh(state: ShellState) {
+  const whitelist = getWhitelist();
+  const brought = Object.keys(ReduxManager.getReducers());
+  const kept = Object.entries(state).filter(
+    ([name]) => !brought.includes(name) || whitelist.includes(name),
+  );
+  return Object.fromEntries(kept) as ShellState;
+}
+
 function createAppReducer(): Reducer<ShellState> {
   const combined = combineReducers({ ...shellReducers, ...ReduxManager.getReducers() });
-  return (state, action) =>
-    combined(state && signOut.match(action) ? resetNonPersistedState(state) : state, action);
+  const prepare = (state: ShellState, action: UnknownAction) => {
+    if (signOut.match(action)) return resetNonPersistedState(state);
+    const isComing = state.auth.isSignedOut && getFinalAccessToken.fulfilled.match(action);
+    return isComing ? beginAfresh(state) : state;
+  };
+  return (state, action) => combined(state && prepare(state, action), action);
 }
 
 /** The preferences of whoever signs in are there before anything hears of the sign-in. */
