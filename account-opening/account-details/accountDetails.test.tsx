@@ -104,6 +104,24 @@ test('a save that failed keeps the client and the answers, and is tried again', 
   expect(second).toEqual(first);
 });
 
+test('a phone that lags behind takes back nothing of what another one has answered', async () => {
+  const { user } = await openDetails();
+  await press('General investing');
+  const begun = user?.applications.find(application);
+  const answers = {
+    accountDetails: { purposesOfAccount: ['PersonalUse'], wantTradeOptions: false },
+    agreements: ['ClientAgreement'],
+    consent: { isEmailUsageAccepted: true, securityHolderMaterials: 'None' },
+  };
+  Object.assign(begun?.content ?? {}, answers);
+  await next('account-usage-purpose');
+  expect(await screen.findByText(/trade options\?/, {}, slow)).toBeOnTheScreen();
+  expect(begun?.content).toMatchObject({
+    ...answers,
+    accountDetails: { purposesOfAccount: ['InvestingPurposes'], wantTradeOptions: false },
+  });
+});
+
 test.each(['discarded', 'submitted'])(
   'an application that was %s on another phone leads home',
   async (end) => {

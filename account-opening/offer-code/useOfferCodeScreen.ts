@@ -112,7 +112,7 @@ export function useOfferCodeScreen() {
       return;
     }
     if (applicationData) {
-      // Later steps send the whole application back, and would take the code off again.
+      // The field begins with it when the client comes back.
       const { accountApplication } = applicationData;
       setApplicationData({
         ...applicationData,

@@ -1,3 +1,4 @@
+export { isSame, layChangesOver } from './changes';
 export { checkRules, type FormRule } from './checkRules';
 export { createFormContext, type FormUpdate } from './createFormContext';
 export { FlowHeader, type FlowHeaderProps } from './FlowHeader';

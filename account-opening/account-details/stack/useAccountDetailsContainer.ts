@@ -1,10 +1,14 @@
 import { useConstCallback, useFetchV2, useMount } from '@tolvar/common-kit';
-import { useMemo } from 'react';
-import { getIsIdentityVerificationRequired, updateAccountApplicationById } from '../../api';
+import { useMemo, useRef } from 'react';
+import {
+  getAccountApplicationById,
+  getIsIdentityVerificationRequired,
+  updateAccountApplicationById,
+} from '../../api';
 import { useOaaApplicationContext } from '../../application/context';
 import { AgreementTypes } from '../../model';
 import type { AccountDetailsExtraValue } from '../state/context';
-import { type AccountDetailsForm, toFormData, toRequestBody } from '../state/form';
+import { type AccountDetailsForm, layAnswersOver, toFormData } from '../state/form';
 
 /** Loads what the questions need, and saves the answers. */
 export function useAccountDetailsContainer() {
@@ -22,25 +26,30 @@ export function useAccountDetailsContainer() {
     }
   });
 
-  const onUpdateAccountApplication = useConstCallback(async (answers: AccountDetailsForm) => {
-    if (!applicationId) return;
-    // A save takes the place of the whole application, and would empty what was never read.
-    if (!applicationData) throw new Error('The application was not read.');
-    // Accepting the privacy agreement is a consent of the client's, not an answer for one account.
-    const agreements = answers.agreements?.filter(
-      (type) => type !== AgreementTypes.PrivacyAgreement,
-    );
-    const updated = await doUpdateAccountApplication(applicationId, {
-      ...applicationData.accountApplication,
-      ...toRequestBody({ ...answers, agreements }),
-    });
-    setApplicationData(updated, applicationId);
-  });
-
   const accountApplication = useMemo(
     () => toFormData(applicationData?.accountApplication),
     [applicationData?.accountApplication],
   );
+  const lastSaved = useRef<AccountDetailsForm>(undefined);
+
+  const onUpdateAccountApplication = useConstCallback(async (answers: AccountDetailsForm) => {
+    if (!applicationId) return;
+    // Accepting the privacy agreement is a consent of the client's, not an answer for one account.
+    const agreements = answers.agreements?.filter(
+      (type) => type !== AgreementTypes.PrivacyAgreement,
+    );
+    const to = { ...answers, agreements };
+    const from = lastSaved.current ?? accountApplication;
+    // A save takes the place of the whole application, which another phone may have gone on with.
+    const { accountApplication: stored } = await getAccountApplicationById(applicationId);
+    const updated = await doUpdateAccountApplication(
+      applicationId,
+      layAnswersOver(stored, { from, to }),
+    );
+    lastSaved.current = to;
+    setApplicationData(updated, applicationId);
+  });
+
   const availableAgreements = applicationData?.availableValues?.agreements;
   const extraValue = useMemo(
     (): AccountDetailsExtraValue => ({

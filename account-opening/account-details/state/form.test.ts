@@ -1,5 +1,5 @@
 import type { AccountApplication } from '../../api';
-import { accountDetailsInitialValue, toFormData, toRequestBody } from './form';
+import { accountDetailsInitialValue, layAnswersOver, toFormData, toRequestBody } from './form';
 
 const application = (fields: Partial<AccountApplication>): AccountApplication => ({
   productType: 'sd',
@@ -48,4 +48,22 @@ test('an empty list of agreements is sent, and takes back those that were accept
   expect(toRequestBody({ agreements: [], isMaterialReceivingAccepted: true })).toEqual({
     agreements: [],
   });
+});
+
+const papers = (agreements: string[], wantTradeOptions = false) => ({
+  agreements,
+  accountDetails: { wantTradeOptions },
+});
+
+test.each([
+  ['accepted here', papers(['A']), papers([]), papers(['A']), ['A']],
+  ['accepted here and elsewhere', papers(['B']), papers([]), papers(['A']), ['A', 'B']],
+  ['taken back here', papers(['A', 'B']), papers(['A']), papers([]), ['B']],
+  ['taken back elsewhere', papers([]), papers(['A']), papers(['A']), []],
+  ['for another answer', papers(['A', 'B']), papers([]), papers([], true), []],
+  ['for the same answer, given late', papers(['A'], true), papers([]), papers([], true), ['A']],
+])('papers that were %s', (_, stored, before, answered, accepted) => {
+  const [from, to] = [before, answered].map((fields) => toFormData(application(fields)));
+  if (!from || !to) throw new Error('There are no answers.');
+  expect(layAnswersOver(application(stored), { from, to }).agreements).toEqual(accepted);
 });

@@ -1,3 +1,4 @@
+import { layChangesOver } from '@tolvar/common-kit/forms';
 import type { AccountApplication } from '../../api';
 import {
   type ApplicationType,
@@ -105,3 +106,29 @@ export const toRequestBody = ({
   ...(consent && { consent: toSavedConsent(consent) }),
   ...(type && { type }),
 });
+
+type Answers = { from: AccountDetailsForm; to: AccountDetailsForm };
+
+/** The application as it is by now, with what the client has answered here in between. */
+export function layAnswersOver(stored: AccountApplication, answers: Answers): AccountApplication {
+  const [from, to] = [toRequestBody(answers.from), toRequestBody(answers.to)];
+  const accountDetails = layChangesOver(stored.accountDetails, {
+    from: from.accountDetails,
+    to: to.accountDetails ?? {},
+  });
+  // Another answer about options brings other papers, whoever has accepted the former ones.
+  const areSamePapers =
+    !!accountDetails.wantTradeOptions === !!stored.accountDetails?.wantTradeOptions;
+  const accepted = areSamePapers ? (stored.agreements ?? []) : [];
+  const before = from.agreements ?? [];
+  const now = to.agreements ?? before;
+  return {
+    ...stored,
+    accountDetails,
+    consent: layChangesOver(stored.consent, { from: from.consent, to: to.consent ?? {} }),
+    agreements: [
+      ...now.filter((type) => accepted.includes(type) || !before.includes(type)),
+      ...accepted.filter((type) => !now.includes(type) && !before.includes(type)),
+    ],
+  };
+}

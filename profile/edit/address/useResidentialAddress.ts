@@ -1,4 +1,5 @@
 import { useScreenNavigation } from '@tolvar/common-kit';
+import { isSame } from '@tolvar/common-kit/forms';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import { useParams } from '../../model/navigation';
 import type { ProfileAddress } from '../../model/personal';
@@ -8,7 +9,6 @@ import { toAddress } from '../../sections/address/addressRecords';
 import { useProfileContext } from '../../services/ProfileContext';
 import { fetchPersonalProfile, fetchTaxResidencyProfile } from '../../store/fetchProfile';
 import { ProfileState } from '../../store/ProfileState';
-import { isSame } from '../../utils/isSame';
 import { useEditedValues } from '../frame/useEditedValues';
 import { useGoBackPast } from '../frame/useGoBackPast';
 import { useSectionSave } from '../frame/useSectionSave';

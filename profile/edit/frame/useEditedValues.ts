@@ -1,6 +1,6 @@
+import { isSame } from '@tolvar/common-kit/forms';
 import { toJS } from 'mobx';
 import { useState } from 'react';
-import { isSame } from '../../utils/isSame';
 
 /** What a form starts from, what it holds by now, and whether the two differ. */
 export function useEditedValues<Values>(

@@ -1,4 +1,5 @@
 import { momentET } from '@tolvar/common-kit';
+import { isSame } from '@tolvar/common-kit/forms';
 import { UNAFFILIATED } from '../../model/employment';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import type { MaritalStatusRecord } from '../../model/personal';
@@ -8,7 +9,6 @@ import { useProfileContext } from '../../services/ProfileContext';
 import { updateAffiliations } from '../../services/updateAffiliations';
 import { fetchEmploymentProfile, fetchPersonalProfile } from '../../store/fetchProfile';
 import { ProfileState } from '../../store/ProfileState';
-import { isSame } from '../../utils/isSame';
 import { useEditedValues } from '../frame/useEditedValues';
 import { useSectionSave } from '../frame/useSectionSave';
 

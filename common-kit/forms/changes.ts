@@ -1,0 +1,28 @@
+import { isRecord } from '../format/values';
+
+const write = (value: unknown) =>
+  JSON.stringify(value, (_name, part: unknown) =>
+    isRecord(part)
+      ? Object.fromEntries(Object.entries(part).sort(([one], [other]) => (one < other ? -1 : 1)))
+      : part,
+  );
+
+/** Whether two records say the same, in whatever order. What is undefined is not there. */
+export const isSame = (one: unknown, other: unknown) => write(one) === write(other);
+
+/**
+ * A record that is saved as a whole: as it is by now, with the answers that the client has changed
+ * since they were read. Another phone may have changed the others meanwhile.
+ *
+ * @example
+ * const stored = await readProfile();
+ * await saveProfile(layChangesOver(stored, { from: initialValues, to: values }));
+ */
+export function layChangesOver<Fields extends object>(
+  stored: Fields | null | undefined,
+  { from, to }: { from?: Fields | null; to: Fields },
+): Fields {
+  const before = new Map(Object.entries(from ?? {}));
+  const changes = Object.entries(to).filter(([name, value]) => !isSame(value, before.get(name)));
+  return { ...to, ...stored, ...Object.fromEntries(changes) };
+}
