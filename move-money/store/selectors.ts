@@ -24,6 +24,7 @@ export const selectJustManuallyAddedUsBankAccounts = field('justManuallyAddedUsB
 export const selectFinancialInstitutions = field('financialInstitutions');
 export const selectIsLoadingFinancialInstitutions = field('isLoadingFinancialInstitutions');
 export const selectInitialWithdrawalTask = field('initialWithdrawalTask');
+export const selectUnansweredWithdrawals = field('unansweredWithdrawals');
 export const selectIsLoadingInitialWithdrawalTask = field('isLoadingInitialWithdrawalTask');
 
 export const selectWithdrawAccountUuid = ({ moveMoneyPersist }: RootState) =>

@@ -31,6 +31,14 @@ type DepositData = {
 
 type JustAdded = Pick<EftFundingSource, 'eftCrmId'>;
 
+/** What was sent, and by which task. */
+export type SentWithdrawal = {
+  task: WithdrawalTask;
+  accountUuid: string;
+  eftId: string;
+  amount: number;
+};
+
 export type MoveMoneyState = DepositData & {
   /** As the host gave them. */
   accounts: Account[];
@@ -39,6 +47,8 @@ export type MoveMoneyState = DepositData & {
   isLoading: boolean;
   isLoadingInitialWithdrawalTask: boolean;
   initialWithdrawalTask: WithdrawalTask | null;
+  /** Money may have moved by them. */
+  unansweredWithdrawals: SentWithdrawal[];
   /** Only the newest request for a task is heard. */
   withdrawalTaskRequest?: string;
   isLoadingFinancialInstitutions: boolean;
@@ -62,6 +72,7 @@ export const initialMoveMoneyState: MoveMoneyState = {
   isLoading: false,
   isLoadingInitialWithdrawalTask: false,
   initialWithdrawalTask: null,
+  unansweredWithdrawals: [],
   isLoadingFinancialInstitutions: false,
   financialInstitutions: null,
 };
@@ -73,7 +84,10 @@ export const fetchFinancialInstitutions = createAsyncThunk('moveMoney/financialI
 
 export const fetchInitialWithdrawalTask = createAsyncThunk<
   WithdrawalTask,
-  Parameters<typeof postInitialWithdrawalRequest>[0],
+  Parameters<typeof postInitialWithdrawalRequest>[0] & {
+    /** The account's former task stays until the new one is there. */
+    isQuiet?: boolean;
+  },
   { rejectValue: Issue }
 >('moveMoney/initialWithdrawalTask', (account, { rejectWithValue }) =>
   postInitialWithdrawalRequest(account).catch((failure) => rejectWithValue(getIssue(failure))),
@@ -126,6 +140,10 @@ export const moveMoneySlice = createSlice({
       state.initialWithdrawalTask = null;
       state.isLoadingInitialWithdrawalTask = false;
       state.withdrawalTaskRequest = undefined;
+      state.unansweredWithdrawals = [];
+    },
+    addUnansweredWithdrawal: (state, { payload }: PayloadAction<SentWithdrawal>) => {
+      state.unansweredWithdrawals.push(payload);
     },
   },
   extraReducers: (builder) => {
@@ -142,6 +160,7 @@ export const moveMoneySlice = createSlice({
       })
       .addCase(fetchInitialWithdrawalTask.pending, (state, { meta }) => {
         state.withdrawalTaskRequest = meta.requestId;
+        if (meta.arg.isQuiet) return;
         state.isLoadingInitialWithdrawalTask = true;
         // One account's task never stands beside the request for another's.
         state.initialWithdrawalTask = null;
@@ -171,4 +190,5 @@ export const {
   setSelectedEtfSource,
   wipeDepositData,
   wipeInitialWithdrawalTask,
+  addUnansweredWithdrawal,
 } = moveMoneySlice.actions;

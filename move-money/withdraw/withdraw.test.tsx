@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectExternalAccount } from '../store/selectors';
+import { comeBack } from '../testing/comeBack';
 import { openFirm, openFlow } from '../testing/openFlow';
 
 const [K1, K3, FHSA] = [1, 3, 405].map(
@@ -99,6 +101,39 @@ test.each([
   expect(second).toEqual(first);
   await press('withdraw-error-button-submit');
   await waitFor(() => expect(route()?.name).toBe('WithdrawAmount'));
+});
+
+test('who changes a request that was taken without an answer sees what is left, and can withdraw it', async () => {
+  const { world, asked } = openFirm();
+  world.trouble({ at: 'PUT /api/v1/withdrawals', status: 503, isAnswerLost: true, times: 1 });
+  const onFinishFlow = jest.fn();
+  await sendAmount('900', { host: { onFinishFlow } });
+  await screen.findByText(/We don’t know yet/);
+  await press('withdraw-error-button-submit');
+  const left = await see('withdraw-amount-available-to-withdraw-cad-only-value');
+  await waitFor(() => expect(left).toHaveTextContent('$4,600.00'));
+  expect(amount()).toHaveDisplayValue('900');
+
+  await type('100');
+  await press('withdraw-amount-button-next');
+  await press('withdraw-review-button-submit');
+  await waitFor(() => expect(onFinishFlow).toHaveBeenCalled());
+  const keys = asked.filter(({ call }) => call.startsWith('PUT')).map(({ call }) => call);
+  expect(new Set(keys).size).toBe(2);
+});
+
+test('a bank account that was connected meanwhile is offered, and the chosen one stays', async () => {
+  const { world } = openFirm();
+  const { store } = await openFlow({ screen: 'Withdraw', host: { selectedAccountUuid: K1 } });
+  await see('withdraw-bank-details-account-value');
+  const banks = world.users.get('averyplain')?.money.banks;
+  const [first] = banks?.all ?? [];
+  if (first) banks?.all.unshift({ ...first, eftId: 'eft-9', nickname: 'New chequing' });
+  await comeBack();
+  await waitFor(() => expect(selectExternalAccount('eft-9')(store.getState())).not.toBeNull());
+  expect(screen.getByTestId('withdraw-bank-details-nickname-value')).toHaveTextContent(
+    'Maple chequing',
+  );
 });
 
 test('what one currency doesn’t cover is exchanged, and no more than there is goes on', async () => {

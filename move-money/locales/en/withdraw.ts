@@ -34,7 +34,7 @@ export const withdraw = {
     noAnswer: {
       description: 'We don’t know yet if your request went through',
       lookFirst:
-        'We got no answer, so your money may be on its way. Look at your account’s transactions in a minute, before you send it again, or call us at {{phoneNumber}}.',
+        'We got no answer, so your money may be on its way. Look at what’s available to withdraw before you send another request: it’s lower once your money has left, which can take a few minutes. You can also call us at {{phoneNumber}}.',
     },
     ctaSubmit: 'Change my request',
     ctaCancel: 'Close',

@@ -1,4 +1,4 @@
-import { useMount } from '@tolvar/common-kit';
+import { useMount, useReturn } from '@tolvar/common-kit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Issue } from '../../api/issue';
@@ -22,23 +22,32 @@ export function useWithdrawalTask(accountUuid: string | undefined) {
   const [issue, setIssue] = useState<Issue>();
   const request = useRef<{ abort: () => void }>(undefined);
 
-  const load = useCallback(async () => {
-    request.current?.abort();
-    setIssue(undefined);
-    if (!accountUuid) return;
-    const running = dispatch(fetchInitialWithdrawalTask({ accountUuid }));
-    request.current = running;
-    const outcome = await running;
-    if (request.current !== running) return;
-    if (fetchInitialWithdrawalTask.rejected.match(outcome)) {
-      if (!outcome.meta.aborted) setIssue(outcome.payload ?? 'unknown');
-    } else {
-      const banks = outcome.payload.availableValues?.externalAccounts ?? [];
-      const chosen = banks.find(({ eft_id }) => eft_id === savedEftId) ?? banks[0];
-      setExternalAccountKey(chosen?.eft_id ?? null);
-    }
-  }, [dispatch, accountUuid, savedEftId]);
-  useEffect(() => void load(), [load]);
+  const start = useCallback(
+    async (isQuiet: boolean) => {
+      request.current?.abort();
+      setIssue(undefined);
+      if (!accountUuid) return;
+      const running = dispatch(fetchInitialWithdrawalTask({ accountUuid, isQuiet }));
+      request.current = running;
+      const outcome = await running;
+      if (request.current !== running) return;
+      if (fetchInitialWithdrawalTask.rejected.match(outcome)) {
+        // What is there still does after a reload that nobody asked for.
+        if (!outcome.meta.aborted && !isQuiet) setIssue(outcome.payload ?? 'unknown');
+      } else {
+        const banks = outcome.payload.availableValues?.externalAccounts ?? [];
+        const chosen = banks.find(({ eft_id }) => eft_id === savedEftId) ?? banks[0];
+        setExternalAccountKey((key) =>
+          isQuiet && banks.some(({ eft_id }) => eft_id === key) ? key : (chosen?.eft_id ?? null),
+        );
+      }
+    },
+    [dispatch, accountUuid, savedEftId],
+  );
+  const load = useCallback(() => void start(false), [start]);
+  useEffect(load, [load]);
+  // They may have connected another bank account on the firm's site.
+  useReturn(() => void start(!!task));
 
   useMount(() => () => {
     request.current?.abort();

@@ -5,6 +5,7 @@ import {
   useDelay,
   useFetch,
   useMount,
+  useReturn,
 } from '@tolvar/common-kit';
 import { accountDetailType, productType } from '@tolvar/common-kit/accounts';
 import { useTypedAmount } from '@tolvar/common-kit/forms';
@@ -37,19 +38,26 @@ function useAmountForReturn() {
 
 /** What the account can pay out. */
 function useBalances(accountUuid: string) {
-  const [{ data, error, isLoading, isRefreshing }, load, refresh] = useFetch(getAccountBalances);
+  const [{ data, error, isLoading }, load, refresh] = useFetch(getAccountBalances);
+  const [isPulled, setIsPulled] = useState(false);
   const request = { accountUuid };
   const start = () => {
     if (accountUuid) void load(request);
   };
+  const reload = async () => {
+    if (accountUuid) await refresh(request);
+  };
   useMount(start);
+  useReturn(() => void reload());
   return {
     data,
     isLoading,
-    isRefreshing,
+    isRefreshing: isPulled,
     onTryAgain: error && !data ? start : undefined,
-    onRefresh: () => {
-      if (accountUuid) void refresh(request);
+    onRefresh: async () => {
+      setIsPulled(true);
+      await reload();
+      setIsPulled(false);
     },
   };
 }

@@ -1,6 +1,11 @@
 import { isAxiosError } from 'axios';
 import { getIssue, type Issue } from '../../api/issue';
-import { postWithdrawRequest, type Withdrawal } from '../../api/withdrawals';
+import {
+  postInitialWithdrawalRequest,
+  postWithdrawRequest,
+  type Withdrawal,
+} from '../../api/withdrawals';
+import type { SentWithdrawal } from '../../store/slice';
 
 /** The firm's checks have found something against a request. */
 class FailedCheck extends Error {}
@@ -9,6 +14,21 @@ class FailedCheck extends Error {}
 export async function sendWithdrawal(withdrawal: Withdrawal) {
   const results = (await postWithdrawRequest(withdrawal))?.validation_results;
   if (results) throw new FailedCheck(results.message);
+}
+
+/**
+ * The task by which a request is sent. The firm carries each out once, so a request that got no answer
+ * goes by its own again, and any other after it needs a new one.
+ */
+export function findTask(
+  { task, accountUuid, eftId, amount }: SentWithdrawal,
+  unanswered: readonly SentWithdrawal[],
+) {
+  const same = unanswered.find(
+    (sent) => sent.accountUuid === accountUuid && sent.eftId === eftId && sent.amount === amount,
+  );
+  if (same) return same.task;
+  return unanswered.length ? postInitialWithdrawalRequest({ accountUuid }) : task;
 }
 
 export const getWithdrawalIssue = (error: unknown): Issue =>

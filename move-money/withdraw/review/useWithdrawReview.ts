@@ -13,9 +13,11 @@ import {
   selectCompleteAccountByKey,
   selectExternalAccount,
   selectInitialWithdrawalTask,
+  selectUnansweredWithdrawals,
 } from '../../store/selectors';
+import { addUnansweredWithdrawal, type SentWithdrawal } from '../../store/slice';
 import { baseId } from './ids';
-import { getFailureReason, getWithdrawalIssue, sendWithdrawal } from './sendWithdrawal';
+import { findTask, getFailureReason, getWithdrawalIssue, sendWithdrawal } from './sendWithdrawal';
 
 /** The most that one withdrawal can be, by the currency of the bank account. */
 const cadMax = 50_000;
@@ -35,6 +37,7 @@ export function useWithdrawReview() {
   const account = useSelector(selectCompleteAccountByKey(params.accountKey));
   const bank = useSelector(selectExternalAccount(params.externalAccountKey));
   const task = useSelector(selectInitialWithdrawalTask);
+  const unanswered = useSelector(selectUnansweredWithdrawals);
   const [isLoading, setIsLoading] = useState(false);
   const maxAmountPerDeposit = bank?.currency === 'USD' ? usdMax : cadMax;
 
@@ -75,10 +78,13 @@ export function useWithdrawReview() {
       withdrawal_amount: amount,
     });
     setIsLoading(true);
+    const request = { task, accountUuid: account.key, eftId: bank.eft_id, amount };
+    let sent: SentWithdrawal | undefined;
     try {
+      sent = { ...request, task: await findTask(request, unanswered) };
       await sendWithdrawal({
-        task,
-        withdrawalKey: task.withdrawal_key,
+        task: sent.task,
+        withdrawalKey: sent.task.withdrawal_key,
         eftId: bank.eft_id,
         amount,
         currencyCode: bank.currency,
@@ -87,7 +93,10 @@ export function useWithdrawReview() {
       });
     } catch (error) {
       const issue = getWithdrawalIssue(error);
-      if (issue === 'unknown') onOutcomeUnknown?.();
+      if (issue === 'unknown') {
+        if (sent) dispatch(addUnansweredWithdrawal(sent));
+        onOutcomeUnknown?.();
+      }
       navigate(navigation, MoveMoneyRoute.WithdrawError, { issue });
       onTrack('Withdrawal Request Status', {
         withdrawal_status: 'Failure',
