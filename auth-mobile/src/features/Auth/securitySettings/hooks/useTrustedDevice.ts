@@ -1,5 +1,5 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { fetchTrustedDevices, removeAllTrustedDevices, removeTrustedDevice } from '../data/actions';
@@ -10,7 +10,6 @@ import {
   selectTrustedDevices,
 } from '../data/selectors';
 import type { ApiClient, TrustedDevice } from '../data/usersApi';
-import { useUnsavedToast } from './useUnsavedToast';
 
 export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
   const { colors } = useAppTheme();
@@ -23,11 +22,11 @@ export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
     if (!isSettingsFetched) dispatch(fetchTrustedDevices(apiClient));
   }, [isSettingsFetched]);
 
-  const tellOfUnsaved = useUnsavedToast();
+  const [isNotSaved, setIsNotSaved] = useState(false);
   const checkRemoval = async (isRemoved: (left: TrustedDevice[]) => boolean) => {
     // They may be gone all the same, and only the answer lost.
     const load = await dispatch(fetchTrustedDevices(apiClient));
-    if (fetchTrustedDevices.fulfilled.match(load) && !isRemoved(load.payload)) tellOfUnsaved();
+    setIsNotSaved(fetchTrustedDevices.fulfilled.match(load) && !isRemoved(load.payload));
   };
 
   return {
@@ -35,12 +34,15 @@ export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
     devices: useSelector(selectTrustedDevices),
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasTrustedDevicesFailed),
+    isNotSaved,
     removeDeviceFromList: async (deviceId: string) => {
+      setIsNotSaved(false);
       const removal = await dispatch(removeTrustedDevice({ apiClient, deviceId }));
       if (removeTrustedDevice.fulfilled.match(removal)) return;
       await checkRemoval((left) => !left.some((device) => device.deviceId === deviceId));
     },
     removeAllDevices: async () => {
+      setIsNotSaved(false);
       const removal = await dispatch(removeAllTrustedDevices(apiClient));
       if (removeAllTrustedDevices.fulfilled.match(removal)) return;
       await checkRemoval((left) => left.length === 0);

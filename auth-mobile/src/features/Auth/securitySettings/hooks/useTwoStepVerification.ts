@@ -1,5 +1,5 @@
 import { useAppTheme } from '@tolvar/common-kit';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { fetchMfaSettings, updateMfaSettings } from '../data/actions';
@@ -10,7 +10,6 @@ import {
   selectMfaSettings,
 } from '../data/selectors';
 import type { ApiClient } from '../data/usersApi';
-import { useUnsavedToast } from './useUnsavedToast';
 
 export type TwoStepVerificationConfigs = {
   /** In place of the identity service's site. */
@@ -25,7 +24,7 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
   const dispatch = useAuthDispatch();
   const isSettingsFetched = useSelector(selectIsSettingsFetched);
   const mfaSettings = useSelector(selectMfaSettings);
-  const tellOfUnsaved = useUnsavedToast();
+  const [isNotSaved, setIsNotSaved] = useState(false);
 
   // Before the first drawing, which would show what an earlier session has left.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new client asks for nothing new.
@@ -40,8 +39,10 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
     mfaSettings,
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasMfaSettingsFailed),
+    isNotSaved,
     configs,
     onToggleVerification: async () => {
+      setIsNotSaved(false);
       const alwaysRequireMfa = !mfaSettings?.alwaysRequireMfa;
       const change = await dispatch(updateMfaSettings({ apiClient, alwaysRequireMfa }));
       if (updateMfaSettings.fulfilled.match(change)) return;
@@ -49,7 +50,7 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
       // It may have been saved all the same, and only the answer lost.
       const load = await dispatch(fetchMfaSettings(apiClient));
       const isKnown = fetchMfaSettings.fulfilled.match(load);
-      if (isKnown && load.payload?.alwaysRequireMfa !== alwaysRequireMfa) tellOfUnsaved();
+      setIsNotSaved(isKnown && load.payload?.alwaysRequireMfa !== alwaysRequireMfa);
     },
   };
 }

@@ -13,6 +13,7 @@ import { SETTINGS, t } from '../../locales/keys';
 import type { ApiClient, TrustedDevice } from '../data/usersApi';
 import { useTrustedDevice } from '../hooks/useTrustedDevice';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
+import { NotSaved } from '../listItem/NotSaved';
 import { SettingsListItem } from '../listItem/SettingsListItem';
 
 export const TRUSTED_DEVICES_ID = {
@@ -33,8 +34,9 @@ const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
 
 /** Lists the devices that are asked for a code less often. A press removes one at once. */
 export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { colors, devices, isLoading, hasFailed, removeDeviceFromList, removeAllDevices } =
-    useTrustedDevice({ apiClient });
+  const { colors, devices, isLoading, hasFailed, isNotSaved, ...remove } = useTrustedDevice({
+    apiClient,
+  });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
     momentET(lastActive).isValid()
@@ -69,7 +71,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
               })}
               showBottomDivider={index === devices.length - 1}
               role="button"
-              onPress={() => removeDeviceFromList(device.deviceId)}
+              onPress={() => remove.removeDeviceFromList(device.deviceId)}
               testID={`${TRUSTED_DEVICES_ID.LIST_ITEM}-${index}`}
             >
               <Icon
@@ -82,11 +84,12 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
               />
             </InteractiveSettingsListItem>
           ))}
+          {isNotSaved && <NotSaved />}
           {devices.length > 0 ? (
             <Button
               variant="TextPrimary"
               title={t(SETTINGS.screens.trustedDevices.removeAllButton)}
-              onPress={removeAllDevices}
+              onPress={remove.removeAllDevices}
               style={{ alignSelf: 'center', marginTop: 16 }}
               testID={TRUSTED_DEVICES_ID.REMOVE_BUTTON}
             />

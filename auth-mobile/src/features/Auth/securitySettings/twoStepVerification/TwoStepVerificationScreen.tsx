@@ -19,6 +19,7 @@ import {
   useTwoStepVerification,
 } from '../hooks/useTwoStepVerification';
 import { InteractiveSettingsListItem } from '../listItem/InteractiveSettingsListItem';
+import { NotSaved } from '../listItem/NotSaved';
 import { SettingsListItem } from '../listItem/SettingsListItem';
 
 export const TWO_STEP_VERIFICATION = {
@@ -39,7 +40,7 @@ type TwoStepVerificationProps = { apiClient: ApiClient; configs?: TwoStepVerific
 /** Where the client's codes go, and whether they are asked for one at every sign-in. */
 export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
   const { mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
-  const { textProps, textSecondaryProps, hasFailed, onToggleVerification } = settings;
+  const { textProps, textSecondaryProps, hasFailed, isNotSaved, onToggleVerification } = settings;
   const { authBaseUrl } = useContext(AppConfigsContext);
   const isOn = mfaSettings?.alwaysRequireMfa ?? false;
 
@@ -104,6 +105,7 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
                 testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
               />
             </InteractiveSettingsListItem>
+            {isNotSaved && <NotSaved />}
           </ApiVitalityGate>
         </LoadingView>
       </ScrollView>
