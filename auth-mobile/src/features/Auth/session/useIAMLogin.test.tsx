@@ -229,6 +229,14 @@ describe('keeping the session', () => {
     expect(stored).toEqual([null, expect.stringContaining('prompt=none')]);
   });
 
+  it('renews at the next look a token whose age a clock put back has hidden', async () => {
+    startClock();
+    const store = await signInAt();
+    jest.setSystemTime(SIGNED_IN_AT.getTime() - 3600_000);
+    await act(async () => jest.advanceTimersByTime(180000));
+    expect(store.getState().auth.redirectUrl).toContain('prompt=none');
+  });
+
   const avery: Answer = { body: { sub: 's-1' } };
   const kim: Answer = { body: { sub: 's-2' } };
   const ended = { token: null, signInScreenState: 'AfterRefreshFailed' };
@@ -263,6 +271,8 @@ describe('keeping the session', () => {
     [1349, 'active', 'A'],
     [1351, 'background', 'A'],
     [1351, 'active', null],
+    [-30, 'active', 'A'],
+    [-3600, 'active', null],
   ])('after %i seconds and the state %s holds the token %s', async (seconds, state, token) => {
     startClock();
     const store = await signInAt();
