@@ -68,7 +68,7 @@ journey(
     await see('front-id-component-submit-button').click();
     await see('camera-page-hint').getByText('allowed to use the camera').waitFor();
     await choosePicture(client, 'no-picture.txt');
-    await see('camera-page-hint').getByText('no picture').waitFor();
+    await see('camera-page-hint').getByText('can’t read this picture').waitFor();
 
     await page.context().setOffline(true);
     await choosePicture(client, 'licence-front.jpg');
