@@ -107,11 +107,7 @@ journey(
       await route.abort('connectionreset');
     });
     await press('Send order');
-    await text(/^We couldn’t confirm your order. Check your orders/).waitFor();
-    assert.equal(ordersOf(client).length, before + 1);
-
-    await page.unroute(`**${SUBMIT}`);
-    await press('Send order');
+    // Nobody has to look: the app finds it in the client's orders.
     await text('Your order was sent').waitFor();
     assert.equal(ordersOf(client).length, before + 1);
     assert.equal(newest(client).dollarValue, 1234.5);
