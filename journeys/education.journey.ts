@@ -47,8 +47,8 @@ journey('a client who needs no hints switches them off', async (client) => {
     await see('home-screen-drawer').click();
     await see('engine-drawer-content-settings-icon-button').click();
     await see('engine-settings-screen-settings-tab-investing').click();
-    await page.getByRole('switch', { name: 'Learning mode', checked: !isOn }).click();
-    await page.getByRole('switch', { name: 'Learning mode', checked: isOn }).waitFor();
+    await page.getByRole('switch', { name: 'Education mode', checked: !isOn }).click();
+    await page.getByRole('switch', { name: 'Education mode', checked: isOn }).waitFor();
     await see('engine-settings-screen-header-back-button').click();
     await see('engine-drawer-content-close').click();
   };

@@ -149,7 +149,7 @@ test('answers that are changed away from their question reach the firm before it
   // The safest portfolio contradicts the objective, which is then changed in its place.
   await fireEvent.press(await screen.findByText(/avoid losses/, {}, slow));
   await fireEvent.press(await screen.findByTestId(CONFLICT_DIALOG_ID.BUTTON, {}, slow));
-  await pressLast('Portfolio growth and Investment objective');
+  await pressLast('“Portfolio growth” and “Investment objective”');
   await pressLast(/Strong growth/);
   await pressLast(/Keep my money safe/);
   // A pair that goes together closes by itself.

@@ -72,7 +72,7 @@ const GROUPS: Record<string, Record<string, Texts>> = {
         'I’d sell everything',
         'I wouldn’t feel great, but I’d keep most of it',
         'I’d be fine with it',
-        'I expect ups and downs and think long-term',
+        'I expect ups and downs and think long term',
         'I’d see a chance to buy more',
       ],
     },

@@ -95,7 +95,7 @@ export const pendingAccount = {
   },
   onHold: {
     title: 'This account is on hold',
-    description: 'We need to talk to you before we can go on. Please contact us.',
+    description: 'We need to talk to you before we can continue. Please contact us.',
     cta: 'Contact us',
   },
 };

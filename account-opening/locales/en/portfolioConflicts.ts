@@ -48,7 +48,7 @@ export const portfolioConflicts = {
         PortfolioGrowth_Volatility:
           'How much this portfolio can lose doesn’t match how you’d react to losses.',
       },
-      title: '{{answer}} and {{conflict}}',
+      title: '“{{answer}}” and “{{conflict}}”',
       messages:
         'Your answer about {{answer}} doesn’t match the one about {{conflict}}: “{{choice}}”.',
       titleNames: {

@@ -221,7 +221,7 @@ export const portfolioQuestions = {
       panicSelling: 'I’d sell everything',
       resilience: 'I wouldn’t feel great, but I’d keep most of it',
       moderateTolerance: 'I’d be fine with it',
-      longTermFocus: 'I expect ups and downs and think long-term',
+      longTermFocus: 'I expect ups and downs and think long term',
       opportunisticMindset: 'I’d see a chance to buy more',
     },
     errors: { required: 'Please choose an answer.' },

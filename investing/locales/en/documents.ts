@@ -1,6 +1,6 @@
 const error = {
   title: 'We couldn’t load your documents',
-  text: 'This may take a moment. Please {{link}}.',
+  text: 'Please {{link}} in a moment.',
   link: 'try again',
 };
 

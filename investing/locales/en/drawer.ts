@@ -4,7 +4,7 @@ export const drawer = {
   settings: 'Settings',
   referralCode: 'Refer a friend',
   helpAndHowTo: 'Help & how-to',
-  learnMode: 'Learning mode',
+  learnMode: 'Education mode',
   resources: 'Resources',
   aboutInvestmentProducts: 'About investment products',
   contactUs: 'Contact us',

@@ -44,7 +44,7 @@ export const portfolio = {
   unRetakeableDrawer: {
     title: 'Let’s talk about your portfolio',
     description:
-      'Your portfolio can’t be reviewed in the app.\n\nPlease call our portfolio managers:\n{{firstPhone}}\n\nOr our support:\n{{secondPhone}}',
+      'Your portfolio can’t be reviewed in the app.\n\nPlease call our portfolio managers:\n{{firstPhone}}\n\nOr our support team:\n{{secondPhone}}',
     firstPhone: '1-800-555-0103',
     secondPhone: '1-800-555-0100',
   },

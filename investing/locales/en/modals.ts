@@ -101,7 +101,8 @@ export const modals = {
   brimvelKorvaneRemoved: {
     title: 'Brimvel Korvane is removed',
     description: 'You can still trade here, with the same accounts.',
-    ifYouChangeYourMind: 'If you change your mind, add it again in the menu.',
+    ifYouChangeYourMind:
+      'If you change your mind, you can add it again under “Options” in “About investment products.”',
   },
   referralCode: {
     title: 'Terms and conditions',

@@ -82,7 +82,7 @@ export const screens = {
         title: 'Discreet mode',
         subtitle: 'Lets you hide balances on the home screen',
       },
-      learningMode: { title: 'Learning mode', subtitle: 'Shows hints about what you see' },
+      learningMode: { title: 'Education mode', subtitle: 'Shows hints about what you see' },
     },
     error: {
       title: 'Your settings couldn’t be saved',
