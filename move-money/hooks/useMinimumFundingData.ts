@@ -1,4 +1,4 @@
-import { useFetch, useMount } from '@tolvar/common-kit';
+import { useFetch, useMount, useReturn } from '@tolvar/common-kit';
 import { CURRENCY_MODE, getCombinedCurrencyValue } from '@tolvar/common-kit/money';
 import { getAccountBalances, getAccountMinimumFunding } from '../api/balances';
 
@@ -6,11 +6,13 @@ import { getAccountBalances, getAccountMinimumFunding } from '../api/balances';
 export function useMinimumFundingData({ accountUuid }: { accountUuid?: string }) {
   const [balances, loadBalances] = useFetch(getAccountBalances);
   const [funding, loadFunding] = useFetch(getAccountMinimumFunding);
-  useMount(() => {
+  const load = () => {
     if (!accountUuid) return;
     loadBalances({ accountUuid });
     loadFunding(accountUuid);
-  });
+  };
+  useMount(load);
+  useReturn(load);
 
   const minimumFundingAmount = funding.data?.amount;
   const equity = getCombinedCurrencyValue(balances.data?.totalEquity, CURRENCY_MODE.CAD_COMBINED);

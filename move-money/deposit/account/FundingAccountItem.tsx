@@ -1,4 +1,12 @@
-import { Box, formatMoney, getTestId, TypographyBox, useFetch, useMount } from '@tolvar/common-kit';
+import {
+  Box,
+  formatMoney,
+  getTestId,
+  TypographyBox,
+  useFetch,
+  useMount,
+  useReturn,
+} from '@tolvar/common-kit';
 import { type Account, getAccountLabelStatus } from '@tolvar/common-kit/accounts';
 import { CURRENCY_MODE, getCurrencyValue } from '@tolvar/common-kit/money';
 import { MessageBox } from '@tolvar/design-system';
@@ -22,8 +30,9 @@ type FundingAccountItemProps = {
 
 function useFundingAccountItem({ account }: Pick<FundingAccountItemProps, 'account'>) {
   const [label, subLabel] = useAccountNameLabels(account);
-  const [{ data }, load] = useFetch(getAccountBalances);
-  useMount(() => void load({ accountUuid: account.key }));
+  const [{ data }, load] = useFetch(() => getAccountBalances({ accountUuid: account.key }));
+  useMount(() => void load());
+  useReturn(() => void load());
   return {
     label,
     subLabel,

@@ -1,5 +1,5 @@
 import { AppConfigsContext } from '@tolvar/auth-mobile';
-import { isRecord, useFetch, useMount, useSingleRun } from '@tolvar/common-kit';
+import { isRecord, useFetch, useMount, useReturn, useSingleRun } from '@tolvar/common-kit';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames';
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
@@ -34,9 +34,11 @@ export function useTDSecureContainer({
   const { showErrorModal } = useDepositFailure();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { apiBaseUrlWeb } = useContext(AppConfigsContext);
-  const [{ data: config, isLoading: isLoadingConfig, isInitialCallDone }, loadConfig] = useFetch(
-    () => getTDSConfig({ referer: apiBaseUrlWeb }),
-  );
+  const [
+    { data: config, isLoading: isLoadingConfig, isInitialCallDone },
+    loadConfig,
+    refreshConfig,
+  ] = useFetch(() => getTDSConfig({ referer: apiBaseUrlWeb }));
   const [zumTDSecure, setZumTDSecure] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
   // The page may call back twice before it is gone, and money must move once.
@@ -47,6 +49,12 @@ export function useTDSecureContainer({
     return () => {
       isGone.current = true;
     };
+  });
+
+  // The leave to ask for a check expires. A check that is under way keeps its own: the client may have
+  // been at their bank for it.
+  useReturn(() => {
+    if (!isOpen.current) void refreshConfig();
   });
 
   const isBusy = isVerifying || isLoading;

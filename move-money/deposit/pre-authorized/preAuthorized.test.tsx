@@ -201,6 +201,20 @@ test.each([
   },
 );
 
+test('nobody is told that a bank account wasn’t removed while the line is down', async () => {
+  const { world } = openFirm();
+  await openFlow({ screen: 'PadFundingSources' });
+  await read('1234567 CAD');
+  const at = `${DEPOSITS}/eft/funding-sources`;
+  world.trouble({ at: `DELETE ${at}`, status: 503, isAnswerLost: true });
+  world.trouble({ at: `GET ${at}`, status: 503, times: 1 });
+  await press('debit-card-card-expired-delete-0');
+  await press('debit-card-card-deleted-dialog-remove');
+  await read('We don’t know if your bank account was removed');
+  await act(async () => fireEvent.press(screen.getByText('OK')));
+  await waitFor(() => expect(screen.queryByText('1234567 CAD')).toBeNull());
+});
+
 test('savings for education take no US dollars, also from an account that was chosen before', async () => {
   const { store, sent } = await open('PadFundingSources', { userId: 'restricted', account: K4 });
   await read('7654321 USD');

@@ -22,6 +22,10 @@ export const preAuthorizedDeposit = {
       title: 'Your bank account wasn’t removed',
       body: 'Please try again in a moment.',
     },
+    noAnswer: {
+      title: 'We don’t know if your bank account was removed',
+      body: 'We got no answer. If it’s still listed in a moment, please remove it again.',
+    },
   },
 };
 
