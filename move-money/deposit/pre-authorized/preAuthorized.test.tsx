@@ -151,20 +151,38 @@ test.each([
   expect(screen.getByText('$50.00', { exact: false })).toBeOnTheScreen();
 });
 
-test.each([
-  [500, 'We don’t know if your bank account was added'],
-  [400, 'Something went wrong'],
-])('a bank account whose saving ends with %s: "%s"', async (status, title) => {
+/** A new bank account, up to the client's word. */
+async function addBankAccount(trouble: { status: number; isAnswerLost?: boolean }) {
   const { world } = openFirm();
-  const { route } = await openFlow({ screen: 'PadAgreements', params: { newSource: {} } });
-  world.trouble({ at: `POST ${DEPOSITS}/eft/funding-sources`, status });
+  const newSource = {
+    bankAccount: { accountNumber: '5550042', transitNumber: '00077', currencyCode: 'CAD' },
+    bankAccountHolder: { isOrganization: false },
+    institutionNumber: '801',
+    bankInfoSource: 'ZumRails',
+  };
+  const flow = await openFlow({ screen: 'PadAgreements', params: { newSource } });
+  world.trouble({ at: `POST ${DEPOSITS}/eft/funding-sources`, ...trouble });
   const text = await see('pad-agreements-modal-modal-modal-screen-scroll');
   await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 900 } } });
   await fireEvent(text, 'contentSizeChange', 390, 800);
   await press('pad-agreements-modal-modal-footer-button');
+  return flow;
+}
+
+test.each([
+  [500, 'We don’t know if your bank account was added', MoveMoneyRoute.PadFundingSources],
+  [400, 'Something went wrong', MoveMoneyRoute.PadAddBankAccount],
+])('a bank account whose saving ends with %s: "%s"', async (status, title, next) => {
+  const { route } = await addBankAccount({ status });
   expect(await read(title)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('OK'));
-  await waitFor(() => expect(route()?.name).toBe(MoveMoneyRoute.PadAddBankAccount));
+  await waitFor(() => expect(route()?.name).toBe(next));
+});
+
+test('a bank account that was saved without an answer is chosen, and not added again', async () => {
+  await addBankAccount({ status: 503, isAnswerLost: true });
+  await read('5550042 CAD');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/5550042 CAD/);
 });
 
 test('bank accounts that could not be loaded are asked for again', async () => {
