@@ -51,5 +51,5 @@ test('a repeated deposit selects the account that it shows', async () => {
   };
   await act(async () => mockPage?.onMessage?.(JSON.stringify({ card3dsInfo })));
   await screen.findByTestId('deposit-successful-title', undefined, WAIT);
-  expect(screen.getByText(/you can start trading/)).toBeOnTheScreen();
+  expect(screen.getByText(/ready to be invested/)).toBeOnTheScreen();
 });

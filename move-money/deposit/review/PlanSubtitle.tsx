@@ -1,7 +1,8 @@
-import { Box, momentET, TypographyBox } from '@tolvar/common-kit';
+import { Box, TypographyBox } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
 import { LOCALES, t, textOf } from '../../locales/keys';
 import { DepositFrequencies } from '../../model/constants';
+import { getCollectionDay } from '../../model/days';
 import {
   selectIsJustManuallyAddedUsBankAccounts,
   selectPreAuthorizedDepositForm,
@@ -15,7 +16,7 @@ const TEST_ID = {
   REFERENCE: `${baseId}reference-number`,
 } as const;
 
-const write = (day: string | null) => (day ? momentET(day).format('MMMM DD, YYYY') : '');
+const write = (day: string | null) => (day ? getCollectionDay(day).format('MMMM DD, YYYY') : '');
 
 function useSubtitle() {
   const form = useSelector(selectPreAuthorizedDepositForm);

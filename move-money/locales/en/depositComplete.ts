@@ -1,6 +1,6 @@
 export const depositComplete = {
   title: 'Your deposit is complete',
-  subtitle: 'The money is in your account, and you can start trading.',
+  subtitle: 'The money is in your account, ready to be invested.',
   accResp: 'The money will be available in your account in 1 to 2 business days.',
   accNotApproved: 'You can use the money once your documents have been approved.',
   goToAccounts: 'Go to my accounts',

@@ -6,11 +6,10 @@ export const depositAmount = {
   amountMessage: 'Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   eTransfer: {
     minimumFunding:
-      'This account needs {{minFunding}} before you can trade: {{remainingAmount}} more. Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
+      'This account needs {{minFunding}} to get started: {{remainingAmount}} more. Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   },
   visa: {
-    minimumFunding:
-      'This account needs {{minFunding}} before you can trade: {{remainingAmount}} more.',
+    minimumFunding: 'This account needs {{minFunding}} to get started: {{remainingAmount}} more.',
   },
   pad: {
     title: 'Review your deposit',

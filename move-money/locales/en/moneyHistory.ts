@@ -49,7 +49,7 @@ export const depositHistoryDetail = {
     },
     inReview: 'We’re taking a closer look at it, which can take up to 2 business days.',
     completed: {
-      completeAcc: 'The money is in your account, and you can trade with it.',
+      completeAcc: 'The money is in your account, ready to be invested.',
       respAcc: 'The money will be available in your account in 1 to 2 business days.',
       incompleteAcc: 'You can use the money once your documents have been approved.',
     },
