@@ -17,8 +17,8 @@ export type FormOptions<Values extends FieldValues> = {
   /** Message keys by field name, for what no single rule can tell. */
   validate?: (values: Values) => Partial<Record<keyof Values & string, string>>;
   validationSchema?: readonly FormRule<Values>[];
-  /** Starts anew whenever the initial values change. */
-  enableReinitialize?: boolean;
+  /** Starts anew whenever the initial values change: all fields, or only those that nobody touched. */
+  enableReinitialize?: boolean | 'untouched';
   /** Called with values that have passed every check. */
   onSubmit: (values: Values, actions: FormActions<Values>) => unknown;
 };
@@ -33,6 +33,7 @@ export function useForm<Values extends FieldValues>({
   const form = useFormState<Values>({
     defaultValues: initialValues as DefaultValues<Values>,
     values: enableReinitialize ? initialValues : undefined,
+    resetOptions: { keepDirtyValues: enableReinitialize === 'untouched' },
     shouldFocusError: false,
     resolver: (values) => {
       const messages = { ...validate?.(values), ...checkRules(validationSchema, values) };

@@ -48,7 +48,7 @@ export function useEmailVerificationScreen() {
   const { customerProfileService } = useProfileContext();
   const { email, isEmailVerified, onChangeProfileEmail } = useEmailAddress();
   const trackAnswer = useTrackAnswer();
-  const { isLoading } = useKycFetch(
+  const { isOutdated } = useKycFetch(
     () => customerProfileService.getBasic(),
     ({ profile }) =>
       onChangeProfileEmail({
@@ -67,7 +67,7 @@ export function useEmailVerificationScreen() {
   useOaaGenericErrorHandler({ showGenericError: apiError, onRetryButtonPress: sendCode });
 
   return {
-    isLoading,
+    isLoading: isOutdated,
     email,
     isEmailVerified,
     isSending: isProcess,

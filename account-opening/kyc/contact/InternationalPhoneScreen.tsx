@@ -13,7 +13,12 @@ import { OaaBox } from '../../frame';
 import { InfoLink } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
-import { getFormattedPhoneNumberWithCountryCode, useAsyncKycState, useNextStep } from '../hooks';
+import {
+  getFormattedPhoneNumberWithCountryCode,
+  useAsyncKycState,
+  useNextStep,
+  useOnceRead,
+} from '../hooks';
 
 const texts = LOCALES.accountDetails.internationalPhone;
 
@@ -71,7 +76,7 @@ export function useInternationalPhoneScreen() {
     state: [value, onChange],
     origin,
     isLoading,
-    isReading,
+    reading,
   } = useAsyncKycState(
     async () => {
       // There is nothing to choose from before the firm has named its reasons.
@@ -87,14 +92,14 @@ export function useInternationalPhoneScreen() {
   );
   const { countryCode, phoneNumber } = origin?.profile.phone ?? {};
 
-  async function onSubmit() {
-    if (isReading || reasonRef.current?.validateFields().hasError) return;
+  const onSubmit = useOnceRead(reading, async () => {
+    if (reasonRef.current?.validateFields().hasError) return;
     await customerProfileService.updateInternationalPhoneReason({
       phoneReasonForInternationalNumber: value.reason,
       phoneReasonOther: value.otherReason,
     });
     goToNextStep();
-  }
+  });
 
   return {
     phone: getFormattedPhoneNumberWithCountryCode(countryCode ?? '', phoneNumber ?? ''),

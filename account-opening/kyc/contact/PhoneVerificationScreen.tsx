@@ -44,13 +44,13 @@ export function usePhoneVerificationScreen() {
   const { phoneNumber, isPhoneVerified, skipInternationalReason, onChangeProfilePhone } =
     usePhoneNumber();
   const trackAnswer = useTrackAnswer();
-  const { isLoading } = useKycFetch(
+  const { isOutdated } = useKycFetch(
     () => customerProfileService.getBasic(),
     ({ profile }) => onChangeProfilePhone(profile.phone),
   );
 
   return {
-    isLoading,
+    isLoading: isOutdated,
     phoneNumber,
     isPhoneVerified,
     onChange: () => openModal(OaaKycProfileRoute.PhoneNumberChange),

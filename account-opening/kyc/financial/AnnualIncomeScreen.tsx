@@ -40,6 +40,7 @@ export function AnnualIncomeScreen() {
           ref={screen.annualIncomeRef}
           initialValue={annualIncome}
           initialLiquidAssetValue={submittedLiquidAssets}
+          onChange={screen.onChange}
           customErrors={{ financialInputRequired: t(texts.error) }}
           listeners={screen.analyticsListeners}
         />
@@ -52,11 +53,10 @@ export function useAnnualIncomeScreen() {
   const { financialProfileService } = useProfileContext();
   const { onLogOaaScreenView } = useInvestingOaaAnalytic();
   const annualIncomeRef = useRef<AnnualIncomeHandle>(null);
-  // The section keeps what is typed.
   const {
-    state: [{ annualIncome, liquidAssets }],
+    state: [{ annualIncome, liquidAssets }, change],
     isLoading,
-    isReading,
+    reading,
     formKey,
   } = useAsyncKycState(
     () => financialProfileService.getFinancial(),
@@ -67,7 +67,7 @@ export function useAnnualIncomeScreen() {
   );
   const onSubmit = useFinancialStep({
     section: annualIncomeRef,
-    isReading,
+    reading,
     event: OAAAmplitudeEventInput.KYC_ANNUAL_INCOME_ANSWERED,
   });
   return {
@@ -75,6 +75,7 @@ export function useAnnualIncomeScreen() {
     isLoading,
     formKey,
     annualIncome,
+    onChange: (amount: string) => change((money) => ({ ...money, annualIncome: amount })),
     annualIncomeRef,
     submittedLiquidAssets: liquidAssets,
     analyticsListeners: {

@@ -40,6 +40,7 @@ export function NetWorthScreen() {
           ref={screen.netWorthComponentRef}
           initialValue={netWorth}
           initialAnnualIncome={annualIncome}
+          onChange={screen.onChange}
           liquidAssetsIcon={<NetWorthIcons name="LiquidAssets" />}
           liquidAssetsTitleVariant="Subtitle"
           assetsIcon={<NetWorthIcons name="FixedAssets" />}
@@ -59,11 +60,10 @@ export function useNetWorthScreen() {
   const { financialProfileService } = useProfileContext();
   const { onLogOaaScreenView } = useInvestingOaaAnalytic();
   const netWorthComponentRef = useRef<NetWorthHandle>(null);
-  // The section keeps what is typed.
   const {
-    state: [{ annualIncome, ...netWorth }],
+    state: [{ annualIncome, ...netWorth }, change],
     isLoading,
-    isReading,
+    reading,
     formKey,
   } = useAsyncKycState(
     () => financialProfileService.getFinancial(),
@@ -77,7 +77,7 @@ export function useNetWorthScreen() {
   );
   const onSubmit = useFinancialStep({
     section: netWorthComponentRef,
-    isReading,
+    reading,
     event: OAAAmplitudeEventInput.KYC_NET_WORTH_ANSWERED,
   });
   return {
@@ -86,6 +86,7 @@ export function useNetWorthScreen() {
     formKey,
     netWorth,
     annualIncome,
+    onChange: (typed: typeof netWorth) => change((money) => ({ ...money, ...typed })),
     netWorthComponentRef,
     analyticsListeners: {
       onOpenFinancialChangeConfirmationDialog: () =>

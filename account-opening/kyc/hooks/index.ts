@@ -7,6 +7,7 @@ export { useAsyncKycState } from './useAsyncKycState';
 export { useEmailAddress } from './useEmailAddress';
 export { useKycFetch } from './useKycFetch';
 export { useNextStep } from './useNextStep';
+export { useOnceRead } from './useOnceRead';
 export { usePhoneNumber } from './usePhoneNumber';
 export { useTrackAnswer } from './useTrackAnswer';
 export { useVerificationTimeout } from './useVerificationTimeout';

@@ -1,24 +1,46 @@
-import { useState } from 'react';
+import { useConstCallback } from '@tolvar/common-kit';
+import { isSame } from '@tolvar/common-kit/forms';
+import { type SetStateAction, useRef, useState } from 'react';
 import { useKycFetch } from './useKycFetch';
 
-/** What a screen lets the client change of the profile. Each new answer replaces it. */
+/**
+ * What a screen lets the client change of the profile. It follows what is read, until the client has
+ * changed it: then it stays as they want it.
+ */
 export function useAsyncKycState<Answer, Value>(
   load: () => Promise<Answer>,
   select: (answer?: Answer) => Value,
 ) {
-  const [{ origin, formKey }, setRead] = useState<{ origin?: Answer; formKey: number }>({
-    formKey: 0,
-  });
-  const state = useState(() => select());
-  const [, setValue] = state;
-  const progress = useKycFetch(load, (answer) => {
-    setRead((last) => ({ origin: answer, formKey: last.formKey + 1 }));
-    setValue(() => select(answer));
+  const [origin, setOrigin] = useState<Answer>();
+  const [{ value, formKey }, setForm] = useState(() => ({ value: select(), formKey: 0 }));
+  const isTouched = useRef(false);
+  const progress = useKycFetch(
+    load,
+    (answer) => {
+      setOrigin(() => answer);
+      if (isTouched.current) return;
+      const read = select(answer);
+      setForm((form) =>
+        isSame(form.value, read) ? form : { value: read, formKey: form.formKey + 1 },
+      );
+    },
+    {
+      onLeave: () => {
+        isTouched.current = false;
+      },
+    },
+  );
+  const change = useConstCallback((next: SetStateAction<Value>) => {
+    isTouched.current = true;
+    setForm((form) => ({
+      ...form,
+      value: typeof next === 'function' ? (next as (value: Value) => Value)(form.value) : next,
+    }));
   });
   return {
-    state,
+    state: [value, change] as const,
     origin,
-    /** A form that keeps its own values takes it as its key, and starts anew with each answer. */
+    /** A form that keeps its own values takes it as its key, and starts anew with other answers. */
     formKey,
     ...progress,
   };

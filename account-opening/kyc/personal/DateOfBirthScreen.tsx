@@ -12,7 +12,7 @@ import { QuestionSubTitle } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { getCountryInfo } from '../../model';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.userProfile.dob;
 
@@ -62,7 +62,7 @@ export function useDateOfBirthScreen() {
   const {
     state: [dateOfBirth, setDateOfBirth],
     origin,
-    isReading,
+    reading,
     ...form
   } = useAsyncKycState(
     () => customerProfileService.getBasic(),
@@ -70,8 +70,7 @@ export function useDateOfBirthScreen() {
   );
   const address = origin?.profile.address;
 
-  async function onSubmit() {
-    if (isReading) return;
+  const onSubmit = useOnceRead(reading, async () => {
     trackAnswer(OAAAmplitudeEventInput.KYC_DOB_ANSWERED);
     const error = dobInputRef.current?.validateField().errors.dateOfBirth;
     if (error?.code === 'ageOfMajority') {
@@ -88,7 +87,7 @@ export function useDateOfBirthScreen() {
       dateOfBirth: momentET(dateOfBirth).startOf('day').toISOString(),
     });
     goToNextStep();
-  }
+  });
 
   return {
     ...form,

@@ -11,7 +11,7 @@ import { QuestionSubTitle } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { useKycProfileContext } from '../context';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.accountDetails.maritalStatus;
 
@@ -54,7 +54,7 @@ export function useMaritalStatusScreen() {
   const {
     state: [maritalStatus, onChange],
     isLoading,
-    isReading,
+    reading,
   } = useAsyncKycState(
     async () => {
       // There is nothing to choose from before the firm has named its statuses.
@@ -68,17 +68,18 @@ export function useMaritalStatusScreen() {
       (basic?.profile.maritalStatus?.maritalStatus ?? undefined),
   );
 
-  async function onSubmit() {
-    if (isReading || maritalStatusComponentRef.current?.validateField().hasError) return;
+  const onSubmit = useOnceRead(reading, async () => {
+    if (maritalStatusComponentRef.current?.validateField().hasError) return;
     trackAnswer(OAAAmplitudeEventInput.KYC_MARITAL_STATUS_ANSWERED);
-    setCustomerMaritalStatus({ maritalStatus });
     if (hasSpouse(maritalStatus)) {
+      setCustomerMaritalStatus({ maritalStatus });
       goToNextStep({ hasSpouse: true }, { maritalStatus });
       return;
     }
     await customerProfileService.updateCustomerMaritalStatus({ maritalStatus });
+    setCustomerMaritalStatus(undefined);
     goToNextStep();
-  }
+  });
 
   return {
     isLoading,

@@ -7,7 +7,7 @@ import { OaaBox } from '../../frame';
 import { LOCALES, t } from '../../locales/keys';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { type KycProfileContextValue, useKycProfileContext } from '../context';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.accountDetails.spousesInformation;
 
@@ -61,7 +61,7 @@ export function useSpousesInformationScreen() {
   const {
     state: [spousesInformation, onChange],
     isLoading,
-    isReading,
+    reading,
     formKey,
   } = useAsyncKycState(
     () => customerProfileService.getBasic(),
@@ -76,8 +76,8 @@ export function useSpousesInformationScreen() {
     },
   );
 
-  async function onSubmit() {
-    if (isReading || spouseComponentRef.current?.validateFields().hasError) return;
+  const onSubmit = useOnceRead(reading, async () => {
+    if (spouseComponentRef.current?.validateFields().hasError) return;
     trackAnswer(OAAAmplitudeEventInput.KYC_SPOUSE_INFORMATION);
     const { firstName, lastName, dateOfBirth } = spousesInformation;
     await customerProfileService.updateCustomerMaritalStatus({
@@ -88,7 +88,7 @@ export function useSpousesInformationScreen() {
     });
     setCustomerMaritalStatus(undefined);
     goToNextStep();
-  }
+  });
 
   return { isLoading, formKey, spousesInformation, spouseComponentRef, onChange, onSubmit };
 }

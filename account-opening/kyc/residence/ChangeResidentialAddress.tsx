@@ -51,7 +51,6 @@ export function useChangeResidentialAddress() {
   const {
     state: [address, setAddress],
     isLoading,
-    isReading,
     formKey,
   } = useAsyncKycState(
     () => customerProfileService.getBasic(),
@@ -69,7 +68,7 @@ export function useChangeResidentialAddress() {
     },
     /** Answers whether the address was saved. */
     async onSubmit() {
-      if (isReading || !isAllowed(address) || !canBeSaved(address)) return false;
+      if (isLoading || !isAllowed(address) || !canBeSaved(address)) return false;
       if (!address || addressComponentRef.current?.validateFields().hasError) return false;
       await customerProfileService.updateCustomerResidentialAddress(address);
       return true;

@@ -24,7 +24,7 @@ import {
   investingOaaConfig,
   OaaApplicationRoute,
 } from '../../model';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 import { AdditionalInformationVariant } from './AdditionalInformation';
 import type { UnderAge } from './UnderAgeOfMajority';
 import type { DrawerHandle } from './useDrawer';
@@ -59,6 +59,7 @@ export function useResidentialAddressScreen() {
 
   const {
     state: [address, setAddress],
+    reading,
     ...form
   } = useAsyncKycState(
     async () => {
@@ -79,8 +80,8 @@ export function useResidentialAddressScreen() {
     setAddress(next);
   }
 
-  async function onSubmit() {
-    if (form.isReading || !isAllowed(address)) return;
+  const onSubmit = useOnceRead(reading, async () => {
+    if (!isAllowed(address)) return;
     trackAnswer(OAAAmplitudeEventInput.KYC_ADDRESS_ANSWERED);
     const { isCanada } = getCountryInfo(address);
     if (isCanada && getProvinceInfo(address).isQuebec) {
@@ -100,7 +101,7 @@ export function useResidentialAddressScreen() {
       onLogOaaScreenView(OaaManualGaTrackingScreenName.AddressTaxConflict);
     }
     if (result && !result.validationField) goToNextStep();
-  }
+  });
 
   return {
     ...form,

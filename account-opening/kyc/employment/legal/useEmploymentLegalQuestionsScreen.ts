@@ -33,7 +33,7 @@ export function useEmploymentLegalQuestionsScreen() {
   const track = useTrackAnswer();
   const learnMoreDrawerRef = useRef<LearnMoreDrawerHandle>(null);
 
-  const { state, origin, isReading } = useAsyncKycState(
+  const { state, origin, isOutdated } = useAsyncKycState(
     async () => {
       const { profile: employment } = await employmentProfileService.getEmployer();
       const { profile: customer } = await customerProfileService.getBasic();
@@ -67,7 +67,7 @@ export function useEmploymentLegalQuestionsScreen() {
 
   const answers = useLegalQuestions<LegalField>({
     state,
-    isReading,
+    isOutdated,
     detailsRoute: OaaKycProfileModalRoute.EmployerLegalDetails,
     deselectDialog: {
       testID: EMPLOYMENT_QUESTIONS_SCREEN_ID.DIALOG,
@@ -88,7 +88,7 @@ export function useEmploymentLegalQuestionsScreen() {
 
   const isWithSpouse = hasSpouse(origin?.customer.maritalStatus?.maritalStatus);
   return {
-    isLoading: isReading,
+    isLoading: isOutdated,
     answers,
     employmentProfile,
     legalQuestions: Object.values(LegalField).filter(

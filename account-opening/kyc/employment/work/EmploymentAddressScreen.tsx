@@ -17,7 +17,7 @@ import { OaaBox } from '../../../frame';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useKycProfileContext } from '../../context';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { type EmployerPhone, getPhoneData, toInternationalPhoneNumber } from './employerPhone';
 import { getEmploymentData } from './employment';
 
@@ -96,7 +96,7 @@ export function useEmploymentAddressScreen() {
   const {
     state: [employmentInformation, setEmployer],
     isLoading,
-    isReading,
+    reading,
     formKey,
   } = useAsyncKycState(
     () => employmentProfileService.getEmployer(),
@@ -120,12 +120,12 @@ export function useEmploymentAddressScreen() {
         onLogOaaScreenView(OaaManualGaTrackingScreenName.EmployerAddressSearch),
     },
 
-    async onSubmit() {
+    onSubmit: useOnceRead(reading, async () => {
       const results = [
         phoneComponentRef.current?.validateFields(),
         addressComponentRef.current?.validateFields(),
       ];
-      if (results.some((result) => result?.hasError) || isReading) return;
+      if (results.some((result) => result?.hasError)) return;
       track(OAAAmplitudeEventInput.KYC_EMPLOYER_ADDRESS);
       const { phone, address } = employmentInformation;
       await employmentProfileService.updateEmployer({
@@ -139,6 +139,6 @@ export function useEmploymentAddressScreen() {
       });
       setEmploymentInformation(undefined);
       goToNextStep();
-    },
+    }),
   };
 }

@@ -6,7 +6,7 @@ import { OaaBox } from '../../../frame';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useKycProfileContext } from '../../context';
-import { useNextStep, useTrackAnswer } from '../../hooks';
+import { useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { useEmploymentInformationForm } from './useEmploymentInformationForm';
 
 const texts = LOCALES.userProfile.employmentDetails;
@@ -56,16 +56,16 @@ export function useEmploymentDetailsScreen() {
   const track = useTrackAnswer();
   const { setEmploymentInformation } = useKycProfileContext();
   const { employmentType } = useRoute().params as { employmentType: string };
-  const { form, isLoading, checkFields } = useEmploymentInformationForm(employmentType);
+  const { form, isLoading, reading, checkFields } = useEmploymentInformationForm(employmentType);
   return {
     isLoading,
     form,
-    onSubmit() {
+    onSubmit: useOnceRead(reading, () => {
       if (!checkFields()) return;
       track(OAAAmplitudeEventInput.KYC_EMPLOYER_INFORMATION_ANSWERED);
       const details = { ...form.values, employmentType };
       setEmploymentInformation(details);
       goToNextStep({ isEmployed: true }, details);
-    },
+    }),
   };
 }

@@ -11,7 +11,7 @@ import { QuestionSubTitle } from '../../../info';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useKycProfileContext } from '../../context';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { isUnemployed } from './employment';
 
 const texts = LOCALES.userProfile.employmentStatus;
@@ -56,7 +56,7 @@ export function useEmploymentStatusScreen() {
   const { employmentProfileService, customerProfileLookupsService } = useProfileContext();
   const { employmentInformation, setEmploymentInformation } = useKycProfileContext();
   const employmentComponentRef = useRef<EmploymentStatusInputHandle>(null);
-  const { state, isLoading, isReading, formKey } = useAsyncKycState(
+  const { state, isLoading, reading, formKey } = useAsyncKycState(
     async () => {
       // There is nothing to choose from before the firm has named its statuses.
       if (ProfileLookupState.employmentTypesLookup.isEmpty) {
@@ -73,8 +73,8 @@ export function useEmploymentStatusScreen() {
     employmentType,
     onChange,
     employmentComponentRef,
-    onSubmit() {
-      if (employmentComponentRef.current?.validateField().hasError || isReading) return;
+    onSubmit: useOnceRead(reading, () => {
+      if (employmentComponentRef.current?.validateField().hasError) return;
       track(OAAAmplitudeEventInput.KYC_EMPLOYMENT_ANSWERED);
       // What was typed about the same employment is still to be saved.
       setEmploymentInformation((held) =>
@@ -84,6 +84,6 @@ export function useEmploymentStatusScreen() {
       if (hasWork || isUnemployed(employmentType)) {
         goToNextStep({ isEmployed: hasWork }, { employmentType });
       }
-    },
+    }),
   };
 }

@@ -10,7 +10,7 @@ import { OaaBox } from '../../../frame';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
 import { useKycProfileContext } from '../../context';
-import { useNextStep, useTrackAnswer } from '../../hooks';
+import { useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { useEmploymentInformationForm } from './useEmploymentInformationForm';
 
 const texts = LOCALES.userProfile.sourceOfIncome;
@@ -55,17 +55,17 @@ export function useSourceOfIncomeScreen() {
   const { employmentProfileService } = useProfileContext();
   const { setEmploymentInformation } = useKycProfileContext();
   const { employmentType } = useRoute().params as { employmentType: string };
-  const { form, isLoading, checkFields } = useEmploymentInformationForm(employmentType);
+  const { form, isLoading, reading, checkFields } = useEmploymentInformationForm(employmentType);
   useLogScreenNameAnalytics(VIEWS[employmentType]);
   return {
     isLoading,
     form,
-    async onSubmit() {
+    onSubmit: useOnceRead(reading, async () => {
       if (!checkFields()) return;
       track(OAAAmplitudeEventInput.KYC_INCOME_SOURCE_ANSWERED);
       await employmentProfileService.updateEmployer({ ...form.values, employmentType });
       setEmploymentInformation(undefined);
       goToNextStep();
-    },
+    }),
   };
 }

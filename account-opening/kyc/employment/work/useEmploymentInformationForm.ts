@@ -17,7 +17,7 @@ export function useEmploymentInformationForm(employmentType: string) {
   const {
     state: [values, setValues],
     isLoading,
-    isReading,
+    reading,
   } = useAsyncKycState(
     async () => {
       // There is nothing to choose from before the firm has named types of business and sources.
@@ -38,7 +38,8 @@ export function useEmploymentInformationForm(employmentType: string) {
         setValues(toEmploymentValues(changed)),
     },
     isLoading,
+    reading,
     /** Answers whether it can be saved, and says what is wrong otherwise. */
-    checkFields: () => !ref.current?.validateFields().hasError && !isReading,
+    checkFields: () => !ref.current?.validateFields().hasError,
   };
 }

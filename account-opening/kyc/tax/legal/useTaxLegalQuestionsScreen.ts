@@ -35,7 +35,7 @@ export function useTaxLegalQuestionsScreen() {
   const askAboutAddress = useResidentialAddressDialog();
   const learnMoreDrawerRef = useRef<LearnMoreDrawerHandle>(null);
 
-  const { state, origin, isReading } = useAsyncKycState(
+  const { state, origin, isOutdated } = useAsyncKycState(
     async () => {
       const { profile: taxes } = await taxResidencyProfileService.getTaxResidency();
       const { profile: customer } = await customerProfileService.getBasic();
@@ -48,7 +48,7 @@ export function useTaxLegalQuestionsScreen() {
 
   const answers = useLegalQuestions<TaxLegalField>({
     state,
-    isReading,
+    isOutdated,
     detailsRoute: OaaKycProfileModalRoute.LegalQuestionsDetails,
     deselectDialog: { testID: TAX_QUESTIONS_SCREEN_ID.DIALOG, texts: texts.deselectDialog },
     async clear(fields) {
@@ -77,7 +77,7 @@ export function useTaxLegalQuestionsScreen() {
   }
 
   return {
-    isLoading: isReading,
+    isLoading: isOutdated,
     answers,
     taxProfile,
     learnMoreDrawerRef,

@@ -39,7 +39,7 @@ export function TaxResidencyAskSinScreen() {
   return (
     <OaaFormBox
       initialValues={initialValues}
-      enableReinitialize
+      enableReinitialize="untouched"
       validationSchema={TaxResidencyAskSinScreenValidation}
       header={t(texts.header)}
       title={t(texts.title)}

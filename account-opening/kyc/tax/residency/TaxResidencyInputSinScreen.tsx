@@ -11,7 +11,7 @@ import { QuestionSubTitle } from '../../../info';
 import { LOCALES, t } from '../../../locales/keys';
 import { getCountryInfo } from '../../../model';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 
 const texts = LOCALES.userProfile.inputSin;
 
@@ -56,7 +56,7 @@ export function useTaxResidencyInputSinScreen() {
   const {
     state: [sin, setSin],
     isLoading,
-    isReading,
+    reading,
     formKey,
   } = useAsyncKycState(
     () => taxResidencyProfileService.getCanadaResident(),
@@ -72,8 +72,8 @@ export function useTaxResidencyInputSinScreen() {
     setSin,
     isLoading,
     formKey,
-    async onSubmit() {
-      if (isReading || ref.current?.validateFields().hasError) return;
+    onSubmit: useOnceRead(reading, async () => {
+      if (ref.current?.validateFields().hasError) return;
       track(OAAAmplitudeEventInput.KYC_INPUT_SIN_ANSWERED);
       const { profile } = await customerProfileService.getBasic();
       await taxResidencyProfileService.updateCanadaResident({
@@ -82,7 +82,7 @@ export function useTaxResidencyInputSinScreen() {
         isResident: getCountryInfo(profile.address).isCanada,
       });
       goToNextStep();
-    },
+    }),
     analyticsListeners: {
       onCheckPermissionSIN() {
         if (hasConsent.current) onLogOaaEvent('oaa_give_sin_permission');

@@ -20,7 +20,7 @@ import {
   OaaKycProfileModalRoute,
 } from '../../../model';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { TaxResidencyForm } from './TaxResidencyForm';
 
 const texts = LOCALES.userProfile.residencyTaxes;
@@ -53,7 +53,7 @@ export function TaxResidencyScreen() {
   return (
     <OaaFormBox
       initialValues={initialValues}
-      enableReinitialize
+      enableReinitialize="untouched"
       validationSchema={taxResidencyValidation}
       header={t(texts.header)}
       title={t(texts.title)}
@@ -111,7 +111,7 @@ export function useTaxResidencyScreen() {
     state: [initialValues],
     origin,
     isLoading,
-    isReading,
+    reading,
   } = useAsyncKycState(
     () => taxResidencyProfileService.getTaxResidency(),
     (answer): Values => ({ isTaxResident: answer?.profile.canada?.isTaxResident ?? undefined }),
@@ -120,21 +120,22 @@ export function useTaxResidencyScreen() {
   return {
     isLoading,
     initialValues,
-    async onSubmit({ isTaxResident }: Values) {
-      if (isReading || !origin) return;
+    onSubmit: useOnceRead(reading, async ({ isTaxResident }: Values) => {
       track(OAAAmplitudeEventInput.KYC_TAX_RESIDENCY_ANSWERED);
       if (isTaxResident) goToNextStep({ isTaxResident });
-      else if (origin.profile.canada?.isResident) dialogs.askAboutAddress();
+      else if (origin?.profile.canada?.isResident) dialogs.askAboutAddress();
       else if (ALLOWED_SD_INTERNATIONAL_ACCOUNT_TYPE.includes(selectedApplicationType ?? '')) {
         dialogs.offerOtherAccounts();
       } else {
+        // All taxes are saved together: the others as they are by now.
+        const { profile } = await taxResidencyProfileService.getTaxResidency();
         await taxResidencyProfileService.updateTaxResidency({
-          ...origin.profile,
+          ...profile,
           canada: { isTaxResident: false },
         });
         goToNextStep();
       }
-    },
+    }),
   };
 }
 
