@@ -44,9 +44,13 @@ export function useLoadSecurityOrdersData({
   );
   useReturn(() => void reload());
   useRefreshListener(refreshName, reload, refreshGroup);
+  // Until another try has worked, nothing but the failure is true.
+  const [failure, setFailure] = useState<string | null>(null);
+  const error = list.error ?? (list.isReloading ? failure : null);
+  if (error !== failure) setFailure(error);
   return {
     orders: list.rows,
-    error: list.error,
+    error,
     /** The whole list is on its way. */
     isLoading: list.isReloading,
     /** Anything of it is. */
