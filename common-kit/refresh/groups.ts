@@ -26,6 +26,8 @@ class RefreshGroup {
   private readonly subscribers = new Set<() => void>();
   private runs: Run[] = [];
   private progress = AT_REST;
+  /** How many refreshes have begun. */
+  count = 0;
 
   getProgress = () => this.progress;
 
@@ -47,10 +49,14 @@ class RefreshGroup {
     };
   }
 
-  /** A refresh that comes during another one starts at once, since its reason may be newer data. */
-  async emit(event: keyof typeof refreshEvents) {
+  /**
+   * A refresh that comes during another one starts at once, since its reason may be newer data. Each
+   * tells the time of its data, unless that would only be in the way.
+   */
+  async emit(event: keyof typeof refreshEvents, { isTimeTold = true } = {}) {
     const run = { isQuiet: event === refreshEvents.catchUp };
     this.runs.push(run);
+    this.count += 1;
     this.tell();
 
     const loads = [...this.loaders.values()].map((load) => load(run.isQuiet));
@@ -62,7 +68,7 @@ class RefreshGroup {
     this.runs = this.runs.filter((other) => other !== run);
     // A quiet one passes over what failed, and the time must be true of all that is shown.
     const isUpToDate = !run.isQuiet || (times.length > 0 && !times.includes(false));
-    this.tell(isUpToDate ? time : undefined);
+    this.tell(isTimeTold && isUpToDate ? time : undefined);
   }
 
   /** A request of a session that has ended never settles, and the next client starts afresh. */

@@ -9,7 +9,12 @@ import {
   selectIsAllAccountPending,
   selectSelectedAccount,
 } from './selectors';
-import { fetchAccounts, getAnnualProfileReviewDaysLeft, setSelectedAccount } from './slice';
+import {
+  fetchAccounts,
+  getAnnualProfileReviewDaysLeft,
+  reloadAccounts,
+  setSelectedAccount,
+} from './slice';
 
 const ACCOUNTS = 'GET /v3/brokerage-accounts';
 const ONBOARDING = 'GET /v1/account-onboarding/accounts-and-applications';
@@ -117,6 +122,23 @@ test('applications that come before slow accounts are not lost', async () => {
   await loaded;
   expect(keysOf(store.getState().accounts.accountOptions)).toEqual(['one', 'asked-for']);
   jest.useRealTimers();
+});
+
+test('a reload that nobody has asked for takes the news alone, and only all of them', async () => {
+  const before = { [ACCOUNTS]: { accounts: [account('one')] }, [ONBOARDING]: [application] };
+  const store = await load(before);
+  store.dispatch(setSelectedAccount('one'));
+  const known = store.getState().accounts;
+  const half = { [ACCOUNTS]: { accounts: [] } };
+  for (const answers of [before, {}, half]) {
+    answerWith(answers as typeof before);
+    await store.dispatch(reloadAccounts()).catch(() => undefined);
+    expect(store.getState().accounts).toBe(known);
+  }
+  const accounts = [account('one', { accountStatus: 'Frozen' })];
+  answerWith({ ...before, [ACCOUNTS]: { accounts } });
+  await store.dispatch(reloadAccounts());
+  expect(selectSelectedAccount(store.getState())?.accountStatus).toBe('Frozen');
 });
 
 test('the selection keeps its record until it is made again', async () => {

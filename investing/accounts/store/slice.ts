@@ -1,6 +1,7 @@
 import {
   createAsyncThunk,
   createSlice,
+  type Dispatch,
   type GetThunkAPI,
   type PayloadAction,
 } from '@reduxjs/toolkit';
@@ -119,6 +120,14 @@ const slice = createSlice({
     setAccountOptions: (state, { payload }: PayloadAction<AccountOption[]>) => {
       state.accountOptions = payload;
     },
+    setNews: (state, { payload: { accounts, accountOptions } }: PayloadAction<Loaded>) => {
+      const { selectedAccount } = state;
+      state.accounts = accounts;
+      state.accountOptions = accountOptions;
+      state.error = null;
+      state.selectedAccount =
+        accountOptions.find(({ key }) => key === selectedAccount?.key) ?? selectedAccount;
+    },
     dismissAnnualProfileReviewBanner: (state) => {
       state.annualProfileReviewBannerDismissed = true;
     },
@@ -148,9 +157,25 @@ const slice = createSlice({
       }),
 });
 
-const { setAccountOptions } = slice.actions;
+const { setAccountOptions, setNews } = slice.actions;
 export const { setSelectedAccount, dismissAnnualProfileReviewBanner } = slice.actions;
 export default slice.reducer;
+
+/** For a home that stands: it takes only what is new, and only if all of it could be loaded. */
+export const reloadAccounts =
+  () =>
+  async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
+    const { accounts: before } = getState();
+    const [accounts, items] = await Promise.all([getAccounts({}), getAccountsApplications()]);
+    const { accounts: now } = getState();
+    const isLate = now.isLoading || now.accounts !== before.accounts;
+    const accountOptions = toOptions(accounts, items);
+    const isSame =
+      JSON.stringify([now.accounts, now.accountOptions]) ===
+      JSON.stringify([accounts, accountOptions]);
+    // The same records again would have the whole home drawn anew.
+    if (!isLate && !isSame) dispatch(setNews({ accounts, accountOptions }));
+  };
 
 /** Below one the review is overdue. */
 export function getAnnualProfileReviewDaysLeft(kycLastUpdateDate?: string) {

@@ -54,7 +54,11 @@ export function BalancesCategoriesByAccount({
   parentId,
 }: BalancesCategoriesProps) {
   const balances = useBalancesCategoriesByAccount(currentAccount, currencyMode);
-  useRefreshListener(currentAccount.key, balances.onRefresh, refreshGroup.Balances);
+  useRefreshListener(
+    currentAccount.key,
+    async (isQuiet) => !!(await balances.onRefresh(isQuiet)),
+    refreshGroup.Balances,
+  );
 
   return (
     <LoadingView isLoading={balances.isLoading} parentId={getTestId({ parentId, baseId })}>

@@ -9,6 +9,7 @@ import {
   TouchableBox,
   TypographyBox,
   useAppTheme,
+  useCatchUp,
   useRefreshMaster,
 } from '@tolvar/common-kit';
 import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
@@ -42,6 +43,7 @@ export function BalancesDetails() {
   const navigation = useNavigation();
   const [selectedAccount, setSelectedAccount] = useState<AccountOption>();
   const { isRefreshing, lastUpdated } = useRefreshMaster(refreshGroup.Balances);
+  useCatchUp(refreshGroup.Balances);
   const { onRefreshFail } = useErrors(baseId);
   const onLogCurrencyChangeAnalytics = useBalancesAnalytics(selectedAccount);
   const isAll = !!selectedAccount?.isAllAccounts;

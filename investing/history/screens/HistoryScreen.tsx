@@ -4,6 +4,7 @@ import {
   NavigationHeader,
   RefreshControlView,
   TypographyBox,
+  useCatchUp,
   useConstCallback,
   useRefreshMaster,
 } from '@tolvar/common-kit';
@@ -34,6 +35,7 @@ function useHistory() {
   );
   const [groupViewEnabled, setGroupView] = useState(true);
   const [selectedAccount, setSelectedAccount] = useState<AccountOption>();
+  useCatchUp(refreshGroup.History);
   return {
     ...useRefreshMaster(refreshGroup.History),
     ...useErrors(baseId),

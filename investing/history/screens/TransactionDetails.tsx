@@ -10,8 +10,8 @@ import {
   SCROLL_EVENT_THROTTLE,
   TypographyBox,
   useAppTheme,
-  useFetch,
-  useMount,
+  useChoice,
+  useReturn,
 } from '@tolvar/common-kit';
 import { AccountFormatTypes } from '@tolvar/common-kit/accounts';
 import { InfoItem } from '@tolvar/common-kit/rows';
@@ -62,10 +62,9 @@ type Row = { label: string; value?: string; ItemComponent?: ReactNode; testID: s
 
 function useTransactionDetails() {
   const params = useParams(ModalRoute.TransactionDetails);
-  const [{ data, isLoading, error }, fetch] = useFetch(getTransactionDetails);
+  const { data, isLoading, error, refresh } = useChoice(getTransactionDetails, params);
   const account = useAppSelector(selectAccount(params.accountUuid));
-  const load = () => void fetch(params);
-  useMount(load);
+  useReturn(() => void refresh(true));
 
   function getRows(transaction: TransactionDTO): Row[] {
     const id = TRANSACTION_DETAILS_ID;
@@ -104,7 +103,13 @@ function useTransactionDetails() {
       { label: t(texts.net), value: toNumber(transaction.net), testID: id.NET },
     ];
   }
-  return { data, isLoading, error, load, transactionDetailItems: data ? getRows(data) : [] };
+  return {
+    data,
+    isLoading,
+    error,
+    load: refresh,
+    transactionDetailItems: data ? getRows(data) : [],
+  };
 }
 
 /** One transaction in full. */
@@ -119,7 +124,7 @@ export function TransactionDetails() {
       <LoadingView isLoading={isLoading} size="small" parentId={baseId}>
         {!!error && (
           <Box px={24} py={40}>
-            <LoadFailure parentId={baseId} onTryAgain={load} />
+            <LoadFailure parentId={baseId} onTryAgain={() => void load()} />
           </Box>
         )}
         {data && (

@@ -62,6 +62,20 @@ test('an open group lists its own kind, and a transaction opens in full', async 
   }
 });
 
+test('the client comes back from a transaction to the news, with the group still open', async () => {
+  const { world } = await show();
+  await fireEvent.press(screen.getByText('Trades'));
+  await fireEvent.press(await screen.findByText('Maplerow Rail'));
+  await screen.findByTestId('transaction-details-currency');
+  const [account] = world.users.get('averyplain')?.accounts ?? [];
+  const { today: day } = world.calendar;
+  const deposit = { type: 'Deposits', description: '', currency: 'CAD', net: 1e6 } as const;
+  account?.add({ day, time: '13:00', ...deposit });
+  await fireEvent.press(screen.getByTestId('transaction-details-modal-screen-header-close'));
+  expect(await screen.findByText(/^\+?\$1,0/)).toBeOnTheScreen();
+  expect(screen.getByText('Maplerow Rail')).toBeOnTheScreen();
+});
+
 test('who comes for exchanges finds their group open', async () => {
   await show({ transactionType: 'FX conversion' });
   expect(await screen.findByText('1 CAD : 0.80 USD')).toBeOnTheScreen();

@@ -9,6 +9,7 @@ import {
   SpinnerBox,
   TypographyBox,
   useAppTheme,
+  useCatchUp,
   useRefreshMaster,
 } from '@tolvar/common-kit';
 import { type AccountOption, productType } from '@tolvar/common-kit/accounts';
@@ -39,6 +40,7 @@ function useOrdersScreen() {
   const { security, onBack } = useParams(ProdRoute.Orders);
   const [selectedAccount, setSelectedAccount] = useState<AccountOption>();
   const { lastUpdated, isRefreshing } = useRefreshMaster(refreshGroup.OrdersHistory);
+  useCatchUp(refreshGroup.OrdersHistory);
   const isOfAll = !selectedAccount || selectedAccount.isAllAccounts;
   const list = useLoadSecurityOrdersData({
     securityUuid: security.securityUuid,

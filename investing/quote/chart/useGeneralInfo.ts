@@ -1,7 +1,7 @@
 import { useAnalyticsV2 } from '@tolvar/app';
-import { formatMoney, useDelay, useFetch, useMount, useReturn } from '@tolvar/common-kit';
+import { formatMoney, useChoice, useDelay, useMount } from '@tolvar/common-kit';
 import type { SelectEvent } from '@tolvar/common-kit/charts';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { getISODateFromRange, getPointTime, getSinceWhen } from '../../dates/chartRanges';
 import { endOfDay, getISO24HDate, startOfDay } from '../../dates/easternTime';
@@ -134,17 +134,20 @@ export function useGeneralInfo(
 }
 
 function useHistory(uuid: string | undefined, [range, granularity]: RangeTuple) {
-  const [{ data, error, isLoading }, load] = useFetch(getHistoricalDataForChart);
-  const onRefresh = useCallback(async () => {
-    if (!uuid) return undefined;
-    return load({ uuid, granularity, tradingHoursOnly: true, ...getPeriod(range) });
-  }, [load, uuid, granularity, range]);
-  useEffect(() => void onRefresh(), [onRefresh]);
-
-  useReturn(() => {
-    if (data) void onRefresh();
-  });
-  return { data, error, isLoading, onRefresh };
+  const { refresh, ...history } = useChoice(
+    async ({ uuid, range, granularity }) =>
+      uuid
+        ? getHistoricalDataForChart({
+            uuid,
+            granularity,
+            tradingHoursOnly: true,
+            ...getPeriod(range),
+          })
+        : undefined,
+    { uuid, range, granularity },
+    { keepsFormer: true },
+  );
+  return { ...history, onRefresh: refresh };
 }
 
 /** While a point is under the finger the page doesn't scroll. */

@@ -1,9 +1,10 @@
-import { type AppTheme, formatMoney, useAppTheme } from '@tolvar/common-kit';
+import { type AppTheme, formatMoney, useAppTheme, useFetch, useReturn } from '@tolvar/common-kit';
 import type { XAxis, YAxis } from '@tolvar/common-kit/charts';
 import { useFernlightProvider } from '@tolvar/design-system';
 import { useMemo } from 'react';
 import { getValueFormatter } from '../../dates/chartRanges';
 import { LOCALES, t } from '../../locales/keys';
+import { getQuoteDetails } from '../../market-data/api';
 import type { HistoryPoint, QuoteDetailsDTO } from '../../market-data/replies';
 import { quotesLandscapeDurations } from './constants';
 import { useGeneralInfo } from './useGeneralInfo';
@@ -28,9 +29,15 @@ export function getChartProps(
   };
 }
 
-export function useGeneralInfoLandscape(securityUuid?: string, quote?: QuoteDetailsDTO) {
+export function useGeneralInfoLandscape(securityUuid?: string, known?: QuoteDetailsDTO) {
   const { colors } = useAppTheme();
+  const [{ data: quote = known }, , reloadQuote] = useFetch(getQuoteDetails);
   const info = useGeneralInfo(securityUuid, quotesLandscapeDurations, quote);
+  // The page below loads again only once the client is back there.
+  useReturn(() => {
+    void info.onRefresh(true);
+    if (securityUuid) void reloadQuote({ securityUuid });
+  });
   const { chartData, fakeData, chart, price, ranges } = info;
   const { regular } = useFernlightProvider().theme.typography.fontFamily.body;
   const [selectedRange] = info.selectedRangeTuple;

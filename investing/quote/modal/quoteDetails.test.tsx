@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
 import { createWorld, serve, takeTimeOf } from '@tolvar/mock-server/testing';
+import { onAppState } from '@tolvar/platform/app-state';
 import { fetchAccounts } from '../../accounts/store/slice';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type QuoteDetailsParams } from '../../model/routes';
@@ -9,6 +10,8 @@ import { initialState as preferences } from '../../preferences/slice';
 import { open } from '../../testing/open';
 import { createTestStore } from '../../testing/shell';
 import { QuoteDetailsContainer } from './QuoteDetails';
+
+jest.mock('@tolvar/platform/app-state', () => ({ onAppState: jest.fn(() => () => undefined) }));
 
 const uuidOf = (number: number) => `00000000-0000-4000-8000-000000000${number}`;
 const MPLR = { symbol: 'MPLR', securityUuid: uuidOf(101) };
@@ -70,6 +73,32 @@ test('a refresh that fails leaves the page and the time of its data', async () =
   await fireEvent.press(screen.getByTestId(idOf('refresh')));
   await waitFor(() => screen.getByText(/^As of 11:00/));
   expect(price()).toHaveTextContent('$72.00');
+});
+
+test('whoever comes back to a quote finds what is true now, asked for once, and nothing gone', async () => {
+  const { world, asked } = await openQuote(ZQRA);
+  await waitFor(() => expect(price()).toHaveTextContent('$72.00'));
+  await waitFor(() => screen.getByText('since previous close'));
+  const article = () => screen.getByTestId('about-company-news-list-0-news-card');
+  await waitFor(article);
+  await fireEvent.press(screen.getByText('5D'));
+  await waitFor(() => screen.getByText(/^since Nov 11, 2026/));
+  asked.length = 0;
+  world.trade('ZQRA', 74);
+  world.trouble({ at: 'GET /api/v2/news', status: 500 });
+  await act(async () => {
+    const listeners = jest.mocked(onAppState).mock.calls.map(([hear]) => hear);
+    for (const state of ['background', 'active'] as const)
+      for (const hear of listeners) hear(state);
+  });
+  await waitFor(() => expect(price()).toHaveTextContent('$74.00'));
+  article();
+  screen.getByText(/^since Nov 11, 2026/);
+  const paths = asked.map(({ call }) => call);
+  expect(paths).toEqual(
+    expect.arrayContaining([QUOTE, 'GET /api/v1/orders', 'GET /api/v1/positions']),
+  );
+  expect(paths).toEqual([...new Set(paths)]);
 });
 
 test('a quote that can’t be had says so in its place, and nothing can be traded', async () => {

@@ -1,5 +1,5 @@
 import { useAnalyticsV2 } from '@tolvar/app';
-import { useChoice, useRefreshListener, useReturn } from '@tolvar/common-kit';
+import { useChoice, useRefreshListener } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getPositions } from '../../api/positions';
@@ -24,7 +24,6 @@ export function usePositionsData(options: PositionsData) {
     hasPositions: !!data?.data.length,
     isLoading,
     error,
-    onRefreshPositions: refresh,
   };
 }
 
@@ -44,14 +43,11 @@ export function useSecurityPositions({
 }: SecurityPositionsProps) {
   const { onLogEvent } = useAnalyticsV2();
   const [isHintVisible, setHintVisibility] = useState(false);
-  const { positions, hasPositions, isLoading, error, onRefreshPositions } = usePositionsData({
+  const { positions, hasPositions, isLoading, error } = usePositionsData({
     underlyingSecurityUuid: securityUuid,
     accountProductType: productType.SD,
     refreshListenerId: parentId,
     refreshGroup: refreshGroup.QuoteDetails,
-  });
-  useReturn(() => {
-    if (!isLoading) void onRefreshPositions();
   });
 
   const isTold = useRef(false);

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useReturn } from '../hooks/useReturn';
+import { getEmitter, refreshEvents, useRefreshListener, useRefreshMaster } from './groups';
+import { useCatchUp } from './useCatchUp';
+
+jest.mock('../hooks/useReturn', () => ({ useReturn: jest.fn() }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['after a moment', 5000, false],
+  ['after minutes', 300_000, false],
+  ['from what reloads the group by itself', 5000, true],
+])('whoever comes back %s finds all loaded again, once', async (_, awayFor, isReloaded) => {
+  const load = jest.fn(async (_isQuiet: boolean) => true);
+  const { result } = await renderHook(() => {
+    useCatchUp('Quote');
+    useRefreshListener('price', load, 'Quote');
+    return useRefreshMaster('Quote');
+  });
+  const [comeBack] = jest.mocked(useReturn).mock.lastCall ?? [];
+  await act(async () => {
+    comeBack?.(awayFor);
+    if (isReloaded) setTimeout(() => getEmitter('Quote').emit(refreshEvents.catchUp), 90);
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+  expect(load.mock.calls).toEqual([[true]]);
+  if (!isReloaded) expect(!!result.current.lastUpdated).toBe(awayFor >= 60_000);
+});
