@@ -1,5 +1,5 @@
 import { useAmplitude } from '@tolvar/app';
-import { useFetch, useUpdateEffect } from '@tolvar/common-kit';
+import { useFetch, useReturn, useUpdateEffect } from '@tolvar/common-kit';
 import type { TextKey } from '@tolvar/common-kit/translation';
 import { useEffect, useMemo, useState } from 'react';
 import { LOCALES, t } from '../locales/keys';
@@ -93,6 +93,7 @@ export function useSearchCore({
     .join();
   const securityUuids = useMemo(() => (wanted ? wanted.split(',') : []), [wanted]);
   const { marketData, updateMarketData } = useMarketData(securityUuids);
+  useReturn(() => void updateMarketData());
 
   useEffect(() => {
     if (!searchTerm.trim()) return undefined;

@@ -1,5 +1,5 @@
-import { useFetch, useMount } from '@tolvar/common-kit';
-import { useState } from 'react';
+import { useFetch, useMount, useReturn } from '@tolvar/common-kit';
+import { useRef, useState } from 'react';
 import {
   DOCUMENTS_BEING_PROCESSED_CODE,
   type DocumentsQuery,
@@ -14,13 +14,27 @@ function useDocumentList<Accounts>(
   query?: DocumentsQuery,
 ) {
   const [{ fetchOrRetry, cancelFetch }] = useState(() => getDocumentsWithRetry(getDocuments));
-  const [response, fetch] = useFetch(fetchOrRetry);
+  const wanted = useRef(query);
+  const [response, load, loadQuietly] = useFetch(async (known?: DocumentsReply<Accounts>) => {
+    if (!known) return fetchOrRetry(wanted.current);
+    const reply = await getDocuments(wanted.current).catch(() => known);
+    return reply.status === DOCUMENTS_BEING_PROCESSED_CODE ? known : reply;
+  });
+  const fetch = (next?: DocumentsQuery) => {
+    wanted.current = next;
+    return load();
+  };
   useMount(() => {
-    void fetch(query);
+    void load();
     return cancelFetch;
   });
   const isDocumentsProcessing = response.data?.status === DOCUMENTS_BEING_PROCESSED_CODE;
   const showError = !response.isLoading && (!!response.error || isDocumentsProcessing);
+  useReturn(() => {
+    if (showError) void load();
+    // There may be new ones, and what is there stays until they come.
+    else if (!response.isLoading && response.data) void loadQuietly(response.data);
+  });
   return { response, fetch, cancelFetch, isDocumentsProcessing, showError };
 }
 

@@ -3,6 +3,7 @@ import {
   callPhoneNumber,
   useFetch,
   useMount,
+  useReturn,
   useScreenNavigation,
   useSingleRun,
 } from '@tolvar/common-kit';
@@ -10,10 +11,11 @@ import { LOCALES, t } from '../../locales/keys';
 import { INVESTING_LINKS } from '../../model/links';
 import { useModalScreen, useParams } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { deletePortfolioQuestionnaire, getPortfolioQuestionnaireUuids } from '../data/api';
 import { getUnfinishedPQ } from '../data/questionnaires';
 import { selectPortfolioByAccount } from '../data/selectors';
+import { fetchPortfolioRiskLevel } from '../data/slice';
 import { isIMA90DaysExpired } from '../data/status';
 import { usePortfolioRiskLevelData } from '../data/usePortfolios';
 import { useWebReview } from '../data/useWebReview';
@@ -52,6 +54,12 @@ export function useReviewPortfolio() {
   });
   const [{ data: summaries }, loadSummaries] = useFetch(getPortfolioQuestionnaireUuids);
   useMount(() => void loadSummaries());
+  const dispatch = useAppDispatch();
+  // The client may have gone on with it elsewhere.
+  useReturn(() => {
+    void loadSummaries();
+    void dispatch(fetchPortfolioRiskLevel(accountUuid));
+  });
   const unfinished = getUnfinishedPQ(summaries, accountUuid);
 
   const sign = () =>
