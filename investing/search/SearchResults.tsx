@@ -2,16 +2,14 @@ import { useMenuItemsNavigation } from '@tolvar/app';
 import { Box, formatMoney, getTestId, HighlightText, TypographyBox } from '@tolvar/common-kit';
 import type { TextKey } from '@tolvar/common-kit/translation';
 import { Divider, Icon } from '@tolvar/design-system';
-import { Fragment, type ReactNode, useRef } from 'react';
+import { Fragment, type ReactNode } from 'react';
+import { useTapGuard } from '../components/kit/useTapGuard';
 import { LOCALES, t } from '../locales/keys';
 import { getExtendedHoursRules } from '../market-data/prices';
 import type { MarketDataDTO, SecuritySearchItem } from '../market-data/replies';
 import { isTrendingSymbolSelected } from '../market-data/trending';
 import { ProdRoute } from '../model/routes';
 import { SearchResultItem } from './SearchResultItem';
-
-/** Taps that follow each other faster open one row. */
-const TAP_GUARD = 300;
 
 const texts = LOCALES.screens.search;
 
@@ -34,16 +32,6 @@ type SearchResultsProps = {
   tabFilter: string;
 };
 
-function useTapGuard(onPressItem: SearchResultsProps['onPressItem']) {
-  const lastTap = useRef(Number.NEGATIVE_INFINITY);
-  return (item: SecuritySearchItem) => {
-    const now = Date.now();
-    const isFirst = now - lastTap.current >= TAP_GUARD;
-    lastTap.current = now;
-    if (isFirst) onPressItem(item);
-  };
-}
-
 export function SearchResults({
   data,
   query,
@@ -56,7 +44,10 @@ export function SearchResults({
   marketData,
   tabFilter,
 }: SearchResultsProps) {
-  const press = useTapGuard(onPressItem);
+  const isFirstTap = useTapGuard();
+  const press = (item: SecuritySearchItem) => {
+    if (isFirstTap()) onPressItem(item);
+  };
   const testID = getTestId({ parentId, baseId: 'search-results' });
 
   if (!data.length) {

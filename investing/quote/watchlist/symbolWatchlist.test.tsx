@@ -33,13 +33,21 @@ async function openStar(security: typeof ZQRA, prepare: (world: World) => void) 
 
 const empty = () => screen.findByTestId('add-to-watchlist-');
 const filled = () => screen.findByTestId('add-to-watchlist-remove');
+/** So long after the first tap. */
+async function tap(star: ReturnType<typeof filled>, after: number) {
+  const element = await star;
+  jest.setSystemTime(Date.parse('2026-11-18T11:00:00-05:00') + after);
+  await fireEvent.press(element);
+}
 
 afterEach(() => jest.useRealTimers());
 
 test('the only watchlist takes the security, and gives it back', async () => {
   const { world } = await openStar(MPLR, keep(1));
-  await fireEvent.press(await empty());
-  await fireEvent.press(await filled());
+  await tap(empty(), 0);
+  // The second tap of a double one, with a quick line, changes nothing.
+  await tap(filled(), 70);
+  await tap(filled(), 1000);
   await empty();
   await waitFor(() =>
     expect(messages()).toMatchObject([
@@ -48,7 +56,7 @@ test('the only watchlist takes the security, and gives it back', async () => {
     ]),
   );
   world.trouble({ at: 'POST /api/v1/watchlists/', status: 500 });
-  await fireEvent.press(await empty());
+  await tap(empty(), 2000);
   await waitFor(() => expect(messages().at(-1)).toMatchObject({ type: 'error' }));
   await empty();
 });

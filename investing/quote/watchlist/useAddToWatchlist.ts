@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAnalyticsV2 } from '@tolvar/app';
 import { getTestId, useAppTheme, useDialog } from '@tolvar/common-kit';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
+import { useTapGuard } from '../../components/kit/useTapGuard';
 import { LOCALES, t } from '../../locales/keys';
 import { navigate, useModalScreen } from '../../model/navigation';
 import { ModalRoute, ProdRoute } from '../../model/routes';
@@ -47,7 +48,10 @@ export function useAddToWatchlist(symbol?: string, securityUuid?: string) {
     return void changeWatchlists({ symbol: symbol ?? '', ...security, added, removed });
   }
 
+  const isFirstTap = useTapGuard();
   function onStarClick() {
+    // With a quick line, the second tap of a double one would take back what the first has done.
+    if (!isFirstTap()) return;
     // Asked now: a second tap can come before the first one is drawn.
     const state = getState();
     if (selectIsLoadingWatchlists(state) || selectIsLoadingSymbolWatchlists(state)) return;

@@ -31,8 +31,16 @@ function useAddToWatchlist({ symbol, securityUuid, onCancel }: RouteParams['AddT
   const { colors } = useAppTheme();
   const stored = useAppSelector(selectWatchlists);
   const [watchlists, setWatchlists] = useState(stored);
-  useEffect(() => setWatchlists(stored), [stored]);
   const changes = useRef({ added: new Set<string>(), removed: new Set<string>() });
+  useEffect(() => {
+    // They may be loaded again while the client chooses.
+    const { added, removed } = changes.current;
+    const isChanged = ({ id, securities }: WatchlistSummaryDTO) =>
+      (isSecurityInWatchlist(securityUuid, securities) ? removed : added).has(id);
+    setWatchlists(
+      stored.map((one) => (isChanged(one) ? updateWatchlistSecurity(securityUuid, one) : one)),
+    );
+  }, [stored, securityUuid]);
   const isSaved = useRef(false);
   const changeWatchlists = useChangeWatchlists((id) => getTestId({ baseId: hookId, id }));
   const { openMaximumSecuritiesModal, maxSecuritiesCount } = useMaximumSecuritiesModal(hookId);

@@ -60,6 +60,20 @@ async function openPicker() {
 
 const id = 'add-to-watchlist-modal';
 
+test('what the client has chosen stays when the watchlists are loaded once more', async () => {
+  const { world, store, securityUuid } = await openPicker();
+  await press(`${id}-1-row-add-symbol`);
+  const [, income] = world.users.get('averyplain')?.watchlists.all ?? [];
+  if (income) income.name = 'Dividends';
+  await act(async () => void (await store.dispatch(fetchWatchlists())));
+  screen.getByText('Dividends');
+  screen.getByTestId(`${id}-1-row-remove-symbol`);
+  await press(`${id}-save`);
+  await waitFor(async () =>
+    expect(await getWatchlistsSummary({ securityUuids: [securityUuid] })).toHaveLength(2),
+  );
+});
+
 test('one save takes a security out of a watchlist and puts it into another', async () => {
   const { securityUuid } = await openPicker();
   screen.getByText('2 symbols');
