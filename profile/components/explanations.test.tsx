@@ -40,7 +40,7 @@ test('a question explains itself, and only a new answer is told', async () => {
   await fireEvent.press(screen.getByTestId(`${option}-no-off-touchable`));
   expect(onChange).toHaveBeenCalledWith(1);
 
-  await fireEvent.press(screen.getByText('Why are we asking?'));
+  await fireEvent.press(screen.getByText('Why do we ask?'));
   expect(onOpenWhyWeAsk).toHaveBeenCalledTimes(1);
   expect(screen.getByText('The law asks for it.')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Got it'));

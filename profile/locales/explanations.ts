@@ -36,7 +36,7 @@ export const learnMoreTexts = {
 };
 
 export const whyWeAskTexts = {
-  label: 'Why are we asking?',
+  label: 'Why do we ask?',
   buttonTitle: 'Got it',
   address: {
     title: 'Why we ask for your address',

@@ -47,8 +47,8 @@ export const documentsManager = {
   trustedContactPerson: {
     header: 'Add a trusted contact person',
     body: 'This is somebody we can turn to when we can’t reach you, or when we’re worried about you. They can’t see your accounts or make decisions about them.',
-    downloadHeader: '1. Fill in the form',
-    downloadBody: 'Download the form, fill it in and sign it.',
+    downloadHeader: '1. Fill out the form',
+    downloadBody: 'Download the form, fill it out and sign it.',
     downloadCta: 'Download form',
     uploadHeader: '2. Send it to us',
     uploadBody: 'Upload the form as a photo or a file.',
