@@ -11,6 +11,7 @@ export {
 } from '../utils/phone';
 export { Address, type AddressHandle } from './address/Address';
 export { AddressForm, type AddressFormHandle } from './address/AddressForm';
+export { toAddress } from './address/addressRecords';
 export { Affiliation } from './employment/affiliation/Affiliation';
 export {
   AffiliationBrokerExchange,

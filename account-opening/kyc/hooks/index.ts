@@ -3,7 +3,7 @@ export {
   getFormattedPhoneNumberWithCountryCode,
   getPhoneNumberWithCountryCode,
 } from './phoneNumbers';
-export { useAsyncKycState } from './useAsyncKycState';
+export { toDay, useAsyncKycState } from './useAsyncKycState';
 export { useEmailAddress } from './useEmailAddress';
 export { useKycFetch } from './useKycFetch';
 export { useNextStep } from './useNextStep';

@@ -3,6 +3,9 @@ import { isSame } from '@tolvar/common-kit/forms';
 import { type SetStateAction, useRef, useState } from 'react';
 import { useKycFetch } from './useKycFetch';
 
+/** As a field tells it. The firm adds its midnight, which would look like another answer. */
+export const toDay = (date?: string | null) => date?.slice(0, 10) ?? '';
+
 /**
  * What a screen lets the client change of the profile. It follows what is read, until the client has
  * changed it: then it stays as they want it.

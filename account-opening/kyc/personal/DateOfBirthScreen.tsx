@@ -12,7 +12,7 @@ import { QuestionSubTitle } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { getCountryInfo } from '../../model';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
-import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
+import { toDay, useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.userProfile.dob;
 
@@ -66,7 +66,7 @@ export function useDateOfBirthScreen() {
     ...form
   } = useAsyncKycState(
     () => customerProfileService.getBasic(),
-    (basic) => basic?.profile.dateOfBirth ?? '',
+    (basic) => toDay(basic?.profile.dateOfBirth),
   );
   const address = origin?.profile.address;
 

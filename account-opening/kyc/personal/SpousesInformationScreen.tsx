@@ -7,7 +7,7 @@ import { OaaBox } from '../../frame';
 import { LOCALES, t } from '../../locales/keys';
 import { ProfileLoadingView } from '../components/ProfileLoadingView';
 import { type KycProfileContextValue, useKycProfileContext } from '../context';
-import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
+import { toDay, useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../hooks';
 
 const texts = LOCALES.accountDetails.spousesInformation;
 
@@ -71,7 +71,7 @@ export function useSpousesInformationScreen() {
         firstName: spouse.firstName ?? '',
         middleName: spouse.middleName ?? '',
         lastName: spouse.lastName ?? '',
-        dateOfBirth: spouse.dateOfBirth ?? '',
+        dateOfBirth: toDay(spouse.dateOfBirth),
       };
     },
   );
