@@ -94,7 +94,7 @@ test('a bank account that was just connected pays a deposit', async () => {
     ),
   );
   await act(async () =>
-    store.dispatch(updatePreAuthorizedDepositForm({ startDate: '2026-11-23' })),
+    store.dispatch(updatePreAuthorizedDepositForm({ startDate: '2026-11-28' })),
   );
   await press('move-money-pre-authorized-deposit-form-screen-next');
   expect(await read('$250.50 CAD')).toBeOnTheScreen();
@@ -102,13 +102,15 @@ test('a bank account that was just connected pays a deposit', async () => {
   await fireEvent.press(confirm);
   await fireEvent.press(confirm);
   expect(await see('deposit-successful-title')).toBeOnTheScreen();
+  // That is a Saturday.
+  expect(screen.getByText(/will be collected on November 30, 2026/)).toBeOnTheScreen();
   const plans = sent(`POST ${DEPOSITS}/pad-requests`);
   expect(plans.map(({ body }) => body)).toEqual([
     {
       accountUuid: K1,
       amount: 250.5,
       frequency: 'Once',
-      startDate: '2026/11/23',
+      startDate: '2026/11/28',
       eftFundingSourceCrmId: 9101,
     },
   ]);

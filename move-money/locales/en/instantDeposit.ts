@@ -69,7 +69,7 @@ export const confirmDeposit = {
     padNoAnswer: {
       title: 'We don’t know if your deposit was set up',
       description:
-        'We got no answer, so it may be. Look under “Pre-authorized” in your deposit history in a few minutes, before you set it up again.',
+        'We got no answer. Look under “Pre-authorized” in your deposit history in a few minutes, before you set it up again.',
     },
     visaLimitIssue: {
       title: 'Your deposit is over the limit',
