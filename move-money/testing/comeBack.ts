@@ -5,7 +5,12 @@ import { AppState } from 'react-native';
 /** The client has been at their bank, or the phone in a pocket. */
 export const comeBack = () =>
   act(async () => {
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    // What was drawn before hears no more.
+    const isHearing = (index: number) =>
+      !jest.mocked(results[index]?.value.remove).mock.calls.length;
+    const heard = calls.filter((_, index) => isHearing(index));
     for (const state of ['background', 'active'] as const) {
-      for (const [, hear] of jest.mocked(AppState.addEventListener).mock.calls) hear(state);
+      for (const [, hear] of heard) hear(state);
     }
   });
