@@ -120,10 +120,12 @@ const slice = createSlice({
     setAccountOptions: (state, { payload }: PayloadAction<AccountOption[]>) => {
       state.accountOptions = payload;
     },
-    setNews: (state, { payload: { accounts, accountOptions } }: PayloadAction<Loaded>) => {
+    setNews: (state, { payload }: PayloadAction<Loaded & { kycStatus?: KycStatusDto }>) => {
+      const { accounts, accountOptions, kycStatus } = payload;
       const { selectedAccount } = state;
       state.accounts = accounts;
       state.accountOptions = accountOptions;
+      state.kycStatus = kycStatus;
       state.error = null;
       state.selectedAccount =
         accountOptions.find(({ key }) => key === selectedAccount?.key) ?? selectedAccount;
@@ -161,21 +163,33 @@ const { setAccountOptions, setNews } = slice.actions;
 export const { setSelectedAccount, dismissAnnualProfileReviewBanner } = slice.actions;
 export default slice.reducer;
 
-/** For a home that stands: it takes only what is new, and only if all of it could be loaded. */
+/** For a home that stands: it takes only what is new, and the accounts only if all could be loaded. */
 export const reloadAccounts =
   () =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
     const { accounts: before } = getState();
-    const [accounts, items] = await Promise.all([getAccounts({}), getAccountsApplications()]);
+    const [accounts, items, status] = await Promise.all([
+      getAccounts({}),
+      getAccountsApplications(),
+      getCustomerProfileKycStatus().catch(() => undefined),
+    ]);
     const { accounts: now } = getState();
     const isLate = now.isLoading || now.accounts !== before.accounts;
-    const accountOptions = toOptions(accounts, items);
-    const isSame =
-      JSON.stringify([now.accounts, now.accountOptions]) ===
-      JSON.stringify([accounts, accountOptions]);
+    const news = {
+      accounts,
+      accountOptions: toOptions(accounts, items),
+      kycStatus: status ?? now.kycStatus,
+    };
     // The same records again would have the whole home drawn anew.
-    if (!isLate && !isSame) dispatch(setNews({ accounts, accountOptions }));
+    if (!isLate && !isMatch(now, news)) dispatch(setNews(news));
   };
+
+const isMatch = (
+  state: AccountsState,
+  { accounts, accountOptions, kycStatus }: Partial<AccountsState>,
+) =>
+  JSON.stringify([state.accounts, state.accountOptions, state.kycStatus]) ===
+  JSON.stringify([accounts, accountOptions, kycStatus]);
 
 /** Below one the review is overdue. */
 export function getAnnualProfileReviewDaysLeft(kycLastUpdateDate?: string) {
