@@ -40,12 +40,12 @@ export function usePendingAccountView(props: PendingAccountProps) {
     if (isSelectedAccount) scrollRef.current?.scrollTo({ y: 0, animated: false });
   }, [isSelectedAccount]);
 
-  function refresh() {
-    funds.refreshAccountFunds();
-    requirements.refreshVerificationData();
-    portfolio.refreshPortfolio();
-    signature.refreshESign();
-    uploads.refreshUploadedDocumentCount();
+  function refresh(isQuiet = false) {
+    funds.refreshAccountFunds(isQuiet);
+    requirements.refreshVerificationData(isQuiet);
+    portfolio.refreshPortfolio(isQuiet);
+    signature.refreshESign(isQuiet);
+    uploads.refreshUploadedDocumentCount(isQuiet);
   }
   const toWayOut = useWaysOut(refresh);
 

@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onAppState } from '@tolvar/platform/app-state';
 import { openProfile } from '../testing/openProfile';
+
+jest.mock('@tolvar/platform/app-state', () => ({ onAppState: jest.fn(() => () => undefined) }));
 
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 
@@ -17,6 +20,20 @@ test('a profile that did not load is asked for again', async () => {
   expect(await screen.findByText('Avery Tremblay')).toBeOnTheScreen();
   const onNextTab = { includeHiddenElements: true };
   expect(screen.getByText('Graphic designer', onNextTab)).toBeOnTheScreen();
+});
+
+test('after a while in the pocket, the profile is the one that another phone has changed', async () => {
+  const { user } = await openProfile();
+  expect(await screen.findByText('Avery Tremblay')).toBeOnTheScreen();
+  const turn = (state: 'active' | 'background') =>
+    act(async () => {
+      for (const [hear] of jest.mocked(onAppState).mock.calls) hear(state);
+    });
+  await turn('background');
+  Object.assign(user.profile.reviewed.customerName ?? {}, { lastName: 'Roy' });
+  jest.setSystemTime(Date.now() + 600_000);
+  await turn('active');
+  expect(await screen.findByText('Avery Roy')).toBeOnTheScreen();
 });
 
 test.each([

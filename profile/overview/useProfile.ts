@@ -2,6 +2,7 @@ import { crashlyticsReport, useConstCallback, useDatadog } from '@tolvar/common-
 import { isOn } from '@tolvar/platform/build-settings';
 import { getText } from '@tolvar/platform/remote-config';
 import { useState } from 'react';
+import { useFreshProfile } from '../hooks/useFreshProfile';
 import { DatadogProfileCustomActions } from '../model/monitoring';
 import { useAnnualReviewContext } from '../review/AnnualReviewProvider';
 import { AnnualReviewState, fetchAnnualReviewStatus } from '../review/annualReviewState';
@@ -73,6 +74,8 @@ export function useProfile() {
     setIsLoading(false);
     await stopAction();
   });
+
+  useFreshProfile(!isLoading && !hasError, onFetchReviewStatus);
 
   return {
     onFetchProfile,

@@ -20,8 +20,8 @@ export function useESign(
       data?.status === ESignDocumentStatuses.Pending || accountStatus === AccountStatus.Submitted,
     isESignLoading: isLoading,
     hasESignError: hasError,
-    refreshESign: async () => {
-      if (isAsked) await refresh();
+    refreshESign: async (isQuiet?: unknown) => {
+      if (isAsked) await refresh(isQuiet);
     },
   };
 }

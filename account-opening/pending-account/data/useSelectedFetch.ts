@@ -6,7 +6,21 @@ import { useEffect } from 'react';
  * counts as loading until then.
  */
 export function useSelectedFetch<Data>(load: () => Promise<Data>, isWanted: boolean) {
-  const [{ data, error, isLoading, isInitialCallDone }, refresh] = useFetch(load);
+  const [{ data, error, isLoading, isInitialCallDone }, run, refreshQuietly] = useFetch(
+    async (known?: Data) => {
+      try {
+        return await load();
+      } catch (failure) {
+        if (known === undefined) throw failure;
+        return known;
+      }
+    },
+  );
+  /** What nobody has asked for is loaded quietly: if that fails, what is shown stays. */
+  const refresh = useConstCallback(async (isQuiet?: unknown) => {
+    if (isQuiet !== true) await run();
+    else if (isInitialCallDone) await refreshQuietly(data);
+  });
   const loadFirst = useConstCallback(() => {
     if (!isInitialCallDone) refresh();
   });

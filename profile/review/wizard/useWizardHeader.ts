@@ -1,6 +1,7 @@
 import { useConstCallback, useMount } from '@tolvar/common-kit';
 import type { StepRecord } from '@tolvar/design-system';
 import { useRef, useState } from 'react';
+import { useFreshProfile } from '../../hooks/useFreshProfile';
 import { useProfileContext } from '../../services/ProfileContext';
 import { fetchLookups } from '../../store/fetchLookups';
 import { fetchProfile } from '../../store/fetchProfile';
@@ -71,6 +72,8 @@ export function useWizardHeader({ onSectionChange }: { onSectionChange: () => vo
     setIsLoading(false);
   }
   useMount(() => void fetchInitialSections());
+  // The client confirms what is shown.
+  useFreshProfile(!isLoading && !showInitialError);
 
   /** Whether there is one. */
   function goTo(distance: 1 | -1) {
