@@ -1,6 +1,6 @@
 export const watchlist = {
   addSymbol: 'Add a symbol',
-  sort: { name: 'Sort by', custom: 'My own order', az: 'Symbol: A to Z', za: 'Symbol: Z to A' },
+  sort: { name: 'Sort by', custom: 'My own order', az: 'Symbol, A to Z', za: 'Symbol, Z to A' },
   noSymbols: { title: 'No symbols yet', description: 'Add the symbols that you want to follow.' },
   wizzard: {
     titleCreate: 'Create a watchlist',

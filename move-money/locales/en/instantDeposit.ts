@@ -6,10 +6,11 @@ export const depositAmount = {
   amountMessage: 'Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   eTransfer: {
     minimumFunding:
-      'This account needs {{minFunding}} to get started: {{remainingAmount}} more. Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
+      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}. Many banks send no more than {{maxETransfer}} by e-Transfer at once.',
   },
   visa: {
-    minimumFunding: 'This account needs {{minFunding}} to get started: {{remainingAmount}} more.',
+    minimumFunding:
+      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}.',
   },
   pad: {
     title: 'Review your deposit',

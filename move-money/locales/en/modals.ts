@@ -30,8 +30,7 @@ export const modals = {
   },
   liquidatePortfolio: {
     title: 'Liquidate your portfolio?',
-    description:
-      'Less than {{amount}} dollars would be left in this account. To continue, we’d have to sell all of its investments and close the portfolio.',
+    description: `Less than \${{amount}} would be left in this account. To continue, we’d have to sell all of its investments and close the portfolio.`,
     liquidate: 'Liquidate',
   },
   padAgreements: {

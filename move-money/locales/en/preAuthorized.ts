@@ -44,7 +44,7 @@ export const padAddBankAccount = {
 
 export const preAuthorizedDepositForm = {
   screenName: 'Pre-authorized deposit',
-  ammountField: { label: 'Amount', subLabel: 'From {{min}} to {{max}} dollars' },
+  ammountField: { label: 'Amount', subLabel: `From \${{min}} to \${{max}}` },
   frequencyFields: {
     label: 'How often?',
     once: 'Once',
@@ -61,7 +61,7 @@ export const preAuthorizedDepositForm = {
   errors: {
     amount: {
       required: 'Please enter an amount',
-      invalidAmount: 'Please enter an amount from {{min}} to {{max}} dollars',
+      invalidAmount: `Please enter an amount from \${{min}} to \${{max}}`,
     },
     startDate: { required: 'Please select a start date' },
   },
