@@ -14,14 +14,14 @@ let nextLooks: ReturnType<typeof setTimeout>[] = [];
 
 const { Home, QuoteDetails, OrdersHistory, History } = refreshGroup;
 
+const reload = (group: string) => getEmitter(group).emit(refreshEvents.catchUp);
+
 /** Wherever the client may look for an order, a deposit or a withdrawal, or for what follows from it. */
-export function reloadLists() {
-  afterTransition(() => {
-    for (const group of [Home, QuoteDetails, OrdersHistory, History]) {
-      void getEmitter(group).emit(refreshEvents.catchUp);
-    }
+export const reloadLists = () =>
+  new Promise((resolve) => {
+    const groups = [Home, QuoteDetails, OrdersHistory, History];
+    afterTransition(() => resolve(Promise.all(groups.map(reload))));
   });
-}
 
 let isDue = false;
 

@@ -1,10 +1,12 @@
-import { getFailedOutcome } from '@tolvar/common-kit/requests';
+import { atMost, getFailedOutcome } from '@tolvar/common-kit/requests';
 import { uuid } from '@tolvar/platform/random';
 import { isAxiosError } from 'axios';
 import { useMemo, useSyncExternalStore } from 'react';
 import type { OrderServerState } from '../api/replies';
-import { BUSY_FOR } from './reloadLists';
+import { SECOND } from './constants';
+import { BUSY_FOR, reloadLists } from './reloadLists';
 
+/** A new one, or the change or the end of one that was placed. */
 type Order = {
   clientId: string | null;
   /** All its terms. */
@@ -44,14 +46,17 @@ function change(orders: readonly SentOrder[]) {
   for (const subscriber of subscribers) subscriber();
 }
 
+const isOpen = (order: SentOrder) =>
+  sent.some(({ clientOrderId }) => clientOrderId === order.clientOrderId);
+
 const settle = ({ clientOrderId }: SentOrder, next: SentOrder[] = []) =>
   change(sent.flatMap((one) => (one.clientOrderId === clientOrderId ? next : one)));
 
 /** Sent from two forms, it is told once. */
 function succeed(order: SentOrder) {
-  const isTold = sent.every(({ clientOrderId }) => clientOrderId !== order.clientOrderId);
+  if (!isOpen(order)) return;
   settle(order);
-  if (!isTold && ![...screens].some((show) => show(order))) order.tell();
+  if (![...screens].some((show) => show(order))) order.tell();
 }
 
 /** Sends an order, with the number that it had before if that may have reached the firm. */
@@ -67,7 +72,9 @@ export async function sendOnce(order: Order, send: (clientOrderId: string) => Pr
     const isDecided = outcome === 'refused' && !(isAxiosError(error) && error.status === 401);
     const lostAt = outcome === 'unknown' ? Date.now() : own.lostAt;
     settle(own, lostAt && !isDecided ? [{ ...own, isUnderWay: false, lostAt }] : []);
-    throw error;
+    // It may have been booked all the same, and the client's lists then say so at once.
+    if (outcome === 'unknown') await atMost(3 * SECOND, reloadLists());
+    if (outcome !== 'unknown' || isOpen(own)) throw error;
   }
   succeed(own);
 }

@@ -40,7 +40,7 @@ function MoveMoney() {
   const accounts = useAppSelector(selectAccounts);
   const selected = useAppSelector(selectSelectedAccount);
   // However the client leaves: money may have moved, also where no answer told so.
-  useMount(() => reloadLists);
+  useMount(() => () => void reloadLists());
 
   const goHome = () => navigate(navigation, ProdRoute.Home);
   const onFinishFlow = useConstCallback<Parameters<Host['onFinishFlow']>, void>(({ type }) => {

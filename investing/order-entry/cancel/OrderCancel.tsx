@@ -1,12 +1,16 @@
 import { useAnalytics, useAnalyticsV2 } from '@tolvar/app';
+import { selectUserProfileId } from '@tolvar/auth-mobile';
 import { Box, TypographyBox, useMount, useSafeBoxInsets } from '@tolvar/common-kit';
 import { getFailedOutcome } from '@tolvar/common-kit/requests';
 import { SnackBarContext, snackBarType } from '@tolvar/common-kit/shell-widgets';
 import { Button } from '@tolvar/design-system';
 import { useContext, useRef, useState } from 'react';
 import { LOCALES, t } from '../../locales/keys';
+import { orderStatus } from '../../model/orders';
 import { reloadLists, reloadListsAfter } from '../../model/reloadLists';
 import { GACustomScreenNames } from '../../model/screenNames';
+import { sendOnce } from '../../model/sentOrders';
+import { useAppSelector } from '../../store/hooks';
 import { cancelOrder } from '../api/api';
 import { toRequestError } from '../api/toRequestError';
 import { OrderEntryHeader, OrderEntryHeaderName } from '../frame/OrderEntryHeader';
@@ -17,6 +21,7 @@ import { Summary } from './Summary';
 
 const parentId = 'order-entry-cancel';
 const CONFLICT = '409';
+const CANCELED: string[] = [orderStatus.Canceled, orderStatus.PartialCanceled];
 
 export const ORDER_ENTRY_CANCEL_ID = {
   DESCRIPTION_LABEL: 'order-entry-cancel-description',
@@ -34,6 +39,7 @@ function toFailureText(error: unknown) {
 export function useOrderCancel() {
   const { serverState: order } = useSharedOrderEntryProps().state;
   const { closeOrderEntry } = useOrderEntryScreen();
+  const clientId = useAppSelector(selectUserProfileId);
   const { openSnackBar, closeSnackBar } = useContext(SnackBarContext);
   const { onLogEvent } = useAnalytics();
   const { onLogScreenView } = useAnalyticsV2();
@@ -44,17 +50,35 @@ export function useOrderCancel() {
 
   async function onCancelPress() {
     if (!order || isRunning.current) return;
-    const symbol = order.security?.symbol;
+    const { orderUuid, security } = order;
+    const symbol = security?.symbol;
+    // The client may be busy with another order by now.
+    const name = t(notCanceled, { symbol });
+    const success = t(snackBarMessage, { symbol });
     isRunning.current = true;
     closeSnackBar();
     setLoading(true);
     try {
-      await cancelOrder(order.orderUuid);
+      await sendOnce(
+        {
+          clientId,
+          key: `cancel ${orderUuid}`,
+          name,
+          success,
+          isIn: (listed) => listed.orderUuid === orderUuid && CANCELED.includes(listed.status),
+          tell() {
+            onLogEvent('button_click', { button_name: 'cancelOrder' });
+            closeOrderEntry();
+            openSnackBar([{ text: success, parentId }]);
+          },
+        },
+        () => cancelOrder(orderUuid),
+      );
+      reloadLists();
     } catch (error) {
       openSnackBar([
         {
-          // The client may be busy with another order by now.
-          title: t(notCanceled, { symbol }),
+          title: name,
           text: toFailureText(error),
           type: snackBarType.error,
           // It lies on the way out.
@@ -63,15 +87,10 @@ export function useOrderCancel() {
         },
       ]);
       reloadListsAfter(getFailedOutcome(error));
-      return;
     } finally {
       isRunning.current = false;
       setLoading(false);
     }
-    onLogEvent('button_click', { button_name: 'cancelOrder' });
-    closeOrderEntry();
-    openSnackBar([{ text: t(snackBarMessage, { symbol }), parentId }]);
-    reloadLists();
   }
 
   return { onCancelPress, bottomInset, isLoading, order };
