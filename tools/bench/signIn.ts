@@ -1,5 +1,6 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, Request } from 'playwright-core';
 import { openSlowedPage, timeFromPress } from './browser.ts';
+import { isOfPhone, line } from './options.ts';
 import { type Figure, median } from './report.ts';
 
 const ROUNDS = 7;
@@ -18,12 +19,49 @@ export async function signIn(page: Page, origin: string, userId: string) {
   return timeFromPress(page, () => see('sign-in-screen-submit').click(), 'home-total-equity');
 }
 
-export async function measureSignIn(browser: Browser, origin: string): Promise<Figure[]> {
+/** How many requests came one after the other since the press, which sends the first that isn't a GET. */
+function countRounds(requests: Request[]) {
+  const pressed = requests.find((request) => request.method() === 'POST')?.timing().startTime ?? 0;
+  const times = requests.map((request) => {
+    const { startTime, responseEnd } = request.timing();
+    return { start: startTime, end: startTime + responseEnd };
+  });
+  let rounds = 0;
+  let last = pressed;
+  for (const { start, end } of times.toSorted((a, b) => a.end - b.end)) {
+    if (start < last) continue;
+    rounds += 1;
+    last = end;
+  }
+  return rounds;
+}
+
+async function measure(browser: Browser, origin: string) {
   const times: number[] = [];
+  const rounds: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     const { page, close } = await openSlowedPage(browser);
+    const requests: Request[] = [];
+    page.on('requestfinished', (request) => {
+      if (!isOfPhone(request.url())) requests.push(request);
+    });
     times.push(await signIn(page, origin, 'twelveaccounts'));
+    rounds.push(countRounds(requests));
     await close();
   }
-  return [{ name: 'From "Log in" to the total on screen', value: median(times), unit: 'ms' }];
+  return { time: median(times), rounds: median(rounds) };
+}
+
+export async function measureSignIn(
+  browser: Browser,
+  origin: string,
+  farOrigin: string,
+): Promise<Figure[]> {
+  const near = await measure(browser, origin);
+  const far = await measure(browser, farOrigin);
+  return [
+    { name: 'From "Log in" to the total on screen', value: near.time, unit: 'ms' },
+    { name: `The same, with ${line} ms for each reply`, value: far.time, unit: 'ms' },
+    { name: 'Requests that waited for one another', value: far.rounds, unit: '' },
+  ];
 }
