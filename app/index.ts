@@ -16,6 +16,7 @@ export {
   ejectAuthInterceptor,
   HttpClient,
   HttpClientResponse,
+  withHeadStart,
 } from './http';
 export {
   ApplicationState,

@@ -3,6 +3,8 @@ export const Events = {
   CHANGE_APP_STATE_IN_DRAWER: 'change-app-state-in-drawer',
   /** The firm's, also one that the client has opened outside the app. */
   PUSH_MESSAGE: 'push-message',
+  /** The app opens for a client: what its first screen needs can be asked for now. */
+  APP_OPENING: 'app-opening',
   LOGIN: 'login',
   LOGOUT: 'logout',
   OAA_FINISHED: 'oaa-finished',

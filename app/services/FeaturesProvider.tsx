@@ -1,6 +1,7 @@
 import { LoadingView } from '@tolvar/common-kit';
 import { atMost } from '@tolvar/common-kit/requests';
 import { type ReactNode, useEffect, useState } from 'react';
+import { EventEmitter, Events } from '../registries/events';
 import { ConsentState, fetchConsents } from './consents';
 import { fetchEnterpriseAccounts } from './enterpriseAccounts';
 import { fetchFeatures } from './features';
@@ -28,6 +29,7 @@ export function FeaturesProvider({ children }: { children: ReactNode }) {
       fetchEnterpriseAccounts(enterpriseAccountsService),
       fetchConsents(consentAgreementService),
     ]);
+    EventEmitter.dispatch(Events.APP_OPENING);
     void atMost(LONGEST_WAIT, loads).then(() => {
       if (!isGone) setIsLoading(false);
     });

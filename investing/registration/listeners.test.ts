@@ -1,5 +1,6 @@
 import { ApplicationState, EventEmitter, Events } from '@tolvar/app';
 import { getEmitter } from '@tolvar/common-kit';
+import { fetchAccounts, fetchCustomerProfileKycStatus } from '../accounts/store/slice';
 import { refreshGroup } from '../model/refreshGroup';
 import { answerWith, createTestStore } from '../testing/shell';
 import { roles } from '../user/requests';
@@ -55,4 +56,21 @@ test('investing follows what happens around it, until it is told to stop', async
 
   for (const listener of active) listener.unsetListener();
   expect(await move('active', 'open')).toEqual([KYC]);
+});
+
+test('what the home needs first is under way before it opens, and asked for once', async () => {
+  const ACCOUNTS = 'GET /v3/brokerage-accounts';
+  const APPLICATIONS = 'GET /v1/account-onboarding/accounts-and-applications';
+  const asked = answerWith({ [ACCOUNTS]: { accounts: [] }, [APPLICATIONS]: [], [KYC]: {} });
+  const { dispatch } = createTestStore();
+  const opening = listeners.map((One) => new One({ dispatch } as Options));
+  for (const listener of opening) listener.setListener();
+
+  EventEmitter.dispatch(Events.APP_OPENING);
+  await dispatch(fetchAccounts());
+  await dispatch(fetchCustomerProfileKycStatus());
+  expect(asked.map(({ call }) => call).sort()).toEqual([APPLICATIONS, KYC, ACCOUNTS]);
+  await dispatch(fetchAccounts());
+  expect(asked).toHaveLength(5);
+  for (const listener of opening) listener.unsetListener();
 });

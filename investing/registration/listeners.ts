@@ -1,4 +1,9 @@
 import { EventEmitter, Events, Listener } from '@tolvar/app';
+import {
+  getAccounts,
+  getAccountsApplications,
+  getCustomerProfileKycStatus,
+} from '../accounts/store/api';
 import { fetchCustomerProfileKycStatus } from '../accounts/store/slice';
 import { reloadListsSoon } from '../model/reloadLists';
 import { fetchPreferenceThunk } from '../preferences/slice';
@@ -13,6 +18,21 @@ class CurrentNameListener extends Listener {
   }
   getPreference = ({ currentUserName }: { currentUserName: string }) => {
     this.dispatch(fetchPreferenceThunk(currentUserName));
+  };
+}
+
+/** The home needs these first, and opens only once the shell knows what the client may see. */
+class AppOpeningListener extends Listener {
+  setListener() {
+    EventEmitter.on(Events.APP_OPENING, this.askAhead);
+  }
+  unsetListener() {
+    EventEmitter.off(Events.APP_OPENING);
+  }
+  askAhead = () => {
+    getAccounts.start({});
+    getAccountsApplications.start();
+    getCustomerProfileKycStatus.start();
   };
 }
 
@@ -55,6 +75,7 @@ class LogoutListener extends Listener {
 
 export const listeners = [
   CurrentNameListener,
+  AppOpeningListener,
   ChangeAppStateInDrawerListener,
   MessageListener,
   LogoutListener,
