@@ -21,15 +21,16 @@ const OVER = {
   cancelled: 'This transfer was cancelled.',
 };
 
+const HELD = 'We’ll send the money within a day.';
+
 function showTransfer(request: FirmRequest) {
-  const { status, amount } = findTransfer(request).deposit;
+  const { status, amount, isHeld } = findTransfer(request).deposit;
   const title = 'Maple Trust: Interac e-Transfer';
-  if (status !== 'inProgress') {
-    return page(title, `<p>${OVER[status]}</p><p>Go back to the app.</p>`);
-  }
+  const outcome = status !== 'inProgress' ? OVER[status] : isHeld && HELD;
+  if (outcome) return page(title, `<p>${outcome}</p><p>Go back to the app.</p>`);
   return page(
     title,
-    `<p>Brimvel is requesting <b>${dollars(amount)}</b>.</p><form method="post"><button name="answer" value="pay">Pay</button><button name="answer" value="decline">Decline</button></form>`,
+    `<p>Brimvel is requesting <b>${dollars(amount)}</b>.</p><form method="post"><button name="answer" value="pay">Pay</button><button name="answer" value="hold">Accept, to be sent later</button><button name="answer" value="decline">Decline</button></form>`,
   );
 }
 
@@ -96,7 +97,9 @@ export const bankPageRoutes = [
     'GET /{id}': showTransfer,
     'POST /{id}': (request) => {
       const { deposit, deposits } = findTransfer(request);
-      if (readBody(request, { answer: 'text' }).answer === 'pay') deposits.pay(deposit);
+      const { answer } = readBody(request, { answer: 'text' });
+      if (answer === 'pay') deposits.pay(deposit);
+      else if (answer === 'hold') deposits.hold(deposit);
       else deposits.cancel(deposit);
       return showTransfer(request);
     },

@@ -22,6 +22,8 @@ export type InstantDeposit = {
   amount: number;
   asked: number;
   status: DepositStatus;
+  /** The client has accepted it at the bank, which hasn't sent the money yet. */
+  isHeld?: boolean;
   failReason?: string;
   card?: Card;
 };
@@ -109,6 +111,11 @@ export class InstantDeposits {
     if (deposit.status === 'inProgress') this.complete(deposit);
   }
 
+  /** It outlives its time, and may still be paid. */
+  hold(deposit: InstantDeposit) {
+    deposit.isHeld = true;
+  }
+
   cancel(deposit: InstantDeposit) {
     if (deposit.status === 'inProgress') deposit.status = 'cancelled';
   }
@@ -131,7 +138,7 @@ export class InstantDeposits {
   }
 
   private age(deposit: InstantDeposit, now: number) {
-    if (now - deposit.asked >= INTERAC_TIME) this.cancel(deposit);
+    if (!deposit.isHeld && now - deposit.asked >= INTERAC_TIME) this.cancel(deposit);
   }
 
   private paidByCard(account: Account, day: Day) {

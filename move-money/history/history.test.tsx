@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Account } from '@tolvar/common-kit/accounts';
+import { takeTimeOf } from '@tolvar/mock-server/testing';
 import { LOCALES, t } from '../locales/keys';
 import { comeBack } from '../testing/comeBack';
 import { openFirm, openFlow } from '../testing/openFlow';
@@ -61,6 +62,18 @@ test('a transfer that was paid at the bank says so, once its client is back', as
   await comeBack();
   expect(await see('deposit-history-detail-ok-button')).toBeOnTheScreen();
   expect(screen.queryByText('Your transfer is in progress')).toBeNull();
+});
+
+test('a transfer that its bank holds stays in progress after its time', async () => {
+  const { world } = openFirm('restricted');
+  const deposits = world.users.get('restricted')?.money.deposits;
+  const [transfer] = deposits?.all(world.now()) ?? [];
+  if (transfer) deposits?.hold(transfer);
+  world.goOn(16 * 60_000);
+  takeTimeOf(world);
+  await openFlow({ screen: 'MoneyHistory' });
+  await press('deposit-history-card-right-in-progress-status-0');
+  expect(await see('deposit-history-detail-description')).toHaveTextContent(/will still arrive/);
 });
 
 test.each([
