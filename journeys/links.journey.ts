@@ -53,3 +53,25 @@ journey(
     await see('sign-in-screen').waitFor();
   },
 );
+
+journey(
+  'a link leads away from a covered window, and the home’s accounts open and close as before',
+  async ({ open, page, signIn, see }) => {
+    const accounts = see('home-screen-bottom-sheet-account-selector-button-account-selection');
+    await open();
+    await signIn('averyplain');
+    await see('home-screen-search').click();
+    await page
+      .getByText(/investment products/i)
+      .last()
+      .click();
+    await see('investment-products-screen-0-stocks-menu-list-item-item-row').waitFor();
+    await tell(page, 'openAddress', 'trelmo://investing/account-balances');
+    await see('balances-details-header-back').click();
+
+    await accounts.click();
+    await see('account-list-container').getByText('TFSA - 10000001').click({ trial: true });
+    await page.keyboard.press('Escape');
+    await accounts.click({ trial: true });
+  },
+);

@@ -73,7 +73,9 @@ jest.mock('@gorhom/bottom-sheet', () => {
     },
     BottomSheetScrollView: ScrollView,
     BottomSheetFooter: ({ children }: { children: ReactNode }) => children,
-    useBottomSheetModalInternal: () => ({ containerLayoutState: { value: { height: 800 } } }),
+    useBottomSheetModalInternal: () => ({
+      containerLayoutState: { value: { height: 800 }, modify: () => undefined },
+    }),
   };
 });
 
