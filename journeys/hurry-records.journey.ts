@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { type Client, hurry } from './support/journey.ts';
+
+async function openProfile({ open, signIn, see }: Client) {
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see('engine-drawer-content-kyc').click();
+  await see('personal-tab-name').waitFor();
+}
+
+hurry(
+  'a phone that lags behind ends a marriage, and keeps what the other one was told',
+  async (client) => {
+    const { see, page, world } = client;
+    await openProfile(client);
+
+    const other = await client.takeAnotherPhone();
+    await openProfile(other);
+    await other.page.getByRole('tab', { name: 'Employment' }).click();
+    await other.see('employment-affiliation-field').click();
+    const dealer = 'employment-security-broken-component';
+    await other.see(`${dealer}-radio-button-yes`).click();
+    await other.see(`${dealer}-radio-button-security-dealer`).click();
+    await other.see(`${dealer}-securityDealerName-input`).fill('Harbour Securities');
+    await other.see('employment-affiliation-screen-save-button').click();
+    await other.page.getByText('Harbour Securities').waitFor();
+
+    await see('personal-tab-marital-status').click();
+    await see('marital-status-input').click();
+    await page.getByText('Single', { exact: true }).click();
+    await see('save-button').click();
+    await see('personal-tab-marital-status-value').filter({ hasText: 'Single' }).waitFor();
+    const { affiliation, spouseAffiliation } = world.users.get('averyplain')?.profile ?? {};
+    assert.equal(affiliation?.affiliationFirmName, 'Harbour Securities');
+    assert.equal(spouseAffiliation?.isAffiliated, false);
+  },
+);
