@@ -84,7 +84,7 @@ export const addressTexts = {
       ...mayChange,
       description: 'If you live in the United States:',
       bulletList1: 'you can only trade in some of your accounts',
-      bulletList2: 'you can’t open new accounts with us',
+      bulletList2: 'you can only open some of our accounts',
       bulletList3: 'you’re usually a US person, so we need your social security number',
     },
     canadian: {

@@ -34,8 +34,9 @@ export type PhoneTextInputProps = Omit<
   isCountryFocused: boolean;
   onCountryPress: () => void;
   /**
-   * Gets a number that begins with another country's calling code, and answers whether the field
-   * now stands at that country. While it doesn't, the number shows but isn't handed on.
+   * Gets a number that begins with another country's calling code, or with none yet, and answers
+   * whether the field now stands at that country. While it doesn't, the number shows but isn't
+   * handed on.
    */
   onForeignNumber?: (number: string) => boolean;
   testingIDs?: TestingIDs<
@@ -67,7 +68,7 @@ export function PhoneTextInput(props: PhoneTextInputProps) {
       const edit = readExitCode(typed, country);
       const code = findCallingCode(edit, country);
       const isForeign = code === 'foreign' || code === 'unfinished';
-      const isTaken = code === 'foreign' && onForeignNumber?.(edit.text);
+      const isTaken = isForeign && onForeignNumber?.(edit.text);
       const isKept = isForeign && !isTaken;
       setForeign({ number: isKept ? edit.text.replace(/[^+\d\s().-]/g, '') : '', at: country.id });
       if (isKept) input.onChangeText?.('', '');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, createRef, useState } from 'react';
+import { ProfileLookupState } from '../../store/ProfileLookupState';
 import { ask, openSection } from '../../testing/openSection';
 import { type DateOfBirthFieldHandle, DateOfBirthInput } from './birth-date/DateOfBirthInput';
 import { type VerificationCodeHandle, VerificationCodeInput } from './code/VerificationCodeInput';
@@ -202,6 +203,22 @@ describe('phone number', () => {
     );
     expect(await ask(() => ref.current?.validateFields())).toMatchObject({
       errors: { reason: { code: 'reasonRequired' } },
+    });
+  });
+
+  test.each([
+    ['', 'numberRequired'],
+    ['+20 2 2391 0000', 'countryRefused'],
+    ['+33 1', 'numberInvalid'],
+    ['+9', 'numberInvalid'],
+  ])('"%s" in the field is told as it is: %s', async (typed, code) => {
+    await openSection(<PhoneNumber ref={ref} onChange={jest.fn()} />);
+    const { phoneBlackListedCountriesLookup: refused } = ProfileLookupState;
+    await waitFor(() => expect(refused.isEmpty).toBe(false));
+    await type('phone-number-input', '+20 2');
+    await type('phone-number-input', typed);
+    expect(await ask(() => ref.current?.validateFields())).toMatchObject({
+      errors: { number: { code } },
     });
   });
 });

@@ -12,6 +12,7 @@ export const PhoneInputErrors = {
   numberRequired: 'numberRequired',
   numberIsSame: 'numberIsSame',
   numberInvalid: 'numberInvalid',
+  countryRefused: 'countryRefused',
   countryCodeRequired: 'countryCodeRequired',
 } as const;
 export type PhoneInputErrors = keyof typeof PhoneInputErrors;
@@ -30,6 +31,7 @@ export const usePhoneNumberErrorsMapper = ({
       numberRequired: TEXTS.numberRequired,
       numberIsSame: TEXTS.numberIsSame,
       numberInvalid: TEXTS.numberValid,
+      countryRefused: TEXTS.countryRefused,
       countryCodeRequired: TEXTS.countryCodeRequired,
     },
     customErrors,
@@ -43,9 +45,10 @@ export class PhoneValidator {
     this.texts = errorsMapping;
   }
 
-  validate({ number, countryCode }: PhoneValue) {
+  /** With what is wrong with a number that the field shows, but couldn't hand on. */
+  validate({ number, countryCode }: PhoneValue, unread?: PhoneInputErrors) {
     return toResult({
-      number: this.checkNumber(number, countryCode),
+      number: number || !unread ? this.checkNumber(number, countryCode) : this.toError(unread),
       countryCode: countryCode ? undefined : this.toError('countryCodeRequired'),
     });
   }

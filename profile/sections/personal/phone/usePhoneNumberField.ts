@@ -1,5 +1,5 @@
 import { findCountry, parsePhone } from '@tolvar/common-kit/phone-numbers';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { NO_ERRORS } from '../../../forms/results';
 import { useLoadedLists } from '../../../forms/useLoadedLists';
 import {
@@ -10,6 +10,7 @@ import { ProfileLookupState } from '../../../store/ProfileLookupState';
 import { CANADIAN_MASK, NO_MASK } from '../../../utils/phoneMasks';
 import {
   type PhoneErrorTexts,
+  type PhoneInputErrors,
   PhoneValidator,
   type PhoneValue,
   usePhoneNumberErrorsMapper,
@@ -41,17 +42,23 @@ export function usePhoneNumberField({ value, onChange, customErrors }: PhoneNumb
   const { errorsMapping } = usePhoneNumberErrorsMapper({ customErrors });
   const [touch, setTouch] = useState(false);
   const [errors, setErrors] = useState(NO_ERRORS);
+  /** Told right before the field hands on that it has no number. */
+  const foreign = useRef<PhoneInputErrors>(undefined);
+  const [unread, setUnread] = useState<PhoneInputErrors>();
   useLoadedLists({ areLoaded, fetchLists });
 
-  function validate(phone: PhoneValue) {
-    const result = new PhoneValidator(errorsMapping).validate(phone);
+  function validate(phone: PhoneValue, problem?: PhoneInputErrors) {
+    const result = new PhoneValidator(errorsMapping).validate(phone, problem);
     setTouch(true);
     setErrors(result);
     return result;
   }
 
   function handleChange(next: PhoneValue) {
-    if (next.number || touch) validate(next);
+    const problem = foreign.current;
+    foreign.current = undefined;
+    setUnread(problem);
+    if (next.number || touch) validate(next, problem);
     onChange(next);
   }
 
@@ -62,13 +69,16 @@ export function usePhoneNumberField({ value, onChange, customErrors }: PhoneNumb
     errorsMapping,
     blackListedCountriesCodes,
     getMask: () => (['ca', 'us'].includes(value.countryCode) ? CANADIAN_MASK : NO_MASK),
-    validateFields: () => validate(value),
+    validateFields: () => validate(value, unread),
     handleChange,
     /** Where the firm calls it. */
     chooseCountryOf(international: string) {
       const phone = parsePhone(international);
       const countryCode = phone && findCountry(phone)?.toLowerCase();
-      if (!countryCode || blackListedCountriesCodes.includes(countryCode)) return false;
+      const isRefused = !!countryCode && blackListedCountriesCodes.includes(countryCode);
+      foreign.current = isRefused ? 'countryRefused' : 'numberInvalid';
+      if (!countryCode || isRefused) return false;
+      foreign.current = undefined;
       handleChange({ number: phone.nationalNumber, countryCode });
       return true;
     },
