@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { comeBackAfter } from './support/away.ts';
 import { journey } from './support/journey.ts';
 
 journey(
@@ -46,12 +47,13 @@ journey(
 );
 
 journey(
-  'three wrong codes lock a client out for a while',
-  async ({ page, open, signIn, see }) => {
+  'three wrong codes lock a client out for a while, also one whose phone sleeps until then',
+  async (client) => {
+    const { page, open, signIn, see } = client;
     await open();
     await signIn('averycodes');
     await see('email-mfa-item').click();
-    for (const left of ['2 attempts', '1 attempts']) {
+    for (const left of ['2 attempts', '1 attempt']) {
       await see('code-input').fill('000000');
       await see('submit-button').click();
       await page.getByText(`You have ${left} remaining`).waitFor();
@@ -60,6 +62,8 @@ journey(
     await see('submit-button').click();
     await page.getByText(/temporarily locked. Please try again in 1[45] mins/).waitFor();
     await see('sign-in-screen').waitFor();
+    await comeBackAfter(16, client);
+    await see('sign-in-screen-greeter-greeting').waitFor();
   },
   { expectedErrors: /400 \(Bad Request\)/ },
 );
