@@ -5,17 +5,18 @@ import {
   OaaApplicationStack,
 } from '@tolvar/account-opening';
 import { OaaFeatureToggleProvider } from '@tolvar/account-opening/feature-toggles';
-import { selectOaaFeatureEnabled, useAppQualtrics } from '@tolvar/app';
+import { getSession, selectOaaFeatureEnabled, useAppQualtrics } from '@tolvar/app';
 import { useAuthContext } from '@tolvar/auth-mobile';
 import { returnTo } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
+import { insist } from '@tolvar/common-kit/requests';
 import { IS_IOS } from '@tolvar/platform/os';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useHomeNavigation } from '../../home/model/useHomeNavigation';
 import { useParams } from '../../model/navigation';
 import { initialOaaApplicationParams, ProdRoute } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { fetchAccounts, setSelectedAccount } from '../store/slice';
+import { fetchAccounts, reloadAccounts, setSelectedAccount } from '../store/slice';
 import { OpenAccountScreen } from './OpenAccountScreen';
 import { useOpenNewAccount } from './useOpenNewAccount';
 
@@ -81,7 +82,18 @@ function useWayHome(routeLevel?: string) {
 /** Loads the accounts again, then chooses this one if it is there. */
 function useAccountsReload() {
   const dispatch = useAppDispatch();
+  const hasReloaded = useRef(false);
+  useEffect(() => {
+    const session = getSession();
+    const isSame = () => session === getSession();
+    return () => {
+      // Who gives up after an error may have begun an application: only its answer was lost.
+      if (hasReloaded.current || !isSame()) return;
+      insist(() => dispatch(reloadAccounts()), isSame).catch(() => undefined);
+    };
+  }, [dispatch]);
   return async (key?: string) => {
+    hasReloaded.current = true;
     await dispatch(fetchAccounts());
     if (key) setTimeout(() => dispatch(setSelectedAccount(key)), SELECT_ACCOUNT_TIMEOUT);
   };

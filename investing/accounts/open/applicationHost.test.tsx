@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ApplicationStateEvent, OaaApplicationStack } from '@tolvar/account-opening';
 import { navigate } from '@tolvar/common-kit';
 import { allAccountOption } from '@tolvar/common-kit/accounts';
@@ -93,6 +93,16 @@ test.each<[string, ApplicationStateEvent, RegExp | null, string]>([
     expect(selectSelectedAccount(store.getState())?.key).toBe(selected);
     await screen.unmount();
   }
+});
+
+test('an application whose answer was lost is on the home of a client who has given up', async () => {
+  const store = await openFlow('From the menu');
+  await screen.unmount();
+  await waitFor(() =>
+    expect(store.getState().accounts.accountOptions).toContainEqual(
+      expect.objectContaining({ key: opened.key }),
+    ),
+  );
 });
 
 test('the flow gets what it goes on with, and can end the session', async () => {
