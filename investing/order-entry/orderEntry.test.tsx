@@ -225,6 +225,16 @@ describe.each(UNKNOWN)('when the firm answers %s', (_, trouble) => {
   });
 });
 
+test('a cancellation without an answer is told once a list shows it', async () => {
+  start((world) => world.trouble({ at: 'DELETE', status: 500, isAnswerLost: true }));
+  const serverState = await findOpenOrder();
+  await openOrder({ securityUuid: ZQRA, serverState, screen: ModalRoute.OrderEntryCancel });
+  await fireEvent.press(await screen.findByTestId('order-entry-cancel-cancel'));
+  await screen.findByText('Oops, something went wrong.');
+  await act(async () => void (await findOrders()));
+  await waitFor(() => expect(screen.queryByTestId('order-entry-cancel-cancel')).toBeNull());
+});
+
 test('an order can be sent again when the firm was busy, and is unconfirmed only when it may stand', async () => {
   const { world } = start();
   await openOrder(newOrder('Buy'));

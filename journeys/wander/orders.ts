@@ -174,11 +174,13 @@ async function placeOrder(walker: Walker, security: Security) {
   const rejection = see('order-entry-review-highlighted-error');
   const message = page.getByTestId(/^order-entry-review.*snack-bar/);
   await success.or(rejection).or(message).first().waitFor();
-  if (mishap === 'lost answer' || mishap === 'failure') {
+  await page.unroute(`**${SUBMIT}`);
+  const isUnknown = mishap === 'lost answer' || mishap === 'failure';
+  // The app has found an order that was booked all the same.
+  if (isUnknown && !(await success.isVisible())) {
     await rejection.waitFor();
     const isKnown = user.orders.all.length > before;
     const unknown = await rejection.innerText();
-    await page.unroute(`**${SUBMIT}`);
     await send.click();
     await success
       .or(rejection.filter({ hasNotText: unknown }))
