@@ -1,5 +1,6 @@
 import { useAnalyticsV2 } from '@tolvar/app';
-import { useLayoutEffect, useMemo } from 'react';
+import { useBeforeDrawing } from '@tolvar/common-kit';
+import { useMemo } from 'react';
 import { useCompleteAccountRefresher } from '../../account-page/completeAccountView';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
@@ -56,7 +57,7 @@ export function useWatchlists() {
     [securities],
   );
   // Before the first request, which carries the new number already.
-  useLayoutEffect(applySnapCountIdInterceptor, []);
+  useBeforeDrawing(applySnapCountIdInterceptor, []);
   const { marketData } = useMarketData(securityUuids);
   const securitiesList = useMemo(
     () =>
