@@ -16,7 +16,7 @@ const ANSWERS: [step: string, change?: string][] = [
   ['objectives', 'Strong growth with a little income'],
   ['time-horizon', 'In 11 to 15 years'],
   ['investment-knowledge'],
-  ['volatility-reaction', 'I expect ups and downs and think long term'],
+  ['volatility-reaction', 'I’m in it for the long term'],
   ['portfolio-growth', 'Portfolio D: greater returns'],
   ['portfolio-type'],
 ];

@@ -70,9 +70,9 @@ const GROUPS: Record<string, Record<string, Texts>> = {
       label: 'Your portfolio loses 20% in a few months. What do you do?',
       choices: [
         'I’d sell everything',
-        'I wouldn’t feel great, but I’d keep most of it',
+        'I’d worry, but I’d keep most of it',
         'I’d be fine with it',
-        'I expect ups and downs and think long term',
+        'I’m in it for the long term',
         'I’d see a chance to buy more',
       ],
     },

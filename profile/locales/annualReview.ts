@@ -27,7 +27,7 @@ export const annualReviewTexts = {
     requiredError: 'Confirm this to finish your review.',
     trustedContact: {
       title: 'Trusted contact person',
-      text: 'You can name somebody whom we may call if we’re worried about you or your accounts.',
+      text: 'You can name somebody we may call if we’re worried about you or your accounts.',
       textLink: 'Learn more',
       button: 'Open the form',
     },

@@ -22,7 +22,7 @@ export const learnMoreTexts = {
   internationalTaxResidency: {
     title: 'Tax identification numbers',
     paragraph:
-      'A TIN is the number by which a country knows its taxpayers. You can often find it on your tax return or identity card.',
+      'A TIN is the number that a country uses to identify its taxpayers. You can often find it on your tax return or identity card.',
     paragraph2: 'To see what it looks like in your country, visit',
     link: 'the guide to tax numbers',
   },

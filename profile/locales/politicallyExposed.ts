@@ -51,6 +51,6 @@ export const politicallyExposedTexts = {
   },
   inputLabel: {
     title: 'Source of wealth',
-    body: 'How the person came by everything that they own: by work, a company, an inheritance or the sale of a house, for example.',
+    body: 'How the person acquired everything that they own: through work, a company, an inheritance or the sale of a house, for example.',
   },
 };

@@ -72,7 +72,7 @@ export const portfolioQuestions = {
       },
     },
     NETWORTH_FIXED_ASSETS: {
-      description: 'What takes time to sell, such as a home or a car.',
+      description: 'What takes time to sell, like a home or car.',
       inputLabel: 'Fixed assets',
       errors: { required: 'Please enter your fixed assets. If you have none, enter 0.' },
       title: 'Your fixed assets',
@@ -179,7 +179,7 @@ export const portfolioQuestions = {
   timeHorizon: {
     header: 'Time horizon',
     title: 'When will you need most of this money?',
-    subTitle: 'Think of the day when you’ll begin to spend it.',
+    subTitle: 'Think of when you’ll start to spend it.',
     whyWeAsk: {
       title: 'Why we ask about your time horizon',
       description: 'Money that you need soon shouldn’t have to wait for a market to recover.',
@@ -219,9 +219,9 @@ export const portfolioQuestions = {
     },
     options: {
       panicSelling: 'I’d sell everything',
-      resilience: 'I wouldn’t feel great, but I’d keep most of it',
+      resilience: 'I’d worry, but I’d keep most of it',
       moderateTolerance: 'I’d be fine with it',
-      longTermFocus: 'I expect ups and downs and think long term',
+      longTermFocus: 'I’m in it for the long term',
       opportunisticMindset: 'I’d see a chance to buy more',
     },
     errors: { required: 'Please choose an answer.' },

@@ -92,7 +92,7 @@ export const quoteHints = {
       label: 'Earnings date',
       description: 'When the company next reports what it earned.',
     },
-    marketCap: { label: 'Market cap', description: 'What all shares together are worth.' },
+    marketCap: { label: 'Market cap', description: 'What all of its shares are worth together.' },
     bid: { label: 'Bid', description: 'The highest price that somebody would pay now.' },
     ask: { label: 'Ask', description: 'The lowest price that somebody would sell at now.' },
     bidSize: { label: 'Bid size', description: 'How many are wanted at the bid price.' },
