@@ -60,11 +60,13 @@ function BottomSheetModal({ ref, children, onAnimate, onChange, onDismiss, ...pa
   );
 }
 
+const containerLayoutState = { value: { height: 800 }, modify: () => undefined };
+
 module.exports = {
   __esModule: true,
   ...mock,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetFooter: ({ children }) => children,
-  useBottomSheetModalInternal: () => ({ containerLayoutState: { value: { height: 800 } } }),
+  useBottomSheetModalInternal: () => ({ containerLayoutState }),
 };
