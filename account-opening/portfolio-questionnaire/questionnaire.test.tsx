@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
 import { oaaApiClient } from '../api';
+import { OaaApplicationStack } from '../application/OaaApplicationStack';
 import { GENERIC_ERROR } from '../feedback';
 import { openScreens } from '../testing/openScreens';
 import { CONFLICT_DIALOG_ID } from './conflicts/ids';
@@ -119,6 +120,19 @@ test('one that was begun on the web has to be completed there', async () => {
   expect(screen.queryByTestId(GENERIC_ERROR.BUTTON)).toBeNull();
   await fireEvent.press(screen.getByText('Exit'));
   expect(onChange).toHaveBeenCalledWith({ type: 'portfolioQuestionnaireQuitted' });
+});
+
+test('an application with one from the web is open, and says where it goes on', async () => {
+  const world = createWorld();
+  const application = world.users.get('averyplain')?.applications.add('sorv_tfsa', 'tolvar_mobile');
+  world.trouble({ at: 'GET /api/v1/portfolios/questionnaires/0', status: 409 });
+  oaaApiClient.setInstance(apiClient);
+  serve(world, apiClient);
+  await openScreens({
+    Host: () => <OaaApplicationStack pendingApplicationUuid={application?.uuid} />,
+  });
+  expect(await screen.findByText('Exit', {}, slow)).toBeOnTheScreen();
+  expect(screen.queryByText('This application is closed')).toBeNull();
 });
 
 test('what could not be loaded is asked for again, and nothing else', async () => {
