@@ -18,6 +18,10 @@ export type WatchlistModel = {
 };
 
 type OfOne = { id: string };
+type Wanted = OfOne & {
+  /** Nobody has asked for it: a failure leaves what is there. */
+  isQuiet?: boolean;
+};
 type Change = { watchlist: WatchlistBody };
 type Edit = {
   watchlist: WatchlistModel;
@@ -28,8 +32,8 @@ type Symbols = { watchlistIds: string[]; securityUuid: string };
 
 export const watchlists = {
   summaries: defineRequest<WatchlistSummaryDTO[]>('watchlist/summaries'),
-  details: defineRequest<WatchlistDTO, OfOne>('watchlist/getDetails'),
-  refresh: defineRequest<WatchlistDTO, OfOne>('watchlist/refreshDetails'),
+  details: defineRequest<WatchlistDTO, Wanted>('watchlist/getDetails'),
+  refresh: defineRequest<WatchlistDTO, Wanted>('watchlist/refreshDetails'),
   update: defineRequest<WatchlistDTO, OfOne & Edit>('watchlist/updateWatchlistDetails'),
   add: defineRequest<WatchlistDTO, Change>('watchlist/add'),
   remove: defineRequest<void, string>('watchlist/delete'),

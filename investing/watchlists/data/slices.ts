@@ -99,7 +99,8 @@ export const watchlist = createSlice({
           state[flag] = false;
           // Loaded again after a change, it is still there if that fails.
           const isThere = state.selectedWatchlist?.id === meta.arg.id;
-          if (details === watchlists.refresh || !isThere) state.detailsError = payload;
+          const isPull = details === watchlists.refresh && !meta.arg.isQuiet;
+          if (isPull || !isThere) state.detailsError = payload;
         });
     }
   },

@@ -70,14 +70,14 @@ export function useWatchlists() {
     [securities, marketData],
   );
 
-  useCompleteAccountRefresher(WATCHLIST_ID.BASE, async () => {
+  useCompleteAccountRefresher(WATCHLIST_ID.BASE, async (isQuiet) => {
     // Once they are known, the first one is chosen.
-    if (!selected) return void (await dispatch(fetchWatchlistsSummariesThunk()));
+    if (!selected) return !('error' in (await dispatch(fetchWatchlistsSummariesThunk())));
     const { id } = selected;
     applySnapCountIdInterceptor();
-    const hasFailed = 'error' in (await dispatch(refreshSelectedWatchlistThunk({ id })));
-    if (!hasFailed && !summariesError && !detailsError) return;
-    await dispatch(reloadWatchlists(id));
+    const hasFailed = 'error' in (await dispatch(refreshSelectedWatchlistThunk({ id, isQuiet })));
+    if (hasFailed || summariesError || detailsError) await dispatch(reloadWatchlists(id));
+    return !hasFailed;
   });
 
   const hasWatchlists = summaries.length > 0;

@@ -127,6 +127,7 @@ test('a change that is refused hides nothing and takes nothing from another phon
 
   world.trouble({ at: 'GET /api/v1/watchlists', status: 500 });
   await act(async () => void (await store.dispatch(fetchWatchlistsSummariesThunk())));
+  await act(() => getEmitter(refreshGroup.Home).emit('catchUp'));
   expect(screen.getByText('$72.00')).toBeOnTheScreen();
 });
 
