@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEmitter } from '@tolvar/common-kit';
 import { Typography } from '@tolvar/design-system';
 import { logEvent } from '@tolvar/platform/analytics';
+import { refreshGroup } from '../../model/refreshGroup';
 import { acceptTipRanksDisclaimerAgreement } from '../../stock-analysis/api';
 import { MPLR, openSection, uuidOf } from '../../testing/quoteSection';
 import { scores } from '../../user/requests';
@@ -47,6 +49,9 @@ test('the analysis comes once the terms were read to their end and accepted', as
 
   await screen.findByText('MPLR sentiment analysis');
   await waitFor(() => screen.getByText('The average price target is $50.00'));
+  const count = queriesOf('stock-analysis/smart-score').length;
+  await act(() => getEmitter(refreshGroup.QuoteDetails).emit('catchUp'));
+  expect(queriesOf('stock-analysis/smart-score')).toHaveLength(count);
   await fireEvent.press(screen.getByText('Load more'));
   await screen.findByText(`{"securityUuid":"${MPLR.securityUuid}"}`);
 });

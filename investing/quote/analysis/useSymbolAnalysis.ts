@@ -39,7 +39,12 @@ export function useSymbolAnalysis({ symbol, securityUuid, accountUuid }: SymbolA
   }, [dispatch, symbol, securityUuid]);
   // Before anything is drawn, or it would say for a moment that there is no analysis.
   useBeforeDrawing(onRefresh, [onRefresh]);
-  useRefreshListener('tipRanks', onRefresh, refreshGroup.QuoteDetails);
+  useRefreshListener(
+    'tipRanks',
+    // It changes from day to day, and would be gone from the page while it loads.
+    (isQuiet) => (isQuiet && data ? undefined : onRefresh()),
+    refreshGroup.QuoteDetails,
+  );
 
   function onSeeFullAnalysis() {
     if (!securityUuid) return;
