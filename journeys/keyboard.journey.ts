@@ -92,8 +92,10 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await keyboard.press('Space');
   await isChosen(CURRENCY, 'Combined in USD');
 
+  const begunIn = (name: string) =>
+    page.getByRole('dialog', { name }).and(page.locator(':focus')).waitFor();
   await see(ACCOUNT).press('Enter');
-  await page.getByText('Your accounts').waitFor();
+  await begunIn('Your accounts');
   await keyboard.press('Tab');
   await keyboard.press('ArrowDown');
   await keyboard.press('Space');
@@ -103,6 +105,14 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await tfsa.getByRole('tab', { name: 'Positions' }).press('ArrowRight');
   await keyboard.press('Space');
   await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
+
+  await see('home-screen-drawer').press('Enter');
+  await see('engine-drawer-content-log-out').press('Enter');
+  await begunIn('Log out of your account?');
+  await keyboard.press('Tab');
+  await page.getByRole('button', { name: 'Cancel' }).and(page.locator(':focus')).waitFor();
+  await keyboard.press('Shift+Tab');
+  await see('-dialog-log-out').and(page.locator(':focus')).waitFor();
 });
 
 journey(

@@ -21,7 +21,12 @@ type TitleFirstProps = {
  * screen, they go on at what led away from it.
  */
 export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
-  const isInFront = useIsFocused() && isOpen;
+  const remember = useTitleFirst(useIsFocused() && isOpen);
+  return <TitleContext value={remember}>{children}</TitleContext>;
+}
+
+/** The same for any part of the app that comes to the front: gives the `ref` of its titles. */
+export function useTitleFirst(isInFront: boolean) {
   const titles = useRef<TitleView[]>([]);
   const wayOut = useRef<TitleView>(undefined);
   const remember = useCallback((title: TitleView | null) => {
@@ -50,5 +55,5 @@ export function TitleFirst({ children, isOpen = true }: TitleFirstProps) {
     };
   }, [isInFront]);
 
-  return <TitleContext value={remember}>{children}</TitleContext>;
+  return remember;
 }

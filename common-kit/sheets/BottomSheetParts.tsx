@@ -1,7 +1,8 @@
 import type { BottomSheetBackdropProps, BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { DrawerHandle, Icon, Typography, type TypographyVariant } from '@tolvar/design-system';
+import { Backdrop } from '@tolvar/platform/backdrop';
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../boxes/Box';
 import { convertHexToRGBA } from '../format';
 import { useAppTheme } from '../theme/appTheme';
@@ -114,18 +115,15 @@ export function BottomSheetBackdropComponent({
   useCoveredPage();
   const { onClose } = useBottomSheet(name);
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
+    <Backdrop
       testID={getSheetId(BOTTOM_SHEET_ID.BACKDROP_BUTTON, testID)}
-      style={StyleSheet.absoluteFill}
       onPress={enableBackDropPressToClose ? () => void onClose() : undefined}
     >
       <Box
         style={[style, { backgroundColor: DIMMED, opacity: 1 }]}
         testID={getSheetId(BOTTOM_SHEET_ID.BACKDROP_VIEW, testID)}
       />
-    </Pressable>
+    </Backdrop>
   );
 }
 

@@ -7,7 +7,6 @@ export {
   type BottomSheetProps,
   BottomSheetVisibility,
   createBottomSheetVisibilityComponent,
-  createSheetContainer,
   INTERACTION_DEADLINE,
 } from './BottomSheet';
 export {
@@ -17,6 +16,7 @@ export {
   BottomSheetBackground,
   BottomSheetHandle,
 } from './BottomSheetParts';
+export { createSheetContainer } from './createSheetContainer';
 export { InfoSheet, type InfoSheetProps } from './InfoSheet';
 export { BottomSheetModalProvider, SheetHost } from './SheetHost';
 export { type BottomSheetRef, useBaseBottomSheet, useBottomSheet } from './useBaseBottomSheet';

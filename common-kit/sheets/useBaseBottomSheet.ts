@@ -10,6 +10,7 @@ import { useConstCallback } from '@tolvar/platform/const-callback';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { createSheetContainer } from './createSheetContainer';
 import { closeSheet, registerOpenSheet } from './openSheets';
 
 export type BottomSheetRef = {
@@ -45,6 +46,8 @@ export type BaseBottomSheetOptions = Pick<
 
 /** The engine calls a sheet one control, and a screen reader then finds nothing of what it holds. */
 const NO_SINGLE_CONTROL = { accessible: null, accessibilityRole: null, accessibilityLabel: null };
+
+const PlainContainer = createSheetContainer();
 
 const BELOW_THE_WINDOW = Number.MAX_SAFE_INTEGER;
 
@@ -179,6 +182,7 @@ export function useBaseBottomSheet(options: BaseBottomSheetOptions, ref?: Ref<Bo
     ...settings,
     ref: modal,
     style: { marginHorizontal },
+    containerComponent: PlainContainer,
     animatedPosition,
     onAnimate,
     onChange,

@@ -35,7 +35,12 @@ export function WarningModal({
           <ThemedIcon name={icon} size={48} testID={WARNING_MODAL_ID.ICON} />
         </Box>
       )}
-      <TypographyBox variant="DisplayXS" mb={16} {...getStaticTestIdProps(WARNING_MODAL_ID.TITLE)}>
+      <TypographyBox
+        variant="DisplayXS"
+        role="heading"
+        mb={16}
+        {...getStaticTestIdProps(WARNING_MODAL_ID.TITLE)}
+      >
         {title}
       </TypographyBox>
       {paragraphs.map((paragraph, index) => (

@@ -26,7 +26,7 @@ function show(title: string, message: string | undefined, buttons: AlertButton[]
   const dialog = document.createElement('dialog');
   dialog.className = 'phone-alert';
   dialog.dataset.testid = 'alert';
-  dialog.append(text('h2', 'alert-title', title));
+  if (title) dialog.append(text('h2', 'alert-title', title));
   if (message) dialog.append(text('p', 'alert-message', message));
 
   return new Promise<void>((resolve) => {

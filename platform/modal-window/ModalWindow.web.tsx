@@ -1,19 +1,60 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Modal } from 'react-native';
+import { useWindowName } from '../screen-reader';
 
-export const ModalWindow = ({ children, ...props }: ComponentProps<typeof Modal>) => (
-  <Modal {...props}>
-    <FocusReturn />
-    {children}
-  </Modal>
-);
+export function ModalWindow({
+  children,
+  onShow,
+  onDismiss,
+  ...props
+}: ComponentProps<typeof Modal>) {
+  const modal = useRef<ComponentRef<typeof Modal>>(null);
+  const getWindow = useCallback(() => modal.current as unknown as HTMLElement, []);
+  const [isUp, setUp] = useState(false);
+  return (
+    <Modal
+      {...props}
+      ref={modal}
+      onShow={(event) => {
+        setUp(true);
+        onShow?.(event);
+      }}
+      onDismiss={() => {
+        setUp(false);
+        onDismiss?.();
+      }}
+    >
+      <Guide getWindow={getWindow} isUp={isUp} />
+      {children}
+    </Modal>
+  );
+}
 
-/**
- * The window itself remembers who had the focus only after a field in it may have taken it, and
- * then has nobody to give it back to.
- */
-function FocusReturn() {
+type GuideProps = { getWindow: () => HTMLElement; isUp: boolean };
+
+/** Leads a screen reader and the Tab key into the window, and back to what has opened it. */
+function Guide({ getWindow, isUp }: GuideProps) {
   const [opener] = useState(() => document.activeElement);
+  useWindowName(getWindow);
+  useEffect(() => {
+    const window = getWindow();
+    // A field in it may have been quicker.
+    if (!isUp || window.contains(document.activeElement)) return;
+    window.tabIndex = -1;
+    window.style.outline = 'none';
+    window.focus({ preventScroll: true });
+    // From now on the Tab key goes round its controls alone.
+    window.addEventListener('blur', () => window.removeAttribute('tabindex'), { once: true });
+  }, [isUp, getWindow]);
+  // The window itself remembers who had the focus only after a field in it may have taken it, and
+  // then has nobody to give it back to.
   useEffect(
     () => () => {
       const isFree = document.activeElement === document.body;

@@ -1,10 +1,9 @@
+import { Backdrop } from '@tolvar/platform/backdrop';
 import { ModalWindow } from '@tolvar/platform/modal-window';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
-  StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -13,7 +12,6 @@ import { COLUMN_WIDTH } from '../../hooks/screenWidth';
 import { isSmallDevice } from '../../hooks/smallDevice';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
-import { unframed } from '../../theme/unframed';
 
 export type DialogContainerProps = Omit<ComponentProps<typeof ModalWindow>, 'visible' | 'style'> & {
   show?: boolean;
@@ -90,12 +88,10 @@ export function DialogContainer({
       testID={testID}
       visible={show}
     >
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
+      <Backdrop
         testID={testID && `${testID}-overlay`}
         onPress={onOverlayPress}
-        style={[StyleSheet.absoluteFill, unframed, { backgroundColor: theme.fdsColors.overlay400 }]}
+        style={{ backgroundColor: theme.fdsColors.overlay400 }}
       />
       {withKeyboardSupport ? (
         <KeyboardAvoidingView

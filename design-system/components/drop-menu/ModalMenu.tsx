@@ -1,8 +1,9 @@
+import { Backdrop } from '@tolvar/platform/backdrop';
 import { Cover } from '@tolvar/platform/coverable';
 import { ModalWindow } from '@tolvar/platform/modal-window';
 import { IS_IOS } from '@tolvar/platform/os';
 import { useImperativeHandle } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { TouchArea } from '../touch-area/TouchArea';
 import type { DropMenuParts } from './DropMenu';
@@ -82,13 +83,7 @@ export function ModalMenu({
           pointerEvents={animation.isClosing ? 'none' : 'auto'}
           style={{ flex: 1, opacity: animation.opacity }}
         >
-          <Pressable
-            {...ids?.menuOverlayTouchable}
-            accessible={false}
-            tabIndex={-1}
-            style={StyleSheet.absoluteFill}
-            onPress={menu.closeMenu}
-          />
+          <Backdrop {...ids?.menuOverlayTouchable} onPress={menu.closeMenu} />
           <Cover
             {...ids?.menuContainer}
             onLayout={animation.getMenuLayout}

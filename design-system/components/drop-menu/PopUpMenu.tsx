@@ -1,7 +1,8 @@
 import { onBack } from '@tolvar/platform/back';
+import { Backdrop } from '@tolvar/platform/backdrop';
 import { IS_ANDROID, IS_IOS } from '@tolvar/platform/os';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
@@ -75,12 +76,7 @@ export function PopUpMenu({
   usePopUp(
     isOpen && (
       <DropMenuContext.Provider value={menu}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={menu.closeMenu}
-        />
+        <Backdrop onPress={menu.closeMenu} />
         <Animated.View
           {...ids?.menuContainer}
           {...(IS_IOS && getMotion(place.opensAbove))}

@@ -43,7 +43,7 @@ type OptionTouchAreaProps = RowIds & {
 export const OptionTouchArea = (props: OptionTouchAreaProps) => (
   <TouchArea
     role="radio"
-    aria-checked={props.isSelected}
+    aria-checked={props.isSelected ?? false}
     disabled={props.isDisabled}
     onPress={props.onPress}
     {...getRowIds(props)}

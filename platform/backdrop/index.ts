@@ -1,0 +1,16 @@
+/**
+ * Behind what has opened over the page: a press on it closes that. Keys and screen readers never get
+ * there, since they have the back button, the Escape key and what stands in front.
+ */
+export { Backdrop } from './Backdrop';
+
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type BackdropProps = {
+  onPress?: () => void;
+  children?: ReactNode;
+  /** Fills its parent unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};

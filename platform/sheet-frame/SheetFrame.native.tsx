@@ -1,0 +1,1 @@
+export { View as SheetFrame } from 'react-native';
