@@ -26,6 +26,9 @@ type HighlightTextProps = Omit<TypographyBoxProps, 'children'> & {
   suffix?: ReactNode;
 };
 
+// Not everybody sees a link by its colour.
+const underlined = { textDecorationLine: 'underline' } as const;
+
 /** A paragraph of which some phrases look different or can be pressed. */
 export function HighlightText({
   children,
@@ -46,8 +49,9 @@ export function HighlightText({
     const entry = Array.isArray(highlightConfig)
       ? entries.find((one) => one.text === text)
       : highlightConfig;
-    const role = entry?.props?.onPress ? ('link' as const) : undefined;
-    return { ...byDefault, role, ...entry?.props };
+    const look = { ...byDefault, ...entry?.props };
+    if (!look.onPress) return look;
+    return { role: 'link' as const, ...look, style: [underlined, look.style ?? props.style] };
   };
 
   let end = 0;

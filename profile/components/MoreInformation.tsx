@@ -91,7 +91,7 @@ function Detail({ content, value, accordion, link, onOpenLink, ...rest }: MoreIn
       return (
         <Typography style={BELOW}>
           {textStart}{' '}
-          <Link variant="Primary" onPress={follow(target)}>
+          <Link variant="Primary" textDecoration="underline" onPress={follow(target)}>
             {linkLabel}
           </Link>
           {textEnd}

@@ -36,6 +36,7 @@ function useHelpBanner() {
         text: contacts.phone,
         props: {
           ...look,
+          style: { textDecorationLine: 'none' as const },
           onPress: () => void callPhoneNumber(investingOaaConfig.supportPhoneNumber),
         },
       },

@@ -29,7 +29,7 @@ export type LinkProps = Omit<
   textDecoration?: 'standalone' | 'underline';
   /** The weight of its letters. */
   textTypeStyle?: 'Regular' | 'SemiBold';
-  /** For one that stands alone: takes presses above and below it, too, and no room for it. */
+  /** Takes presses above and below it, too, and no room for it: as one does that stands alone. */
   reachesOut?: boolean;
   iconName?: string;
   children?: ReactNode;
@@ -109,7 +109,7 @@ export function Link({
   isVisited,
   textDecoration = 'standalone',
   textTypeStyle = 'Regular',
-  reachesOut = false,
+  reachesOut = textDecoration === 'standalone',
   iconName,
   children,
   onPress,

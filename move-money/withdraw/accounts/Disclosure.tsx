@@ -39,9 +39,11 @@ export function Disclosure() {
   const openDetailsModal = useCallback(() => disclosureDetailsRef.current?.open(), []);
   return (
     <>
-      <Link onPress={openDetailsModal} style={{ marginBottom: 12 }} testID="disclosure-link">
-        {t(LOCALES.modals.disclosure.title)}
-      </Link>
+      <Box mb={12}>
+        <Link onPress={openDetailsModal} testID="disclosure-link">
+          {t(LOCALES.modals.disclosure.title)}
+        </Link>
+      </Box>
       <DisclosureDetails ref={disclosureDetailsRef} />
     </>
   );

@@ -117,6 +117,7 @@ export function OverallSection({ showError = false, onValueChange, scrollViewRef
             {`${t(TEXTS.trustedContact.text)} `}
             <Link
               textTypeStyle="SemiBold"
+              textDecoration="underline"
               onPress={step.openTrustedContactDrawer}
               testID="learn-more"
             >

@@ -10,5 +10,5 @@ export const createStylesAddress = ({ colors: { green } }: AppTheme) =>
     whyWeAsk: { marginBottom: 24, alignSelf: 'flex-start' },
     search: { marginTop: 24 },
     learnMore: { marginTop: 18, color: green.lvl5 },
-    link: { color: green.lvl5 },
+    link: { color: green.lvl5, textDecorationLine: 'underline' },
   });

@@ -26,7 +26,6 @@ export const FormFooter = memo(function FormFooter() {
     <View style={styles.row}>
       <View style={styles.left}>
         <Link
-          reachesOut
           textSize="xsmall"
           variant="BodySecondary"
           testID={FORM_FOOTER.FORGOT_PASSWORD}
@@ -58,7 +57,6 @@ export const FormFooter = memo(function FormFooter() {
           <Icon name="call" size={24} fill={colors.textSecondary} />
         </TouchArea>
         <Link
-          reachesOut
           textSize="xsmall"
           variant="BodySecondary"
           testID={FORM_FOOTER.LEGAL}
