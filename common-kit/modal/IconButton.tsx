@@ -22,7 +22,11 @@ type Look = {
 };
 
 export type IconButtonProps = Omit<TouchableBoxProps, 'children' | 'disabled'> &
-  Look & { iconName: string };
+  Look & {
+    iconName: string;
+    /** Does what its row does, of which a screen reader therefore hears alone. */
+    isPartOfRow?: boolean;
+  };
 
 function useIconButton({
   variant = 'TextSecondary',
@@ -51,6 +55,7 @@ export const IconButton = memo(function IconButton({
   active,
   iconColor,
   testID,
+  isPartOfRow = false,
   bg: _,
   ...props
 }: IconButtonProps) {
@@ -62,14 +67,17 @@ export const IconButton = memo(function IconButton({
     iconColor,
   });
   const spokenName = getSpokenName(iconName);
+  const spoken = {
+    // Automated tests look for the icon inside, which a group would hide.
+    accessible: !isE2E,
+    accessibilityRole: 'button' as const,
+    ...(spokenName && { accessibilityLabel: spokenName }),
+  };
   return (
     <TouchableBox
       // Larger ones stand side by side in headers, without a gap.
       reachesOut={buttonSize < 40}
-      // Automated tests look for the icon inside, which a group would hide.
-      accessible={!isE2E}
-      accessibilityRole="button"
-      {...(spokenName && { accessibilityLabel: spokenName })}
+      {...(isPartOfRow ? { accessible: false } : spoken)}
       alignItems="center"
       justifyContent="center"
       {...props}

@@ -4,15 +4,15 @@ import { AfterInteractionRender } from '../components/kit/AfterInteractionRender
 import { LOCALES, t } from '../locales/keys';
 import { TipRanksDisclaimer } from '../stock-analysis/TipRanksDisclaimer';
 import { SearchHeader } from './SearchHeader';
-import { type RenderSuffix, SearchResults } from './SearchResults';
+import { SearchResults, type SearchRowOptions } from './SearchResults';
 import { type SearchCoreOptions, useSearchCore } from './useSearchCore';
 
-type SearchCoreProps = SearchCoreOptions & {
-  parentId: string;
-  cancelLabel: string;
-  onCancel: () => void;
-  renderSuffix?: RenderSuffix;
-};
+type SearchCoreProps = SearchCoreOptions &
+  SearchRowOptions & {
+    parentId: string;
+    cancelLabel: string;
+    onCancel: () => void;
+  };
 
 /** Finds a security, among those last searched for, the ones that trend, or all by name. */
 export function SearchCore({
@@ -20,6 +20,7 @@ export function SearchCore({
   cancelLabel,
   onCancel,
   renderSuffix,
+  isChosen,
   ...options
 }: SearchCoreProps) {
   const search = useSearchCore(options);
@@ -68,6 +69,7 @@ export function SearchCore({
                 lastQuery={search.lastSearch}
                 onPressItem={search.onPressRow}
                 renderSuffix={renderSuffix}
+                isChosen={isChosen}
                 isSearchEmpty={!search.isSearching}
                 noDataText={search.noDataText}
                 parentId={parentId}

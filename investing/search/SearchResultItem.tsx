@@ -7,6 +7,8 @@ type SearchResultItemProps = {
   /** What the client has typed: it stands out in both texts. */
   query?: string;
   onPress: () => void;
+  /** For rows of which several can be chosen. */
+  isChosen?: boolean;
   suffix?: ReactNode;
   parentId: string;
 };
@@ -16,6 +18,7 @@ export function SearchResultItem({
   subTitle,
   query = '',
   onPress,
+  isChosen,
   suffix,
   parentId,
 }: SearchResultItemProps) {
@@ -32,6 +35,8 @@ export function SearchResultItem({
       px={24}
       py={12}
       onPress={onPress}
+      role={isChosen === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChosen}
       testID={getTestId(ids)}
     >
       <Box flex={1} mr={16}>

@@ -13,16 +13,19 @@ import { SearchResultItem } from './SearchResultItem';
 
 const texts = LOCALES.screens.search;
 
-export type RenderSuffix = (item: SecuritySearchItem, testID: string) => ReactNode;
+export type SearchRowOptions = {
+  /** Stands in place of the price. */
+  renderSuffix?: (item: SecuritySearchItem, testID: string) => ReactNode;
+  /** For a search that chooses several securities. */
+  isChosen?: (item: SecuritySearchItem) => boolean;
+};
 
-type SearchResultsProps = {
+type SearchResultsProps = SearchRowOptions & {
   data: readonly SecuritySearchItem[];
   query: string;
   /** What the results were looked up for. */
   lastQuery: string;
   onPressItem: (item: SecuritySearchItem) => void;
-  /** Stands in place of the price. */
-  renderSuffix?: RenderSuffix;
   /** Nothing is typed. */
   isSearchEmpty?: boolean;
   /** In place of "no results". */
@@ -38,6 +41,7 @@ export function SearchResults({
   lastQuery,
   onPressItem,
   renderSuffix,
+  isChosen,
   isSearchEmpty = false,
   noDataText,
   parentId,
@@ -81,6 +85,7 @@ export function SearchResults({
               subTitle={item.description || item.companyName?.toUpperCase() || '--'}
               query={query}
               onPress={() => press(item)}
+              isChosen={isChosen?.(item)}
               suffix={
                 renderSuffix ? (
                   renderSuffix(item, rowId)

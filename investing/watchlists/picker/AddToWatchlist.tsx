@@ -93,6 +93,8 @@ export function AddToWatchlist() {
         pl={24}
         pr={12}
         py={8}
+        role="checkbox"
+        aria-checked={isAdded}
         onPress={press}
         testID={rowIdOf(`row-${change}`)}
       >
@@ -108,6 +110,7 @@ export function AddToWatchlist() {
           iconName={isAdded ? 'starSolid' : 'starOutline'}
           iconColor={isAdded ? colors.yellow.lvl5 : undefined}
           onPress={press}
+          isPartOfRow
           testID={rowIdOf(change)}
         />
       </TouchableBox>

@@ -79,6 +79,7 @@ export function WatchlistSymbolSearch() {
         // The icon, and not its button, ends with the row.
         style={{ marginRight: -10 }}
         onPress={() => press(item)}
+        isPartOfRow
         testID={getTestId({ parentId, baseId, id: isSelected ? 'remove-symbol' : 'add-symbol' })}
       />
     );
@@ -93,6 +94,7 @@ export function WatchlistSymbolSearch() {
           onCancel={handBack}
           onPressItem={press}
           renderSuffix={renderStar}
+          isChosen={({ securityUuid }) => holds(selection, securityUuid)}
         />
       </View>
     </ModalScreenWrapper>

@@ -1,5 +1,5 @@
 import { Box, IconButton, LoadFailure, useAppTheme } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
+import { getSpokenName, Icon } from '@tolvar/design-system';
 import type { ReactNode } from 'react';
 import { Container, type ContainerProps } from '../../components/Container';
 import { MoneyCard, type MoneyCardProps, MoneyCardType } from '../../components/MoneyCard';
@@ -45,24 +45,34 @@ export const SourceList = ({
   </Container>
 );
 
-type SourceCardProps = Omit<MoneyCardProps, 'type' | 'rightIcon' | 'testIdsCard'> & {
+type SourceCardProps = Omit<MoneyCardProps, 'type' | 'rightIcon' | 'testIdsCard' | 'subTitle'> & {
+  subTitle?: string;
   onRemove: () => void;
 };
 
-/** One of them. */
+const BIN_SIZE = 44;
+/** The card's border and padding. */
+const CARD_EDGE = 26;
+
+/** One of them. Its bin lies over the card, as a screen reader takes all that is in it for one choice. */
 export const SourceCard = ({ onRemove, ...card }: SourceCardProps) => (
-  <MoneyCard
-    {...card}
-    type={MoneyCardType.Selection}
-    rightIcon={
+  <Box>
+    <MoneyCard
+      {...card}
+      type={MoneyCardType.Selection}
+      rightIcon={<Box width={BIN_SIZE} height={BIN_SIZE} />}
+      testIdsCard={DEBIT_CARD_ID.CARD}
+    />
+    <Box position="absolute" t={CARD_EDGE} r={CARD_EDGE}>
       <IconButton
         iconName="deleteOutline"
+        size={BIN_SIZE}
+        accessibilityLabel={[getSpokenName('deleteOutline'), card.title, card.subTitle].join(' ')}
         onPress={onRemove}
         testID={`${DEBIT_CARD_ID.DELETE}-${card.index}`}
       />
-    }
-    testIdsCard={DEBIT_CARD_ID.CARD}
-  />
+    </Box>
+  </Box>
 );
 
 type AddCardProps = { title: string; subTitle: string; onPress: () => void };
