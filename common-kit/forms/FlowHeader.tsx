@@ -124,25 +124,29 @@ function Menu({ spokenNames, menuGroups, onMenuOpen }: FlowMenu) {
         presentationMode={POP_UP}
         menuStyle={{ width: 280 }}
         menuScrollProps={dropMenuScrollProps}
-        menuContent={menuGroups.map((items, index) => (
-          <Fragment key={items[0]?.id}>
-            {index > 0 && (
-              <Box my={8}>
-                <Divider variant="NormalLine" />
-              </Box>
-            )}
-            {items.map(({ onPress, ...item }) => (
-              <MenuItem
-                {...item}
-                key={item.id}
-                onPress={() => {
-                  menu.current?.close();
-                  onPress();
-                }}
-              />
+        menuContent={
+          <Box role="menu">
+            {menuGroups.map((items, index) => (
+              <Fragment key={items[0]?.id}>
+                {index > 0 && (
+                  <Box my={8}>
+                    <Divider variant="NormalLine" />
+                  </Box>
+                )}
+                {items.map(({ onPress, ...item }) => (
+                  <MenuItem
+                    {...item}
+                    key={item.id}
+                    onPress={() => {
+                      menu.current?.close();
+                      onPress();
+                    }}
+                  />
+                ))}
+              </Fragment>
             ))}
-          </Fragment>
-        ))}
+          </Box>
+        }
         testID={FLOW_HEADER_ID.MORE_BUTTON}
         // The dots open it; this only marks its place.
         isDisabled

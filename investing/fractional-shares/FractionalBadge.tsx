@@ -29,7 +29,7 @@ export function FractionalBadge({
       reachesOut
       disabled={disabled || !onPress}
       onPress={onPress}
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole={onPress ? 'button' : 'image'}
       accessibilityLabel={t((isFractionalSharesEligible ? available : notAvailable).title)}
       testID={FRACTIONAL_BADGE_ID.BUTTON}
     >

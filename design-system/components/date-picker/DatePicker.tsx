@@ -1,3 +1,4 @@
+import { asChosen } from '@tolvar/platform/screen-reader';
 import { memo, useCallback, useState } from 'react';
 import { usePressed } from '../../hooks/usePressed';
 import { TouchArea } from '../touch-area/TouchArea';
@@ -71,7 +72,7 @@ const DatePickerDay = memo(function DatePickerDay({
     <TouchArea
       {...press}
       role="button"
-      aria-selected={isSelected}
+      {...asChosen(isSelected)}
       disabled={isDisabled}
       onPress={() => onDayPress(date)}
       testID={testID && `${testID}-day-touchable-${date.dateString}`}

@@ -1,4 +1,5 @@
 import { ModalWindow } from '@tolvar/platform/modal-window';
+import { asChosen } from '@tolvar/platform/screen-reader';
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -119,7 +120,7 @@ function YearComponent({ year, isSelected, onPress, testID, textID }: YearCompon
     <TouchArea
       {...press}
       role="button"
-      aria-selected={isSelected}
+      {...asChosen(isSelected)}
       testID={testID}
       onPress={onPress}
       style={{

@@ -35,18 +35,22 @@ export function DropMenuOptions<Option extends DropMenuOptionRecord>({
 }: DropMenuOptionsProps<Option>) {
   const { testingMapper } = useFernlightProvider();
   const { closeMenu } = useDropMenuContext();
-  return options.map((option, index) => (
-    <DropMenuOption
-      key={index}
-      index={index}
-      option={option}
-      value={value}
-      isDoubleLine={variant === 'DoubleLine'}
-      handleOptionPress={() => closeMenu().then(() => onOptionPress(option))}
-      testID={testID}
-      testingMapper={testingMapper}
-    />
-  ));
+  return (
+    <View role={value === undefined ? 'menu' : 'radiogroup'}>
+      {options.map((option, index) => (
+        <DropMenuOption
+          key={index}
+          index={index}
+          option={option}
+          value={value}
+          isDoubleLine={variant === 'DoubleLine'}
+          handleOptionPress={() => closeMenu().then(() => onOptionPress(option))}
+          testID={testID}
+          testingMapper={testingMapper}
+        />
+      ))}
+    </View>
+  );
 }
 
 type DropMenuOptionProps = {

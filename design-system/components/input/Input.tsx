@@ -1,5 +1,6 @@
 import { keepsFieldFocused, returnsToField } from '@tolvar/platform/keyboard';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useHintFadeAnimation } from '../../hooks/useHintFadeAnimation';
 import { Icon, type IconProps } from '../../icons/Icon';
 import { getSpokenName } from '../../icons/spokenNames';
@@ -7,7 +8,7 @@ import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import type { TextInputProps } from '../../text/Text';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import { FormField, type FormFieldProps, hasErrorMessage } from '../form-field/FormField';
-import { TouchArea } from '../touch-area/TouchArea';
+import { TouchArea, type TouchAreaProps } from '../touch-area/TouchArea';
 import { Box, Field, Hint, IconBox, Suffix } from './styles';
 import { useBaseInputProperties } from './useBaseInputProperties';
 
@@ -110,9 +111,9 @@ export function Input({
           </Hint>
         )}
         {showSupportiveIcon && supportiveIconProps && (
-          <TouchArea
+          <IconArea
             accessibilityLabel={getSpokenName(supportiveIconProps.name)}
-            disabled={isLocked || !onSuportiveIconPress}
+            disabled={isLocked}
             onPress={onSuportiveIconPress}
           >
             <IconBox side="left">
@@ -123,7 +124,7 @@ export function Input({
                 {...ids?.supportiveIcon}
               />
             </IconBox>
-          </TouchArea>
+          </IconArea>
         )}
         <Field
           accessibilityLabel={label || hintText}
@@ -147,21 +148,24 @@ export function Input({
           </IconBox>
         )}
         {showActionableIcon && actionableIconProps && (
-          <TouchArea
+          <IconArea
             {...keepsFieldFocused}
             accessibilityLabel={getSpokenName(actionableIconProps.name)}
-            disabled={isLocked || !onActionableIconPress}
+            disabled={isLocked}
             onBlur={onBlur}
-            onPress={() => {
-              returnsToField();
-              onActionableIconPress?.();
-            }}
+            onPress={
+              onActionableIconPress &&
+              (() => {
+                returnsToField();
+                onActionableIconPress();
+              })
+            }
             {...ids?.actionableIcon}
           >
             <IconBox side="right">
               <Icon size={sizes.s} fill={iconFill} {...actionableIconProps} />
             </IconBox>
-          </TouchArea>
+          </IconArea>
         )}
         {suffix !== undefined && (
           <Suffix isDisabled={isDisabled} {...ids?.suffix}>
@@ -172,3 +176,11 @@ export function Input({
     </FormField>
   );
 }
+
+/** An icon without an action is a picture, and the field's own name says enough. */
+const IconArea = ({ onPress, ...props }: TouchAreaProps & { children: ReactNode }) =>
+  onPress ? (
+    <TouchArea onPress={onPress} {...props} />
+  ) : (
+    <View testID={props.testID}>{props.children}</View>
+  );

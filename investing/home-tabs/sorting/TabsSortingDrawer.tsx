@@ -79,7 +79,7 @@ export function TabsSortingDrawer({
       scrollToActive
       onClosed={onClosed}
     >
-      <Box mb={bottom} testID={TABS_SORTING_ID.DRAWER}>
+      <Box mb={bottom} role="radiogroup" testID={TABS_SORTING_ID.DRAWER}>
         {groups.map((entries, groupIndex) => (
           <Fragment key={entries[0]?.groupIndex}>
             {groupIndex > 0 && <DividerBox my={12} />}
@@ -99,8 +99,8 @@ export function TabsSortingDrawer({
                     justifyContent="space-between"
                     px={24}
                     py={12}
-                    accessibilityRole="radio"
-                    accessibilityState={{ checked: isActive }}
+                    role="radio"
+                    aria-checked={isActive}
                     testID={`${TABS_SORTING_ID.DRAWER_ITEM}-${index}`}
                   >
                     <TypographyBox testID={`${TABS_SORTING_ID.ITEM_LABEL}-${index}`}>

@@ -44,8 +44,8 @@ export const AccountCard = memo(function AccountCard({
       pr={24}
       disabled={isDisabled}
       onPress={() => onSelect(account)}
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected, disabled: isDisabled }}
+      role="radio"
+      aria-checked={isSelected}
       testID={idOf(isSelected ? 'selected' : 'unselected')}
     >
       <Box flexDirection="row" alignItems="center">

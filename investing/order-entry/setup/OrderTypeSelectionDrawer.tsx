@@ -62,8 +62,8 @@ export function OrderTypeSelectionDrawer({ ref, options, value, onChange }: Prop
               px={24}
               pt={index > 0 ? 12 : 0}
               pb={index < options.length - 1 ? 12 : 0}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: option.value === value }}
+              role="radio"
+              aria-checked={option.value === value}
               onPress={() => {
                 pending.current = option.value;
                 void ref.current?.close();

@@ -1,4 +1,4 @@
-import { TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { Box, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
 import {
   Divider,
   DropMenu,
@@ -49,7 +49,7 @@ export const MenuContainer = ({ dropMenuRef, children }: MenuContainerProps) => 
     presentationMode={POP_UP}
     menuStyle={{ width: 240 }}
     menuScrollProps={dropMenuScrollProps}
-    menuContent={children}
+    menuContent={<Box role="menu">{children}</Box>}
     accessibilityLabel={getSpokenName('moreVertical')}
     testingIDs={{ contentTouchable: 'drawer-menu' }}
   >

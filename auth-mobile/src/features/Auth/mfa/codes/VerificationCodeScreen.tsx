@@ -37,7 +37,7 @@ export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute
       inputProps={{
         label: t(texts.inputLabel),
         keyboardType: 'decimal-pad',
-        autoComplete: 'sms-otp',
+        autoComplete: 'one-time-code',
         textContentType: 'oneTimeCode',
       }}
       trust={

@@ -61,7 +61,11 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
           </TypographyBox>
           <Point number="1." testID={LAST_LOGIN_ID.CHANGE_PASSWORD_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_TEXT}>
-              <Link textDecoration="underline" onPress={login.onChangePassword} testID={LAST_LOGIN_ID.CHANGE_PASSWORD_LINK}>
+              <Link
+                textDecoration="underline"
+                onPress={login.onChangePassword}
+                testID={LAST_LOGIN_ID.CHANGE_PASSWORD_LINK}
+              >
                 {t(texts.changePasswordLink)}
               </Link>
               {` ${t(texts.changePasswordContent)}`}
@@ -69,7 +73,11 @@ export function LastLoginScreen({ apiClient }: { apiClient: ApiClient }) {
           </Point>
           <Point number="2." testID={LAST_LOGIN_ID.SERVICE_PHONE_POINT}>
             <TypographyBox flex={1} testID={LAST_LOGIN_ID.SERVICE_PHONE_TEXT}>
-              <Link textDecoration="underline" onPress={login.onCallPhoneNumber} testID={LAST_LOGIN_ID.SERVICE_PHONE_LINK}>
+              <Link
+                textDecoration="underline"
+                onPress={login.onCallPhoneNumber}
+                testID={LAST_LOGIN_ID.SERVICE_PHONE_LINK}
+              >
                 {t(texts.servicePhoneNumber)}
               </Link>
               {` ${t(texts.phoneNumberContent2)}`}
