@@ -11,6 +11,7 @@ import { useWindowName } from '../screen-reader';
 
 export function ModalWindow({
   children,
+  visible = true,
   onShow,
   onDismiss,
   ...props
@@ -22,6 +23,7 @@ export function ModalWindow({
     <Modal
       {...props}
       ref={modal}
+      visible={visible}
       onShow={(event) => {
         setUp(true);
         onShow?.(event);
@@ -31,16 +33,16 @@ export function ModalWindow({
         onDismiss?.();
       }}
     >
-      <Guide getWindow={getWindow} isUp={isUp} />
+      <Guide getWindow={getWindow} isUp={isUp} isLeaving={!visible} />
       {children}
     </Modal>
   );
 }
 
-type GuideProps = { getWindow: () => HTMLElement; isUp: boolean };
+type GuideProps = { getWindow: () => HTMLElement; isUp: boolean; isLeaving: boolean };
 
 /** Leads a screen reader and the Tab key into the window, and back to what has opened it. */
-function Guide({ getWindow, isUp }: GuideProps) {
+function Guide({ getWindow, isUp, isLeaving }: GuideProps) {
   const [opener] = useState(() => document.activeElement);
   useWindowName(getWindow);
   useEffect(() => {
@@ -53,6 +55,10 @@ function Guide({ getWindow, isUp }: GuideProps) {
     // From now on the Tab key goes round its controls alone.
     window.addEventListener('blur', () => window.removeAttribute('tabindex'), { once: true });
   }, [isUp, getWindow]);
+  // Until it is gone, a window takes back the focus from whoever types on the page already.
+  useEffect(() => {
+    getWindow().parentElement?.toggleAttribute('inert', isLeaving);
+  }, [isLeaving, getWindow]);
   // The window itself remembers who had the focus only after a field in it may have taken it, and
   // then has nobody to give it back to.
   useEffect(
