@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { start } from '../server/startForTest.ts';
 
-async function signedIn() {
-  const { ask, signIn } = await start({ start: '2026-11-18T14:00:00-05:00' });
+async function signedIn(goTo?: string) {
+  const { ask, signIn, world } = await start({ start: '2026-11-18T14:00:00-05:00' });
+  if (goTo) world.goTo(goTo);
   const headers = await signIn('averyplain');
   return async (path: string) => (await ask(`/api${path}`, { headers })).json();
 }
@@ -50,4 +51,12 @@ test('the calendar and the quotes name the same days', async () => {
     (await get(`/v1/market-data/00000000-0000-4000-8000-000000000${number}/quote`)).stock;
   expect((await quote(101)).exDividendDateTime).toBe('2026-11-19T00:00:00-05:00');
   expect((await quote(103)).earningsDate).toBe('2026-11-18T00:00:00-05:00');
+});
+
+test('a company reports its earnings once a quarter', async () => {
+  const zaquora = '/v1/market-data/00000000-0000-4000-8000-000000000103/quote';
+  const get = await signedIn('2026-11-19T14:00:00-05:00');
+  expect((await get(zaquora)).stock.earningsDate).toBe('2027-02-17T00:00:00-05:00');
+  const { data } = await get('/v1/investing-insights/cards?context=tolvarmobile:quote:ZQRA');
+  expect(data).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { paged } from '../server/paging.ts';
 import { ok, Refusal } from '../server/reply.ts';
 import { type FirmRequest, oneOf, readBody } from '../server/request.ts';
 import { clientRoutes } from '../server/router.ts';
-import { EVENT_KINDS, eventsFrom } from '../world/events.ts';
+import { EVENT_KINDS } from '../world/events.ts';
 import { newsUntil } from '../world/news.ts';
 
 const listOf = ({ query }: FirmRequest, name: string) =>
@@ -82,7 +82,7 @@ export const homeRoutes = clientRoutes('/api', {
       oneOf(kind, EVENT_KINDS, 'types'),
     );
     const [from, to] = [query.get('from_date') ?? '', query.get('to_date') ?? '9'];
-    const events = eventsFrom(world.calendar).filter(
+    const events = world.events.filter(
       ({ symbol, day }) => (!symbols || symbols.includes(symbol)) && day >= from && day <= to,
     );
     const lists = kinds.map((kind) => [
@@ -99,10 +99,14 @@ export const homeRoutes = clientRoutes('/api', {
     ]);
     return ok(Object.fromEntries(lists));
   },
-  'GET /v1/investing-insights/cards': ({ query }) => {
+  'GET /v1/investing-insights/cards': ({ query, world }) => {
     const context = query.get('context') ?? '';
     const cards = Object.hasOwn(CARDS, context) ? CARDS[context] : [];
-    return ok({ data: cards?.slice(0, Number(query.get('limit')) || undefined) });
+    const reportsToday = world.events.some(
+      ({ symbol, day }) => symbol === 'ZQRA' && day === world.calendar.today,
+    );
+    const known = cards?.filter((card) => card !== QUOTE_CARD || reportsToday);
+    return ok({ data: known?.slice(0, Number(query.get('limit')) || undefined) });
   },
   'POST /v1/investing-insights/cards/events': (request) => {
     readBody(request, { events: 'records', platform: 'text' });

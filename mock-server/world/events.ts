@@ -1,4 +1,4 @@
-import { addDays, type Calendar } from './calendar.ts';
+import { addDays, type Day } from './calendar.ts';
 
 const EVENTS = [
   { symbol: 'ZQRA', inDays: 0, kind: 'earnings', time: '8:00am' },
@@ -9,10 +9,16 @@ const EVENTS = [
 
 export const EVENT_KINDS = ['dividends', 'earnings', 'splits'] as const;
 
-/** What the companies have announced, with its day. */
-export const eventsFrom = ({ today }: Calendar) =>
-  EVENTS.map((event, index) => ({
-    ...event,
-    id: `event-${index + 1}`,
-    day: addDays(today, event.inDays),
-  }));
+/** Companies report and pay four times a year, always on the same weekday. */
+const QUARTER = 91;
+const QUARTERS = 9;
+
+/** What the companies have announced on the world's first day, for two years to come. */
+export const announceEvents = (firstDay: Day) =>
+  Array.from({ length: QUARTERS }, (_, quarter) =>
+    EVENTS.map((event, index) => ({
+      ...event,
+      id: `event-${quarter * EVENTS.length + index + 1}`,
+      day: addDays(firstDay, event.inDays + quarter * QUARTER),
+    })).filter(({ kind }) => kind !== 'splits' || quarter === 0),
+  ).flat();

@@ -1,5 +1,4 @@
 import { addDays, atEastern, type Day, instantOf, isWeekend, weekdayBefore } from './calendar.ts';
-import { eventsFrom } from './events.ts';
 import { exchangeStatusOf } from './exchange.ts';
 import { divide, round } from './money.ts';
 import type { Security } from './securities.ts';
@@ -154,8 +153,8 @@ export function quoteOf(world: World, security: Security) {
     ({ closePrice }) => closePrice,
   );
   const dayOfNext = (kind: 'earnings' | 'dividends') => {
-    const event = eventsFrom(world.calendar).find(
-      (one) => one.symbol === symbol && one.kind === kind,
+    const event = world.events.find(
+      (one) => one.symbol === symbol && one.kind === kind && one.day >= world.calendar.today,
     );
     return event && atEastern(event.day);
   };

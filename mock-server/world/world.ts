@@ -1,4 +1,5 @@
 import { createCalendar } from './calendar.ts';
+import { announceEvents } from './events.ts';
 import { type ExchangeStatus, exchangeStatusOf } from './exchange.ts';
 import { remoteValues } from './remoteValues.ts';
 import { createMarket } from './securities.ts';
@@ -80,6 +81,7 @@ export function createWorld(options: WorldOptions = {}) {
   const world = {
     calendar,
     market,
+    events: announceEvents(calendar.today),
     users,
     vault,
     /** By visitor: the answer to whether the firm may write to them. */
