@@ -1,19 +1,30 @@
 import { useLogoutDialog } from '@tolvar/auth-mobile';
 import { Box, getTestId, getTestIdProps, TouchableBox, TypographyBox } from '@tolvar/common-kit';
 import { useTheme } from '@tolvar/common-kit/shell-context';
+import { SnackBarContext } from '@tolvar/common-kit/shell-widgets';
 import { appVersion, buildNumber } from '@tolvar/platform/device';
+import { useContext } from 'react';
 import { LOCALES, t } from '../translations/keys';
 
 const texts = LOCALES.menu;
 
 const baseId = 'engine-drawer-content';
+/** A message lies over the end of the menu for as long as it shows. */
+const ROOM_FOR_MESSAGE = 112;
+
 const version = `v${appVersion} (${buildNumber})`;
 
 export function DrawerFooter({ onLogout }: { onLogout: () => void }) {
   const { textSecondary } = useTheme().colors;
   const { handleLogout } = useLogoutDialog(onLogout);
+  const { isVisible } = useContext(SnackBarContext);
   return (
-    <Box flex={1} justifyContent="flex-end" alignItems="center" pb={24}>
+    <Box
+      flex={1}
+      justifyContent="flex-end"
+      alignItems="center"
+      pb={isVisible ? ROOM_FOR_MESSAGE : 24}
+    >
       <TouchableBox
         p={12}
         role="button"
