@@ -157,7 +157,7 @@ export { WizardPage } from './components/wizard/WizardPage';
 export { useWizardProvider, WizardProvider } from './components/wizard/WizardProvider';
 export { defaultMonthNames, ICON_SIZE } from './constants';
 export { fontSources } from './fonts';
-export { COLUMN_WIDTH, useColumnMargin, useScreenWidth } from './hooks/screenWidth';
+export { COLUMN_WIDTH, useColumnMargin, useRoomBeside, useScreenWidth } from './hooks/screenWidth';
 export { IS_SMALL_DEVICE, SMALL } from './hooks/smallDevice';
 export { useArrowRotateAnimation } from './hooks/useArrowRotateAnimation';
 export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 type FadeProps = {
-  side: 'bottom' | 'right';
+  side: 'bottom' | 'left' | 'right';
   /** Of the ground that the content fades into. */
   color: string;
   testID?: string;
@@ -11,18 +11,19 @@ type FadeProps = {
 
 const PLACES: Record<FadeProps['side'], ViewStyle> = {
   bottom: { left: 0, right: 0, bottom: 0, height: 30 },
+  left: { top: 0, bottom: 0, left: 0, width: 40 },
   right: { top: 0, bottom: 0, right: 0, width: 40 },
 };
 
 /** Over the last of what is in sight, while there is more. */
 export function Fade({ side, color, testID }: FadeProps) {
   const gradient = useId();
-  const isDown = side === 'bottom';
+  const [x1, x2, y2] = { bottom: [0, 0, 1], left: [1, 0, 0], right: [0, 1, 0] }[side];
   return (
     <View testID={testID} style={{ position: 'absolute', pointerEvents: 'none', ...PLACES[side] }}>
       <Svg width="100%" height="100%">
         <Defs>
-          <LinearGradient id={gradient} x1="0" x2={isDown ? 0 : 1} y1="0" y2={isDown ? 1 : 0}>
+          <LinearGradient id={gradient} x1={x1} x2={x2} y1="0" y2={y2}>
             <Stop offset="0" stopColor={color} stopOpacity={0} />
             <Stop offset="1" stopColor={color} stopOpacity={1} />
           </LinearGradient>

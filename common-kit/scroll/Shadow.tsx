@@ -1,3 +1,4 @@
+import { useRoomBeside } from '@tolvar/design-system';
 import { useId } from 'react';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
@@ -19,10 +20,11 @@ type Props = {
 const HEIGHT = 12;
 const DENSITY = 0.16;
 
-/** A soft strip over the content, which takes neither room nor touches. */
+/** A soft strip over the content, which takes neither room nor touches. It goes from edge to edge of a tablet. */
 export function Shadow({ direction, color, animatedValue, testID }: Props) {
   const gradient = useId();
   const isDown = direction === ShadowDirection.Down;
+  const beside = useRoomBeside();
   const opacity = useAnimatedStyle(() => ({
     opacity: typeof animatedValue === 'number' ? animatedValue : animatedValue.value,
   }));
@@ -31,7 +33,13 @@ export function Shadow({ direction, color, animatedValue, testID }: Props) {
     <Animated.View
       testID={testID}
       style={[
-        { position: 'absolute', left: 0, right: 0, height: HEIGHT, pointerEvents: 'none' },
+        {
+          position: 'absolute',
+          left: -beside,
+          right: -beside,
+          height: HEIGHT,
+          pointerEvents: 'none',
+        },
         isDown ? { top: 0 } : { bottom: 0 },
         opacity,
       ]}

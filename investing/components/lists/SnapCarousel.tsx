@@ -1,7 +1,8 @@
 import { Box, getTestIdProps } from '@tolvar/common-kit';
 import { useScreenWidth } from '@tolvar/design-system';
-import { type ReactNode, type Ref, useMemo } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { ColumnEdges } from '../bubbles/ColumnEdges';
 
 const DEFAULT_DISPLAY_COUNT = 1;
 /** The rest of the width lets the next card peek in. */
@@ -35,6 +36,20 @@ type SnapCarouselProps<Item> = Sizing & {
 
 const keyByPlace = (_: unknown, index: number) => `snap-carousel-item-${index}`;
 
+/** Whether there is more of a row at its sides. */
+function useMore(isSingleItem: boolean) {
+  const [more, setMore] = useState({ left: false, right: !isSingleItem });
+  return {
+    more,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const left = contentOffset.x > 1;
+      const right = contentOffset.x + layoutMeasurement.width < contentSize.width - 1;
+      if (left !== more.left || right !== more.right) setMore({ left, right });
+    },
+  };
+}
+
 /** A row of cards that stops at each of them. */
 export function SnapCarousel<Item>({
   data,
@@ -47,6 +62,7 @@ export function SnapCarousel<Item>({
   ...sizing
 }: SnapCarouselProps<Item>) {
   const { width, itemWidth, isSingleItem } = useSnapCarousel({ data, ...sizing });
+  const { more, onScroll } = useMore(isSingleItem);
   const cards = useMemo(
     () =>
       data.map((item, index) => (
@@ -76,11 +92,14 @@ export function SnapCarousel<Item>({
         pinchGestureEnabled={false}
         scrollsToTop={false}
         automaticallyAdjustContentInsets={false}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
         onScrollBeginDrag={handleScrollBeginDrag}
         contentContainerStyle={{ paddingRight: isSingleItem ? 0 : paddingRight }}
       >
         {cards}
       </ScrollView>
+      <ColumnEdges {...more} />
     </Box>
   );
 }

@@ -10,6 +10,7 @@ import {
   useAppTheme,
   useRefreshListener,
 } from '@tolvar/common-kit';
+import { ColumnEdges } from '../../components/bubbles/ColumnEdges';
 import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { Price } from '../../components/market-change/Price';
@@ -245,6 +246,7 @@ function PriceChart({
               testID={getTestId({ parentId, baseId, id: 'chart' })}
             />
           )}
+          <ColumnEdges left right />
         </ApiVitalityGate>
       </Freeze>
       {hintsEnabled && (

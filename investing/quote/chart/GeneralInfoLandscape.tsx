@@ -58,16 +58,12 @@ export function GeneralInfoLandscape({ securityUuid, quote }: GeneralInfoLandsca
               {price.pointTime}
             </TypographyBox>
           ) : (
-            <MarketChangeText
-              {...price.marketChange}
-              variant="BodyS"
-              suffix={
-                <TypographyBox variant="BodyS" color={grey} {...idOf('suffix')}>
-                  {` ${price.sinceWhen}`}
-                </TypographyBox>
-              }
-              parentId={baseId}
-            />
+            <Box flexDirection="row" flexWrap="wrap" columnGap={4}>
+              <MarketChangeText {...price.marketChange} variant="BodyS" parentId={baseId} />
+              <TypographyBox variant="BodyS" color={grey} {...idOf('suffix')}>
+                {price.sinceWhen}
+              </TypographyBox>
+            </Box>
           )}
         </Box>
         <Box mt={8}>
