@@ -12,7 +12,8 @@ export const isSame = (one: unknown, other: unknown) => write(one) === write(oth
 
 /**
  * A record that is saved as a whole: as it is by now, with the answers that the client has changed
- * since they were read. Another phone may have changed the others meanwhile.
+ * since they were read. Another phone may have changed the others meanwhile. What was never answered
+ * is saved as the form has it.
  *
  * @example
  * const stored = await readProfile();
@@ -24,5 +25,6 @@ export function layChangesOver<Fields extends object>(
 ): Fields {
   const before = new Map(Object.entries(from ?? {}));
   const changes = Object.entries(to).filter(([name, value]) => !isSame(value, before.get(name)));
-  return { ...to, ...stored, ...Object.fromEntries(changes) };
+  const known = Object.entries(stored ?? {}).filter(([, value]) => value !== null);
+  return { ...to, ...Object.fromEntries(known), ...Object.fromEntries(changes) };
 }

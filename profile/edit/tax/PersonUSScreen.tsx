@@ -6,7 +6,7 @@ import { usePersonUS } from './usePersonUS';
 const ID = 'person-us-screen';
 
 export function PersonUSScreen() {
-  const { ref, values, setValues, updateData, onDialogSecondaryButtonPress, ...edit } =
+  const { ref, values, unsaved, setValues, updateData, onDialogSecondaryButtonPress, ...edit } =
     usePersonUS();
   return (
     <EditScreen
@@ -20,6 +20,7 @@ export function PersonUSScreen() {
       <PersonUS
         ref={ref}
         initialValues={values}
+        unsaved={unsaved}
         onChange={setValues}
         onDialogSecondaryButtonPress={onDialogSecondaryButtonPress}
         enableAddressUpdateValidation

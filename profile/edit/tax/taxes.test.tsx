@@ -45,7 +45,24 @@ test('a US person who was not born there answers the next question, which closes
 
   await press('person-us-screen-save-button');
   await waitFor(() => expect(routes()).toEqual(BELOW));
-  expect(asked[0]?.body).toMatchObject({ isBornInUS: false, isPersonUS: true, ssn: '6789' });
+  const saved = asked.find(({ call }) => call.startsWith('PATCH'))?.body;
+  expect(saved).toMatchObject({ isBornInUS: false, isPersonUS: true, ssn: '6789' });
+});
+
+test('an answer about the United States leaves the other one as another phone has told it', async () => {
+  const { world, routes } = await openEdit('BornInUS');
+  const profile = world.users.get('averyplain')?.profile;
+  if (profile) profile.usTax = { isPersonUS: true, ssn: '123456789' };
+  await press('born-us-radio-button-yes');
+  await press('renounced-citizenship-radio-button-yes');
+  await press('born-in-us-screen-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(profile?.usTax).toEqual({
+    isBornInUS: true,
+    isRenouncedCitizenship: true,
+    isPersonUS: true,
+    ssn: '123456789',
+  });
 });
 
 test('a wrong entry among several countries keeps all of them from being saved', async () => {

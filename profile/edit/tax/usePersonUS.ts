@@ -32,6 +32,7 @@ export function usePersonUS() {
     leave: useGoBackPast([ProfileRoute.BornInUS]),
   });
   return {
+    unsaved: usaInfo,
     values,
     setValues,
     updateData: save,

@@ -1,6 +1,5 @@
 import { LOCALES, t } from '../../locales/keys';
 import { useProfileContext } from '../../services/ProfileContext';
-import { ProfileState } from '../../store/ProfileState';
 import { AmountModal, type AmountModalProps } from './AmountModal';
 import { areBothZero, toNetWorthRecord } from './amounts';
 
@@ -16,8 +15,7 @@ export function LiquidAssetModal({
   const { financialProfileService } = useProfileContext();
 
   async function save(liquidAssets: string) {
-    const stored = ProfileState.financialProfile ?? (await financialProfileService.getFinancial());
-    const { assets, liabilities } = stored.profile;
+    const { assets, liabilities } = (await financialProfileService.getFinancial()).profile;
     await financialProfileService.updateNetWorth({
       ...toNetWorthRecord({ liquidAssets, assets, liabilities }),
       // What the client never told is not zero.

@@ -9,13 +9,18 @@ import { getIds, TaxDetailsModal, useSaveDetails } from './TaxDetailsModal';
 export const PERSON_US_DETAILS = getIds('person-us');
 
 export function PersonUSDetails() {
-  const { personUSRef, personValues, onChange, onOpenLearnMore, isLoading, handleSubmit } =
+  const { personUSRef, personValues, unsaved, onChange, onOpenLearnMore, ...details } =
     usePersonUSDetails();
   return (
-    <TaxDetailsModal ids={PERSON_US_DETAILS} isLoading={isLoading} onSave={handleSubmit}>
+    <TaxDetailsModal
+      ids={PERSON_US_DETAILS}
+      isLoading={details.isLoading}
+      onSave={details.handleSubmit}
+    >
       <PersonUS
         ref={personUSRef}
         values={personValues}
+        unsaved={unsaved}
         onChange={onChange}
         whyWeAskTitle=""
         listeners={{ onOpenLearnMore }}
@@ -50,6 +55,7 @@ export function usePersonUSDetails() {
   return {
     personUSRef,
     personValues,
+    unsaved: carried,
     onChange,
     isLoading,
     onOpenLearnMore: () => onLogOaaEvent('link_click_inapp', { link_text: 'Learn more' }),

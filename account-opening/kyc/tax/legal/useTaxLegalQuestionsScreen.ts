@@ -53,10 +53,10 @@ export function useTaxLegalQuestionsScreen() {
     deselectDialog: { testID: TAX_QUESTIONS_SCREEN_ID.DIALOG, texts: texts.deselectDialog },
     async clear(fields) {
       if (US_FIELDS.some((field) => fields.includes(field))) {
-        const stored = taxProfile?.usa;
         const isOver = (field: (typeof US_FIELDS)[number]) =>
-          fields.includes(field) || (stored?.[field] && !legalValues[field]);
+          fields.includes(field) || (taxProfile?.usa?.[field] && !legalValues[field]);
         const cleared = US_FIELDS.filter(isOver).map((field) => US_CLEANUP_VALUES[field]);
+        const stored = await taxResidencyProfileService.getUSTax();
         await taxResidencyProfileService.updateUSTax(Object.assign({ ...stored }, ...cleared));
       }
       if (fields.includes(TaxLegalField.CountryCode)) {

@@ -7,17 +7,22 @@ import { TaxUpdateDialog, type TaxUpdateDialogProps } from './TaxUpdateDialog';
 
 type Props = TaxUpdateDialogProps & { listeners?: ComponentProps<typeof PersonUS>['listeners'] };
 
+/** Whatever the firm holds, this is to be saved. */
+const TAXPAYER = { isPersonUS: true };
+
 /** Makes a client who moves to the United States a taxpayer there. */
 export function PersonUSUpdateDialog({ listeners, ...props }: Props) {
   const [initialValues] = useState(() => ({
     ...toJS(ProfileState.taxResidencyProfile?.profile.usa),
-    isPersonUS: true,
+    ...TAXPAYER,
   }));
   return (
     <TaxUpdateDialog
       {...props}
       title={t(LOCALES.taxResidency.personUS.headerUpdateTitle)}
-      renderSection={(section) => <PersonUS {...section} {...{ initialValues, listeners }} />}
+      renderSection={(section) => (
+        <PersonUS {...section} {...{ initialValues, listeners }} unsaved={TAXPAYER} />
+      )}
       saveButtonTestID="person-us-update-dialog-save-button"
     />
   );

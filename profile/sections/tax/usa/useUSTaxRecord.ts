@@ -1,3 +1,4 @@
+import { layChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
@@ -10,6 +11,8 @@ export type USTaxOptions = {
   initialValues?: USTax;
   /** Goes before `initialValues`. Both are followed where they change. */
   values?: USTax;
+  /** Given on the screen before, and still to be saved. */
+  unsaved?: USTax;
   onChange?: (values: USTax) => void;
   onDialogPrimaryButtonPress?: () => void;
   onDialogSecondaryButtonPress?: () => void;
@@ -34,6 +37,7 @@ type SubmitOptions = {
 export function useUSTaxRecord({
   initialValues,
   values: givenValues,
+  unsaved = NOTHING,
   onChange,
   onDialogPrimaryButtonPress,
   onDialogSecondaryButtonPress,
@@ -83,7 +87,12 @@ export function useUSTaxRecord({
       submitTaxes({
         validationField,
         onAddressInReview: () => setShowAddressReviewDialog(true),
-        save: () => taxResidencyProfileService.updateUSTax(record),
+        async save() {
+          const from = Object.entries(start).filter(([name]) => !(name in unsaved));
+          const changes = { from: Object.fromEntries(from), to: record };
+          const stored = await taxResidencyProfileService.getUSTax();
+          await taxResidencyProfileService.updateUSTax(layChangesOver(stored, changes));
+        },
         tag,
       }),
   };
