@@ -362,6 +362,19 @@ test('a refused order stays refused until it is another one', async () => {
   expect(screen.queryByText('You need more buying power')).toBeNull();
 });
 
+test('a refusal follows the client who was just going back', async () => {
+  start();
+  await openOrder(newOrder('Buy'));
+  await review(() => order.setOrderQuantity(100));
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+  await fireEvent.press(sendButton());
+  await waitFor(() => see('highlighted-title'));
+  await fireEvent.press(screen.getByTestId('order-entry-header-back'));
+  await waitFor(() => expect(screen.queryByTestId('order-entry-review-order')).toBeNull());
+  screen.getByText('Buy 100 ZQRA');
+  screen.getByText(/^This order costs more than the buying power/);
+});
+
 test('the buying power turns red while the order costs more', async () => {
   start();
   await openOrder(newOrder('Buy'));
