@@ -17,7 +17,7 @@ export type TouchableBoxProps = Omit<
   LayoutProperties & {
     ref?: Ref<ComponentRef<typeof View>>;
     role?: Extract<Role, AccessibilityRole>;
-    /** For what is drawn smaller than a finger: takes presses around it, too, and no room for it. */
+    /** For what is drawn smaller than a finger, as links are: takes presses around it, too, and no room for it. */
     reachesOut?: boolean;
   };
 
@@ -26,7 +26,8 @@ export function TouchableBox({
   testID,
   onPress,
   role,
-  reachesOut = false,
+  accessibilityRole = role,
+  reachesOut = accessibilityRole === 'link',
   children,
   ...props
 }: TouchableBoxProps) {
@@ -39,7 +40,7 @@ export function TouchableBox({
     <TouchableOpacity
       {...(testID ? getStaticTestIdProps(testID) : undefined)}
       // On a phone, this touchable passes on no `role`.
-      accessibilityRole={role ?? getTouchRole({ ...rest, onPress })}
+      accessibilityRole={accessibilityRole ?? getTouchRole({ ...rest, onPress })}
       focusable={!!isControl}
       {...rest}
       onPress={onNextFrame}

@@ -1,5 +1,5 @@
 import { ExpandedRadioButton, type TypographyVariant } from '@tolvar/design-system';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { Box, type BoxProps } from '../boxes/Box';
 import { TouchableBox } from '../boxes/TouchableBox';
 import { TypographyBox, type TypographyBoxProps } from '../boxes/TypographyBox';
@@ -81,17 +81,21 @@ export function RadioButtonGroup<Option extends RadioOption>({
         const meta = { isSelected, index, setSelected: select };
         const buttonId = toId(look.parentId, RADIO_BUTTON_GROUP_ID.BUTTON, index);
         const Choice = extended ? OptionCard : OptionRow;
+        const { SubComponent } = option;
         return (
-          <TouchableBox
-            key={keyExtractor(option)}
-            accessibilityRole="radio"
-            aria-checked={isSelected ?? false}
-            disabled={option.disabled}
-            onPress={select}
-            testID={option.testIDs?.row ?? toId(buttonId, isSelected ? 'on' : 'off')}
-          >
-            <Choice {...look} option={option} meta={meta} buttonId={buttonId} />
-          </TouchableBox>
+          <Fragment key={keyExtractor(option)}>
+            <TouchableBox
+              accessibilityRole="radio"
+              aria-checked={isSelected ?? false}
+              disabled={option.disabled}
+              onPress={select}
+              testID={option.testIDs?.row ?? toId(buttonId, isSelected ? 'on' : 'off')}
+            >
+              <Choice {...look} option={option} meta={meta} buttonId={buttonId} />
+            </TouchableBox>
+            {/* It may hold a link, which a screen reader would miss in a choice. */}
+            {!extended && SubComponent && <SubComponent meta={meta} />}
+          </Fragment>
         );
       })}
     </Box>
@@ -131,7 +135,6 @@ function OptionTitle<Option extends RadioOption>({
 
 function OptionRow<Option extends RadioOption>(props: ChoiceProps<Option>) {
   const { option, meta, px, py = 12, hasError, subTitleColor, subTitleProps, buttonId } = props;
-  const { SubComponent } = option;
   return (
     <>
       <Box flexDirection="row" alignItems="center" px={px} py={py}>
@@ -155,7 +158,6 @@ function OptionRow<Option extends RadioOption>(props: ChoiceProps<Option>) {
           {option.subTitle}
         </TypographyBox>
       ) : null}
-      {SubComponent && <SubComponent meta={meta} />}
     </>
   );
 }

@@ -9,6 +9,8 @@ export const CHIP_GROUP_ID = { OPTION: 'chip-group-option' } as const;
 
 /** Between two chips. */
 export const DEFAULT_SIDE_OFFSET = 8;
+/** Over and under a chip, whose press area is higher than itself: a row cuts what lies beyond it. */
+const ROOM_FOR_FINGER = 6;
 /** Presses that follow each other faster count once. */
 const EVENT_THROTTLE = 300;
 
@@ -95,12 +97,14 @@ export function ChipGroup<Value extends string | number>({
       alwaysBounceHorizontal
       overScrollMode="always"
       showsHorizontalScrollIndicator={false}
+      style={{ marginVertical: -ROOM_FOR_FINGER }}
       contentContainerStyle={contentContainerStyle}
     >
       {options.map((option, index) => (
         <Box
           key={option.value}
           mr={index === options.length - 1 ? sideOffset : gap}
+          py={ROOM_FOR_FINGER}
           justifyContent="center"
           onLayout={(event) => group.onGetChipsCords(event, index)}
         >

@@ -7,6 +7,10 @@ import { useAppTheme } from '../theme/appTheme';
 import { castShadow } from '../theme/castShadow';
 import { getColorByType, type SnackBarType, snackBarIcons, snackBarType } from './snackBarLook';
 
+const CLOSE_SIZE = 20;
+/** Padding and border. */
+const EDGE = space[16] + 1;
+
 export type SnackBarItem = {
   text: string;
   title?: string;
@@ -37,52 +41,55 @@ export function SnackBarContent({
   // The line of business may have colours of its own for icons.
   const { icon } = getColorByType(useTheme().colors)[type];
   const idOf = (id: string) => ({ parentId, baseId: 'snack-bar', id });
-  // Within a control that is switched off, the close icon would be, too.
   const Row = onPress ? TouchableBox : Box;
   return (
-    <Row
-      testID={getTestId(idOf('container'))}
-      onPress={onPress}
-      flexDirection="row"
-      mt={space[8]}
-      mx={space[24]}
-      p={space[16]}
-      bg={look.background}
-      borderColor={look.border}
-      borderWidth={1}
-      borderRadius={4}
-      style={!noShadow && castShadow(colors.shadow, { elevation: 7, offset: 6 })}
-    >
-      {showIcon && <Icon name={iconName} size={20} fill={icon} />}
-      <Box flex={1} ml={8} justifyContent="center">
-        {!!title && (
+    <Box mt={space[8]} mx={space[24]}>
+      <Row
+        testID={getTestId(idOf('container'))}
+        onPress={onPress}
+        flexDirection="row"
+        p={space[16]}
+        bg={look.background}
+        borderColor={look.border}
+        borderWidth={1}
+        borderRadius={4}
+        style={!noShadow && castShadow(colors.shadow, { elevation: 7, offset: 6 })}
+      >
+        {showIcon && <Icon name={iconName} size={20} fill={icon} />}
+        <Box flex={1} ml={8} justifyContent="center">
+          {!!title && (
+            <Typography
+              variant="Overline"
+              numberOfLines={1}
+              style={{ color: look.text, marginBottom: 8 }}
+              {...getTestIdProps(idOf('label'))}
+            >
+              {title}
+            </Typography>
+          )}
           <Typography
-            variant="Overline"
-            numberOfLines={1}
-            style={{ color: look.text, marginBottom: 8 }}
-            {...getTestIdProps(idOf('label'))}
+            variant="BodyM"
+            numberOfLines={2}
+            style={{ color: look.text }}
+            {...getTestIdProps(idOf('description'))}
           >
-            {title}
+            {text}
           </Typography>
-        )}
-        <Typography
-          variant="BodyM"
-          numberOfLines={2}
-          style={{ color: look.text }}
-          {...getTestIdProps(idOf('description'))}
-        >
-          {text}
-        </Typography>
-      </Box>
+        </Box>
+        {onClose && <Box width={CLOSE_SIZE} />}
+      </Row>
+      {/* Over the row: a screen reader takes all that is in it for one button. */}
       {onClose && (
-        <Icon
-          name="clear"
-          size={20}
-          fill={colors.grey.lvl7}
-          onPress={onClose}
-          testID={getTestId(idOf('close'))}
-        />
+        <Box position="absolute" t={EDGE} r={EDGE}>
+          <Icon
+            name="clear"
+            size={CLOSE_SIZE}
+            fill={colors.grey.lvl7}
+            onPress={onClose}
+            testID={getTestId(idOf('close'))}
+          />
+        </Box>
       )}
-    </Row>
+    </Box>
   );
 }

@@ -180,7 +180,7 @@ export function Input({
 /** An icon without an action is a picture, and the field's own name says enough. */
 const IconArea = ({ onPress, ...props }: TouchAreaProps & { children: ReactNode }) =>
   onPress ? (
-    <TouchArea onPress={onPress} {...props} />
+    <TouchArea reachesOut onPress={onPress} {...props} />
   ) : (
     <View testID={props.testID}>{props.children}</View>
   );

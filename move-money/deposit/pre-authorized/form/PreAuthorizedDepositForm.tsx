@@ -50,8 +50,13 @@ export function PreAuthorizedDepositForm() {
       <TypographyBox variant="BodyS" mt={24} mb={8}>
         {t(LOCALES.preAuthorizedDepositForm.frequencyFields.label)}
       </TypographyBox>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
-        <Box flexDirection="row" gap={8}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // The press area of a chip is higher than itself.
+        style={{ flexGrow: 0, marginVertical: -6 }}
+      >
+        <Box flexDirection="row" gap={8} py={6}>
           {depositFrequencyList.map((frequency, index) => (
             <Chip
               key={frequency}
