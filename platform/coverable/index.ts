@@ -14,3 +14,5 @@ export { Cover } from './Cover';
  * focus comes back with it.
  */
 export { Coverable } from './Coverable';
+/** For what only looks like a control, within one that speaks for it. */
+export { Likeness } from './Likeness';

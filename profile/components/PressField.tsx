@@ -1,5 +1,6 @@
 import { Input, type InputProps } from '@tolvar/design-system';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Likeness } from '@tolvar/platform/coverable';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = Pick<
   InputProps,
@@ -22,7 +23,7 @@ export function PressField({ onPress, style, testID, inputTestID, ...props }: Pr
       style={style}
       testID={testID}
     >
-      <View pointerEvents="none">
+      <Likeness pointerEvents="none">
         <Input
           {...props}
           showSupportiveIcon
@@ -31,7 +32,7 @@ export function PressField({ onPress, style, testID, inputTestID, ...props }: Pr
           tabIndex={-1}
           testID={inputTestID}
         />
-      </View>
+      </Likeness>
     </Pressable>
   );
 }

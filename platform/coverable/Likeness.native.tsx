@@ -1,0 +1,1 @@
+export { View as Likeness } from 'react-native';

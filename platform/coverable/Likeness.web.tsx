@@ -1,0 +1,3 @@
+import { View, type ViewProps } from 'react-native';
+
+export const Likeness = (props: ViewProps) => <View {...props} {...{ inert: true }} />;
