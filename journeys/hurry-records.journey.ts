@@ -1,13 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Client, hurry } from './support/journey.ts';
-
-async function openProfile({ open, signIn, see }: Client) {
-  await open();
-  await signIn('averyplain');
-  await see('home-screen-drawer').click();
-  await see('engine-drawer-content-kyc').click();
-  await see('personal-tab-name').waitFor();
-}
+import { openProfile } from './support/home.ts';
+import { hurry } from './support/journey.ts';
 
 hurry(
   'a phone that lags behind ends a marriage, and keeps what the other one was told',

@@ -1,13 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Client, journey } from './support/journey.ts';
-
-async function openProfile({ open, signIn, see }: Client) {
-  await open();
-  await signIn('averyplain');
-  await see('home-screen-drawer').click();
-  await see('engine-drawer-content-kyc').click();
-  await see('personal-tab-name').waitFor();
-}
+import { openProfile } from './support/home.ts';
+import { journey } from './support/journey.ts';
 
 journey('a client changes name, phone number and address', async (client) => {
   const { see, page, world } = client;

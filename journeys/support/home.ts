@@ -7,3 +7,12 @@ export async function chooseAccount({ see, page }: Client, name: string | RegExp
   await see(ACCOUNT).click();
   await page.getByText(name).last().click();
 }
+
+/** Signs Avery in, who then looks at what the firm knows of them. */
+export async function openProfile({ open, signIn, see }: Client) {
+  await open();
+  await signIn('averyplain');
+  await see('home-screen-drawer').click();
+  await see('engine-drawer-content-kyc').click();
+  await see('personal-tab-name').waitFor();
+}
