@@ -75,7 +75,7 @@ journey(
     await see('oaa-account-selection-add-button').click();
     await see('funds-card-title-0').click();
     // A new account is chosen a moment after it has appeared; this client is faster.
-    await press(client, 'Available to trade: $0.00');
+    await press(client, 'Available to invest: $0.00');
     await see('funds-accounts-continue').click();
     await see('debit-card-card-title-0').click();
     await see('debit-card-continue').click();

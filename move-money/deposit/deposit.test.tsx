@@ -27,7 +27,7 @@ test('the account that the client chooses is the one that is funded', async () =
   await press('Visa debit card');
   const next = await screen.findByTestId('funds-accounts-continue', undefined, { timeout: 5000 });
   expect(next).toBeDisabled();
-  const [first] = await screen.findAllByText('Available to trade: $6,000.00');
+  const [first] = await screen.findAllByText('Available to invest: $6,000.00');
   await act(async () => first && fireEvent.press(first));
   await waitFor(() =>
     expect(store.getState().moveMoney).toMatchObject({

@@ -51,7 +51,7 @@ export const personalTexts = {
       numberRequired: 'Enter your phone number.',
       numberIsSame: 'This is already your phone number. Enter another one.',
       numberValid: 'Enter a valid phone number.',
-      countryRefused: 'We can’t take phone numbers from this country. Enter another one.',
+      countryRefused: 'We can’t accept phone numbers from this country. Enter another one.',
       countryCodeRequired: 'Choose the number’s country.',
     },
     internationalReason: {

@@ -4,7 +4,7 @@ export const depositMethod = {
   options: {
     instantDeposit: {
       label: 'Visa debit card',
-      subLabel: 'Trade with your money right away',
+      subLabel: 'Your money usually arrives right away',
       chip: 'Instant',
     },
     instantDepositOutage: {
