@@ -1,12 +1,20 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { createMockServer, createWorld } from '@tolvar/mock-server';
 import { startPhone } from './phone/phone.ts';
 
+/** In milliseconds. What lies below two screens freezes and thaws in this time. */
+const A_MOMENT = 500;
+
 for (const system of ['android', 'ios'] as const) {
-  test(`the bundle for ${system} starts, signs a client in and shows a quote`, async (story) => {
+  test(`the bundle for ${system} starts, signs a client in, shows a quote and keeps the home as it was`, async (story) => {
     const firm = createMockServer({ world: createWorld(), port: 0 });
     const origin = `http://localhost:${await firm.listen()}`;
-    const { see, press, fill, swipe, turnOff } = startPhone(system, firm.settingsOf(origin));
+    const { see, press, fill, swipe, transformOf, turnOff } = startPhone(
+      system,
+      firm.settingsOf(origin),
+    );
     story.after(() => {
       turnOff();
       return firm.close();
@@ -23,5 +31,22 @@ for (const system of ['android', 'ios'] as const) {
     await press('positions-tab-section-0-position-card-pressable-touchable');
     await see('quote-details-modal-general-info-price-last-price', '$');
     await swipe();
+    await press('quote-details-modal-close');
+
+    // The page of the next account stays in front, also once the home was frozen below two screens.
+    await swipe(-300);
+    const place = await transformOf('home-slider-pager-view');
+    assert.notDeepEqual(place, [{ translateX: 0 }]);
+    await press('home-screen-search');
+    await fill('symbol-search-search-header-search', 'MPLR');
+    await press('symbol-search-search-results-0-search-result-item');
+    await press('quote-details-modal-add-to-watchlist-remove');
+    await see('add-to-watchlist-modal-header');
+    await sleep(A_MOMENT);
+    await press('add-to-watchlist-modal-cancel');
+    await sleep(A_MOMENT);
+    await press('quote-details-modal-close');
+    await sleep(A_MOMENT);
+    assert.deepEqual(await transformOf('home-slider-pager-view'), place);
   });
 }

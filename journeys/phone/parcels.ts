@@ -64,6 +64,7 @@ export function createParcels(appGlobal: Global) {
           return map;
         }),
       createSerializableObject: packObject,
+      createSerializableHostObject: packPlain,
       createSerializableWorklet: packWorklet,
       /** A plain function stays with the app. The UI thread can send it back, but not call it. */
       createSerializableNonWorkletFunction(original: Callable) {

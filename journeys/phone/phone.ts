@@ -116,9 +116,14 @@ export function startPhone(system: System, buildSettings: object) {
       const element = await see(testID);
       screen.emit(element, 'topChange', { text, eventCount: 1 });
     },
+    /** How animations have left what lies in the element with this test id. */
+    async transformOf(testID: string) {
+      const [content] = (await see(testID)).children;
+      return content && uiThread.moved.get(content.tag)?.transform;
+    },
     /** Over everything that listens for a finger. Fails on all that has gone wrong by then. */
-    async swipe() {
-      uiThread.swipe();
+    async swipe(byPoints = 50) {
+      uiThread.swipe(byPoints);
       await sleep(ANIMATION);
       check();
     },

@@ -67,6 +67,8 @@ export function createScreen({ after, guard }: Thread, onDrawn: (element: Elemen
         props: { ...props },
         handle,
         children: [],
+        // By which the animation library knows what it has to hand on as it is.
+        REANIMATED_MAGIC_KEY: true,
       }),
       cloneNodeWithNewProps: change,
       // The new children follow one by one.

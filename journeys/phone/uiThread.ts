@@ -20,7 +20,7 @@ const SWIPE = [
   { state: 4 },
   { state: 5, oldState: 4 },
 ];
-const FINGER = { x: 150, y: 20, translationX: 50, translationY: 0, velocityX: 100, velocityY: 0 };
+const FINGER = { x: 150, y: 20, translationY: 0, velocityY: 0 };
 
 const now = () => performance.now();
 
@@ -55,6 +55,10 @@ export function createUiThread(app: Thread, onError: (error: string) => void) {
       }),
   };
 
+  /** What animations have last made of an element, by its tag. */
+  const moved = new Map<number, Record<string, unknown>>();
+  type Move = { shadowNodeWrapper: { tag: number }; updates: object };
+
   // There they are globals, too.
   const ownMakers = Object.entries(makers).map(([name, make]) => [`_${name}`, make]);
   Object.assign(global, Object.fromEntries(ownMakers), {
@@ -68,7 +72,13 @@ export function createUiThread(app: Thread, onError: (error: string) => void) {
     __nativeRequestAnimationFrame: (draw: (time: number) => void) =>
       after(FRAME, () => draw(now())),
     _getAnimationTimestamp: now,
-    _updateProps: () => undefined,
+    _updateProps: (moves: Move[]) => {
+      for (const { shadowNodeWrapper, updates } of moves) {
+        const { tag } = shadowNodeWrapper;
+        moved.set(tag, { ...moved.get(tag), ...updates });
+      }
+    },
+    _dispatchCommand: () => undefined,
     _maybeFlushUIUpdatesQueue: () => undefined,
   });
 
@@ -96,12 +106,14 @@ export function createUiThread(app: Thread, onError: (error: string) => void) {
         createGestureHandler: (_: string, id: number) => gestures.add(id),
       },
     },
-    /** Wherever a finger is listened for. */
-    swipe() {
+    moved,
+    /** Wherever a finger is listened for. In points, to the right. */
+    swipe(translationX: number) {
+      const handlerData = { ...FINGER, translationX, velocityX: 2 * translationX };
       for (const listener of listeners) {
         const hear = guard(unpack(listener, global) as Callable);
         for (const handlerTag of gestures) {
-          for (const step of SWIPE) hear(now(), { handlerTag, handlerData: FINGER, ...step });
+          for (const step of SWIPE) hear(now(), { handlerTag, handlerData, ...step });
         }
       }
     },

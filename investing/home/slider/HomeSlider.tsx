@@ -60,6 +60,7 @@ export const HomeSlider = memo(function HomeSlider() {
               onSettle={slider.onSnapToItem}
               hasFullPages
               renderPage={renderPage}
+              testID={HOME_SLIDER_ID.PAGER_VIEW}
             />
           )}
         </SharedPropsProvider>
