@@ -16,7 +16,10 @@ journey(
     await see('news-symbol-search-search-header-search').fill('MPLR');
     await see('news-symbol-search-search-results-0-search-result-item').click();
     // The second article about this one brings colours, a picture, a link and a script of its own.
-    await see('global-news-1-news-card').click();
+    // Until they are there, the list shows what it did before.
+    await see('global-news-1-news-card')
+      .getByText(/^Maplerow/)
+      .click();
     const article = page.frameLocator('[data-testid="news-details-page"]');
     const link = article.getByText('Read the timetable');
     await link.click();
