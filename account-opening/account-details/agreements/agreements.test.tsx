@@ -157,6 +157,19 @@ describe('one agreement after the other', () => {
     );
   });
 
+  test('Next pressed before the firm has heard of the last one goes on once it has', async () => {
+    const { world, application, callsTo } = await openDetails('Agreements');
+    await press(item('ClientAgreement'));
+    for (const index of [0, 1, 2, 3, 4]) await readAndAccept(index);
+    await waitFor(() => expect(application.content.agreements).toHaveLength(5), slow);
+    world.trouble({ at: `POST ${CONSENTS}`, delay: 300 });
+    await readAndAccept(5);
+    await press(NEXT);
+    expect(screen.queryByText(/accept all agreements to continue/)).toBeNull();
+    await waitFor(() => expect(screen.queryByTestId(item('PrivacyAgreement'))).toBeNull(), slow);
+    expect(callsTo(`POST ${CONSENTS}`)).toHaveLength(1);
+  });
+
   test('links leave the agreement where it is', async () => {
     await openDetails('Agreements');
     await press(item('ClientAgreement'));

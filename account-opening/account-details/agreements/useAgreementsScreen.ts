@@ -44,10 +44,17 @@ export function useAgreementsScreen() {
     initialValues.agreements ?? [],
   );
   const [isValidated, setIsValidated] = useState(false);
+  /** Whether the firm took it. Until then it looks accepted, too. */
+  const privacyAnswer = useRef<Promise<boolean>>(undefined);
   const { onCall: acceptPrivacy, apiError } = useAsyncCallback(async () => {
     accept(privacyAgreement.type);
+    const answer = acceptPrivacyAgreement();
+    privacyAnswer.current = answer.then(
+      () => true,
+      () => false,
+    );
     try {
-      await acceptPrivacyAgreement();
+      await answer;
     } catch (error) {
       // It would look accepted, and Next would still ask for it.
       takeBack(privacyAgreement.type);
@@ -61,8 +68,8 @@ export function useAgreementsScreen() {
     [availableAgreements],
   );
   const acceptedAgreements = addToAcceptedAgreements(isPrivacyAccepted, accepted);
-  const isAllAccepted =
-    isPrivacyAccepted && agreementsList.every(({ type }) => acceptedAgreements.includes(type));
+  const looksAccepted = agreementsList.every(({ type }) => acceptedAgreements.includes(type));
+  const isAllAccepted = isPrivacyAccepted && looksAccepted;
 
   const onAgreementSubmit = useConstCallback((type: string) => {
     // The firm may have told meanwhile that the client accepted it before.
@@ -103,7 +110,8 @@ export function useAgreementsScreen() {
         : undefined,
     openAgreementsModal,
     async onSubmit() {
-      if (!isAllAccepted) return setIsValidated(true);
+      const isComplete = isAllAccepted || (looksAccepted && (await privacyAnswer.current));
+      if (!isComplete) return setIsValidated(true);
       await finishSaving();
       track(OAAAmplitudeEventInput.AGREEMENTS, {
         [EventProperties.AGREEMENTS_REVIEWED_AND_ACCEPTED]:
