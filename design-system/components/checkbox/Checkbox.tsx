@@ -3,6 +3,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { type TestingIDs, useTestingIDs } from '../../test-ids/testingIds';
 import { Typography } from '../../text/Typography';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { Reach } from '../touch-area/TouchArea';
 import { buttonOpacity } from './buttonOpacity';
 import { CheckboxBox } from './CheckboxBox';
 
@@ -56,6 +57,7 @@ export function Checkbox({
       disabled={isDisabled || isReadOnly}
       onPress={() => onValueChange(!value)}
     >
+      {!(isDisabled || isReadOnly) && <Reach />}
       <View style={[{ flexDirection: 'row' }, containerStyle]}>
         <View
           style={[
