@@ -10,7 +10,7 @@ const { workspaces } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8
 const PACKAGES = workspaces.filter((name: string) => !['mock-server', 'journeys'].includes(name));
 const SOURCES = [
   'package-lock.json',
-  ...PACKAGES.map((name: string) => `${name}/**/*.{ts,tsx,json,js,ico,png}`),
+  ...PACKAGES.map((name: string) => `${name}/**/*.{ts,tsx,json,js,html,ico,png}`),
 ];
 const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
 
