@@ -347,13 +347,17 @@ describe('an order that is corrected while the first one is on its way', () => {
   });
 });
 
-test('a refused order stays refused until it is another one', async () => {
+async function orderTooMuch() {
   start();
   await openOrder(newOrder('Buy'));
   await review(() => order.setOrderQuantity(100));
   await waitFor(() => expect(sendButton()).toBeEnabled());
   await fireEvent.press(sendButton());
   await waitFor(() => see('highlighted-title'));
+}
+
+test('a refused order stays refused until it is another one', async () => {
+  await orderTooMuch();
   expect(see('highlighted-title')).toHaveTextContent('You need more buying power');
   expect(sendButton()).toBeDisabled();
 
@@ -363,12 +367,7 @@ test('a refused order stays refused until it is another one', async () => {
 });
 
 test('a refusal follows the client who was just going back', async () => {
-  start();
-  await openOrder(newOrder('Buy'));
-  await review(() => order.setOrderQuantity(100));
-  await waitFor(() => expect(sendButton()).toBeEnabled());
-  await fireEvent.press(sendButton());
-  await waitFor(() => see('highlighted-title'));
+  await orderTooMuch();
   await fireEvent.press(screen.getByTestId('order-entry-header-back'));
   await waitFor(() => expect(screen.queryByTestId('order-entry-review-order')).toBeNull());
   screen.getByText('Buy 100 ZQRA');
