@@ -113,12 +113,12 @@ export const orderEntry = {
       addFunds: 'Add funds',
       // What the firm is still busy with shows in no list yet.
       unconfirmed:
-        'We couldn’t confirm your order. Check your orders before you send it again: it can take a minute to show up.',
+        'We couldn’t confirm your order. Check your orders before you send it again: it can take a few minutes to show up.',
       unconfirmedChanges:
-        'We couldn’t confirm your changes. Check your orders before you send them again: they can take a minute to show up.',
+        'We couldn’t confirm your changes. Check your orders before you send them again: they can take a few minutes to show up.',
       unconfirmedBefore:
-        'We couldn’t confirm “{{order}}”. Check your orders before you send another one: it can take a minute to show up.',
-      unconfirmedInShort: 'We couldn’t confirm it. Check your orders in a minute.',
+        'We couldn’t confirm “{{order}}”. Check your orders before you send another one: it can take a few minutes to show up.',
+      unconfirmedInShort: 'We couldn’t confirm it. Check your orders in a few minutes.',
       notTaken: 'We couldn’t take your order just now. Please try again in a moment.',
     },
     dialogs: {
