@@ -11,7 +11,8 @@ import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxSt
 
 export type TouchableBoxProps = Omit<
   ComponentProps<typeof TouchableOpacity>,
-  keyof BoxShorthands | 'ref' | 'role'
+  // A browser hears of a state by `aria-checked` and its like alone.
+  keyof BoxShorthands | 'ref' | 'role' | 'accessibilityState'
 > &
   BoxShorthands &
   LayoutProperties & {

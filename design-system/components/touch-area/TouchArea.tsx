@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Pressable, View, type ViewStyle } from 'react-native';
 
-export type TouchAreaProps = ComponentProps<typeof Pressable> & {
+// A browser hears of a state by `aria-checked` and its like alone.
+export type TouchAreaProps = Omit<ComponentProps<typeof Pressable>, 'accessibilityState'> & {
   /**
    * For what is drawn smaller than a finger: takes presses around it, too, and no room for it.
    * While it is disabled, it leaves them to its neighbours.
