@@ -4,18 +4,21 @@ type Handler = () => void;
 
 const handlers = new Set<Handler>();
 let changes = 0;
-let isOver = false;
+/** Undefined until the first client comes. */
+let isOpen: boolean | undefined;
 
 /** Changes as a client comes or leaves: what was begun before is another client's, or nobody's. */
 export const getSession = () => changes;
 
 /** A client has left, and none has come since. Whatever is still begun for them comes to nothing. */
-export const isSessionOver = () => isOver;
+export const isSessionOver = () => isOpen === false;
 
-/** Called with a client's first token. */
+/** Called with each token. True for a client's first: the later ones only take its place. */
 export function beginSession() {
+  if (isOpen) return false;
   changes += 1;
-  isOver = false;
+  isOpen = true;
+  return true;
 }
 
 /** Whatever holds something of a client empties itself here, where it is created. */
@@ -29,7 +32,7 @@ export function onSignedOut(handler: Handler) {
 /** Called at the change from signed in to signed out, and nowhere else. */
 export function endSession() {
   changes += 1;
-  isOver = true;
+  isOpen = false;
   for (const handler of handlers) {
     try {
       handler();
