@@ -35,3 +35,11 @@ test.each<[string, string, () => void]>([
   pass();
   expect(await getBalance(expected.split(' ')[0] ?? '')).toBe(expected);
 });
+
+test('nor is one that has failed', async () => {
+  const ask = jest.fn(async () => 'cash').mockRejectedValueOnce(new Error('503'));
+  const getAccount = withHeadStart(ask);
+  getAccount.start();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await getAccount()).toBe('cash');
+});

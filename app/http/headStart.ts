@@ -3,8 +3,6 @@ import { onSignedOut } from '../session/session';
 /** In milliseconds. Whoever opens a screen later than that wants newer figures. */
 const FRESH_FOR = 10_000;
 
-const ignore = () => undefined;
-
 /**
  * A request that can be sent before its reply is needed, as at a sign-in. Whoever first asks for the
  * same takes that reply; everybody else asks anew.
@@ -17,22 +15,24 @@ export function withHeadStart<Parameters extends unknown[], Reply>(
   ask: (...parameters: Parameters) => Promise<Reply>,
 ) {
   let early: { wanted: string; sentAt: number; reply: Promise<Reply> } | undefined;
-  onSignedOut(() => {
+  const forget = () => {
     early = undefined;
-  });
+  };
+  onSignedOut(forget);
 
   const get = (...parameters: Parameters) => {
     const isWanted =
       early?.wanted === JSON.stringify(parameters) && Date.now() - early.sentAt < FRESH_FOR;
-    const reply = isWanted ? early?.reply : undefined;
-    if (reply) early = undefined;
-    return reply ?? ask(...parameters);
+    if (!early || !isWanted) return ask(...parameters);
+    const { reply } = early;
+    forget();
+    return reply;
   };
   const start = (...parameters: Parameters) => {
     const reply = ask(...parameters);
-    // It may fail before anybody wants it.
-    reply.catch(ignore);
     early = { wanted: JSON.stringify(parameters), sentAt: Date.now(), reply };
+    // Whoever wants it later may have more luck.
+    reply.catch(forget);
   };
   return Object.assign(get, { start });
 }
