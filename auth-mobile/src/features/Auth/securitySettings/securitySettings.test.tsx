@@ -136,7 +136,7 @@ test.each([['<html>'], [null], [{}]])(
   async (body) => {
     const { client } = createClient({ [`GET ${DEVICES}`]: body });
     await show(<TrustedDevicesScreen apiClient={client} />);
-    expect(screen.getByText('common.error.request')).toBeTruthy();
+    expect(screen.getByText('common:common.loadFailed')).toBeTruthy();
     expect(screen.queryByText('No trusted devices')).toBeNull();
   },
 );
@@ -167,9 +167,22 @@ test.each([
   expect(screen.queryByText(/couldn’t save your change/) !== null).toBe(!held);
 });
 
+test('what the line has taken along is told once it is back', async () => {
+  const answers: Record<string, unknown> = { [`GET ${MFA}`]: SETTINGS };
+  await show(<TwoStepVerificationScreen apiClient={createClient(answers).client} />);
+  delete answers[`GET ${MFA}`];
+  await press(`${SWITCH}-off`);
+  expect(screen.queryByTestId(`${SWITCH}-off`)).toBeNull();
+
+  answers[`GET ${MFA}`] = SETTINGS;
+  await press('2sv-settings-screen-verify-toggle-try-again');
+  expect(screen.getByTestId(`${SWITCH}-off`)).toBeTruthy();
+  expect(screen.getByText(/couldn’t save your change/)).toBeTruthy();
+});
+
 test('settings that can’t be had are not taken for a switch that is off', async () => {
   await show(<TwoStepVerificationScreen apiClient={createClient({}).client} />);
-  expect(screen.getByText('common.error.request')).toBeTruthy();
+  expect(screen.getByText('common:common.loadFailed')).toBeTruthy();
   expect(screen.queryByTestId(`${SWITCH}-off`)).toBeNull();
 });
 

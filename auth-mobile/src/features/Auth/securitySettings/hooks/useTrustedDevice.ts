@@ -9,43 +9,40 @@ import {
   selectIsSettingsLoading,
   selectTrustedDevices,
 } from '../data/selectors';
-import type { ApiClient, TrustedDevice } from '../data/usersApi';
+import type { ApiClient } from '../data/usersApi';
 
 export function useTrustedDevice({ apiClient }: { apiClient: ApiClient }) {
   const { colors } = useAppTheme();
   const dispatch = useAuthDispatch();
   const isSettingsFetched = useSelector(selectIsSettingsFetched);
 
+  const devices = useSelector(selectTrustedDevices);
+  const [unwanted, setUnwanted] = useState<string[]>([]);
+  const load = () => void dispatch(fetchTrustedDevices(apiClient));
+
   // Before the first drawing, which would show what an earlier session has left.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new client asks for nothing new.
   useLayoutEffect(() => {
-    if (!isSettingsFetched) dispatch(fetchTrustedDevices(apiClient));
+    if (!isSettingsFetched) load();
   }, [isSettingsFetched]);
-
-  const [isNotSaved, setIsNotSaved] = useState(false);
-  const checkRemoval = async (isRemoved: (left: TrustedDevice[]) => boolean) => {
-    // They may be gone all the same, and only the answer lost.
-    const load = await dispatch(fetchTrustedDevices(apiClient));
-    setIsNotSaved(fetchTrustedDevices.fulfilled.match(load) && !isRemoved(load.payload));
-  };
 
   return {
     colors,
-    devices: useSelector(selectTrustedDevices),
+    devices,
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasTrustedDevicesFailed),
-    isNotSaved,
+    onTryAgain: load,
+    isNotSaved: devices.some(({ deviceId }) => unwanted.includes(deviceId)),
     removeDeviceFromList: async (deviceId: string) => {
-      setIsNotSaved(false);
+      setUnwanted([deviceId]);
       const removal = await dispatch(removeTrustedDevice({ apiClient, deviceId }));
-      if (removeTrustedDevice.fulfilled.match(removal)) return;
-      await checkRemoval((left) => !left.some((device) => device.deviceId === deviceId));
+      // They may be gone all the same, and only the answer lost.
+      if (removeTrustedDevice.rejected.match(removal)) load();
     },
     removeAllDevices: async () => {
-      setIsNotSaved(false);
+      setUnwanted(devices.map(({ deviceId }) => deviceId));
       const removal = await dispatch(removeAllTrustedDevices(apiClient));
-      if (removeAllTrustedDevices.fulfilled.match(removal)) return;
-      await checkRemoval((left) => left.length === 0);
+      if (removeAllTrustedDevices.rejected.match(removal)) load();
     },
   };
 }

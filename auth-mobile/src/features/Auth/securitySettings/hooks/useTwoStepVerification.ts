@@ -24,12 +24,13 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
   const dispatch = useAuthDispatch();
   const isSettingsFetched = useSelector(selectIsSettingsFetched);
   const mfaSettings = useSelector(selectMfaSettings);
-  const [isNotSaved, setIsNotSaved] = useState(false);
+  const [wanted, setWanted] = useState<boolean>();
+  const load = () => void dispatch(fetchMfaSettings(apiClient));
 
   // Before the first drawing, which would show what an earlier session has left.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new client asks for nothing new.
   useLayoutEffect(() => {
-    if (!isSettingsFetched) dispatch(fetchMfaSettings(apiClient));
+    if (!isSettingsFetched) load();
   }, [isSettingsFetched]);
 
   return {
@@ -39,18 +40,16 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
     mfaSettings,
     isLoading: useSelector(selectIsSettingsLoading),
     hasFailed: useSelector(selectHasMfaSettingsFailed),
-    isNotSaved,
+    onTryAgain: load,
+    isNotSaved: wanted !== undefined && mfaSettings?.alwaysRequireMfa !== wanted,
     configs,
     onToggleVerification: async () => {
-      setIsNotSaved(false);
       const alwaysRequireMfa = !mfaSettings?.alwaysRequireMfa;
       const change = await dispatch(updateMfaSettings({ apiClient, alwaysRequireMfa }));
-      if (updateMfaSettings.fulfilled.match(change)) return;
-
+      const hasFailed = updateMfaSettings.rejected.match(change);
+      setWanted(hasFailed ? alwaysRequireMfa : undefined);
       // It may have been saved all the same, and only the answer lost.
-      const load = await dispatch(fetchMfaSettings(apiClient));
-      const isKnown = fetchMfaSettings.fulfilled.match(load);
-      setIsNotSaved(isKnown && load.payload?.alwaysRequireMfa !== alwaysRequireMfa);
+      if (hasFailed) load();
     },
   };
 }

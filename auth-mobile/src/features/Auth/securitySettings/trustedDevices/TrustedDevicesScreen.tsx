@@ -1,7 +1,7 @@
 import {
-  ApiVitalityGate,
   ContentContainer,
   getEventTimeET,
+  LoadFailure,
   LoadingView,
   momentET,
   ScrollView,
@@ -34,9 +34,7 @@ const textSecondaryPropsPlaceholderTitle = { variant: 'BodyS' } as const;
 
 /** Lists the devices that are asked for a code less often. A press removes one at once. */
 export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
-  const { colors, devices, isLoading, hasFailed, isNotSaved, ...remove } = useTrustedDevice({
-    apiClient,
-  });
+  const { colors, devices, isLoading, isNotSaved, ...settings } = useTrustedDevice({ apiClient });
 
   const lastActiveOf = ({ lastActive }: TrustedDevice) =>
     momentET(lastActive).isValid()
@@ -71,7 +69,7 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
               })}
               showBottomDivider={index === devices.length - 1}
               role="button"
-              onPress={() => remove.removeDeviceFromList(device.deviceId)}
+              onPress={() => settings.removeDeviceFromList(device.deviceId)}
               testID={`${TRUSTED_DEVICES_ID.LIST_ITEM}-${index}`}
             >
               <Icon
@@ -85,25 +83,30 @@ export function TrustedDevicesScreen({ apiClient }: { apiClient: ApiClient }) {
             </InteractiveSettingsListItem>
           ))}
           {isNotSaved && <NotSaved />}
-          {devices.length > 0 ? (
+          {devices.length > 0 && (
             <Button
               variant="TextPrimary"
               title={t(SETTINGS.screens.trustedDevices.removeAllButton)}
-              onPress={remove.removeAllDevices}
+              onPress={settings.removeAllDevices}
               style={{ alignSelf: 'center', marginTop: 16 }}
               testID={TRUSTED_DEVICES_ID.REMOVE_BUTTON}
             />
-          ) : (
-            // Whoever looks for a stranger's device must not take a failure for "none".
-            <ApiVitalityGate error={hasFailed}>
-              <SettingsListItem
-                text={t(SETTINGS.screens.trustedDevices.placeholder.title)}
-                textSecondary={t(SETTINGS.screens.trustedDevices.placeholder.subtitle)}
-                textProps={textPropsPlaceholderTitle}
-                textSecondaryProps={textSecondaryPropsPlaceholderTitle}
-                testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}
-              />
-            </ApiVitalityGate>
+          )}
+          {/* Whoever looks for a stranger's device must not take a failure for "none". */}
+          {settings.hasFailed && (
+            <LoadFailure
+              parentId={TRUSTED_DEVICES_ID.EMPTY_ITEM}
+              onTryAgain={settings.onTryAgain}
+            />
+          )}
+          {devices.length === 0 && !settings.hasFailed && (
+            <SettingsListItem
+              text={t(SETTINGS.screens.trustedDevices.placeholder.title)}
+              textSecondary={t(SETTINGS.screens.trustedDevices.placeholder.subtitle)}
+              textProps={textPropsPlaceholderTitle}
+              textSecondaryProps={textSecondaryPropsPlaceholderTitle}
+              testID={TRUSTED_DEVICES_ID.EMPTY_ITEM}
+            />
           )}
         </LoadingView>
       </ScrollView>

@@ -1,8 +1,8 @@
 import {
-  ApiVitalityGate,
   Box,
   crashlyticsReport,
   formatPhoneNumber,
+  LoadFailure,
   LoadingView,
   SafeArea,
   ScrollView,
@@ -40,7 +40,7 @@ type TwoStepVerificationProps = { apiClient: ApiClient; configs?: TwoStepVerific
 /** Where the client's codes go, and whether they are asked for one at every sign-in. */
 export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
   const { mfaSettings, isLoading, configs, colors, ...settings } = useTwoStepVerification(props);
-  const { textProps, textSecondaryProps, hasFailed, isNotSaved, onToggleVerification } = settings;
+  const { textProps, textSecondaryProps, isNotSaved, onToggleVerification } = settings;
   const { authBaseUrl } = useContext(AppConfigsContext);
   const isOn = mfaSettings?.alwaysRequireMfa ?? false;
 
@@ -92,21 +92,25 @@ export function TwoStepVerificationScreen(props: TwoStepVerificationProps) {
           <TypographyBox variant="Overline" m={24} testID={TWO_STEP_VERIFICATION.SECURITY}>
             {t(SETTINGS.screens['2sv'].addedSecurity)}
           </TypographyBox>
-          <ApiVitalityGate error={hasFailed} my={0}>
-            <InteractiveSettingsListItem
-              text={t(SETTINGS.screens['2sv'].verification)}
-              onPress={onToggleVerification}
-              testID={TWO_STEP_VERIFICATION.TOGGLE}
-            >
-              <Switcher
-                isSelected={isOn}
-                onChange={onToggleVerification}
-                accessibilityLabel={t(SETTINGS.screens['2sv'].verification)}
-                testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
-              />
-            </InteractiveSettingsListItem>
-            {isNotSaved && <NotSaved />}
-          </ApiVitalityGate>
+          {settings.hasFailed ? (
+            <LoadFailure parentId={TWO_STEP_VERIFICATION.TOGGLE} onTryAgain={settings.onTryAgain} />
+          ) : (
+            <>
+              <InteractiveSettingsListItem
+                text={t(SETTINGS.screens['2sv'].verification)}
+                onPress={onToggleVerification}
+                testID={TWO_STEP_VERIFICATION.TOGGLE}
+              >
+                <Switcher
+                  isSelected={isOn}
+                  onChange={onToggleVerification}
+                  accessibilityLabel={t(SETTINGS.screens['2sv'].verification)}
+                  testID={`${TWO_STEP_VERIFICATION.SWITCHER}-${isOn ? 'on' : 'off'}`}
+                />
+              </InteractiveSettingsListItem>
+              {isNotSaved && <NotSaved />}
+            </>
+          )}
         </LoadingView>
       </ScrollView>
     </SafeArea>
