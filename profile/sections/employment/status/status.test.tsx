@@ -96,6 +96,7 @@ describe('the section', () => {
   const ref = createRef<EmploymentStatusHandle>();
   const stored = {
     ...JOB,
+    typeOfBusiness: 'Professional Services',
     employmentType: 'Employed',
     employerName: 'Northern Lights Studio',
     workPhoneNumber: '+14165550199',
@@ -115,13 +116,14 @@ describe('the section', () => {
     await fireEvent.press(screen.getByText(status));
   };
 
-  test('what is stored is saved as it was', async () => {
+  test('a correction is saved beside what another phone has told meanwhile', async () => {
     const { asked } = await openSection(<EmploymentStatus ref={ref} initialValues={stored} />);
     expect(screen.getByText('Toronto, Ontario')).toBeOnTheScreen();
+    await type(`${ID}-employer-name`, 'Harbour Prints');
     expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
     expect(asked.at(-1)).toMatchObject({
       call: 'PATCH /api/v1/customers/me/profile/employment/employer',
-      body: stored,
+      body: { ...stored, employerName: 'Harbour Prints', jobTitle: 'Graphic designer' },
     });
   });
 

@@ -1,3 +1,4 @@
+import { layChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { joinResults, saveSection } from '../../../forms/results';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
@@ -43,7 +44,7 @@ export function useEmploymentStatusFields({
   onChange,
 }: EmploymentStatusOptions) {
   const { employmentProfileService } = useProfileContext();
-  const [values, setValues] = useHeldRecord(givenValues ?? initialValues, NOTHING);
+  const [values, setValues, start] = useHeldRecord(givenValues ?? initialValues, NOTHING);
   const [phone, setPhone] = useState(() => toPhone(values.workPhoneNumber));
   const informationRef = useRef<EmploymentInformationHandle>(null);
   const addressRef = useRef<EmployerAddressHandle>(null);
@@ -53,6 +54,20 @@ export function useEmploymentStatusFields({
   function change(changed: EmploymentValues) {
     setValues(changed);
     onChange?.(changed);
+  }
+
+  async function save() {
+    const { profile } = await employmentProfileService.getEmployer();
+    // Another status has another employer, or none: then nothing of what is stored belongs to it.
+    const isSameStatus = [start, values].every(
+      (record) => record.employmentType === profile.employmentType,
+    );
+    const stored = Object.entries(profile).filter(([name]) => name in values);
+    await employmentProfileService.updateEmployer(
+      isSameStatus
+        ? layChangesOver<EmploymentValues>(Object.fromEntries(stored), { from: start, to: values })
+        : values,
+    );
   }
 
   function validateFields(): Result {
@@ -75,10 +90,7 @@ export function useEmploymentStatusFields({
     async submit(): Promise<EmploymentSubmitResult> {
       const validationFields = validateFields();
       if (validationFields.hasError) return { validationFields };
-      return saveSection(
-        () => employmentProfileService.updateEmployer(values),
-        '[KYC update employer API error]',
-      );
+      return saveSection(save, '[KYC update employer API error]');
     },
     chooseStatus(status: string) {
       if (status === values.employmentType) return;
