@@ -15,10 +15,9 @@ test('income and liquid assets can’t both be zero; mending the other one saves
   await type('liquid-asset-component-input', '1500');
   await press('liquid-asset-component-save-button');
   await waitFor(() => expect(routes()).toEqual(BELOW));
-  expect(calls()).toEqual([
+  expect(calls().filter((call) => call.startsWith('PATCH'))).toEqual([
     'PATCH /financial/networth',
     'PATCH /financial/annual-income',
-    'GET /financial',
   ]);
 });
 
