@@ -5,6 +5,7 @@ import { tdsApiClient } from '../api/client';
 import { getFundingSources } from '../api/deposits';
 import { InstantDepositMethod } from '../model/constants';
 import { initialMoveMoneyState } from '../store/slice';
+import { comeBack } from '../testing/comeBack';
 import { openFirm, openFlow } from '../testing/openFlow';
 
 const K3 = '00000000-0000-4000-8000-000000000003';
@@ -67,6 +68,24 @@ test('the check of a card is asked for again when it was not to be had at first'
   expect(sent()).toHaveLength(0);
   await post({ card3dsInfo: proof });
   expect(await see('deposit-successful-title')).toBeOnTheScreen();
+});
+
+test('who goes on as soon as they are back has their card checked once, by the newest leave', async () => {
+  const { world } = openFirm();
+  serve(world, tdsApiClient);
+  await openFlow({ host: { selectedAccountUuid: K3 } });
+  const deposit = await screen.findByText('Deposit money', undefined, { timeout: 5000 });
+  await act(async () => fireEvent.press(deposit));
+  await waitFor(() => expect(screen.getByTestId('edit-deposit-continue')).toBeEnabled(), {
+    timeout: 5000,
+  });
+  world.trouble({ at: 'GET /api/v3/brokerage-account-deposits/tds-config', delay: 100 });
+  await comeBack();
+  await act(async () => fireEvent.press(screen.getByTestId('edit-deposit-continue')));
+  await waitFor(() => expect(mockPage).toBeDefined());
+  const begun = mockPage?.source;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(mockPage?.source).toBe(begun);
 });
 
 test('a refused card moves nothing', async () => {

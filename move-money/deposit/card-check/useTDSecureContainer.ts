@@ -34,11 +34,9 @@ export function useTDSecureContainer({
   const { showErrorModal } = useDepositFailure();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { apiBaseUrlWeb } = useContext(AppConfigsContext);
-  const [
-    { data: config, isLoading: isLoadingConfig, isInitialCallDone },
-    loadConfig,
-    refreshConfig,
-  ] = useFetch(() => getTDSConfig({ referer: apiBaseUrlWeb }));
+  const [{ data: config, ...configState }, loadConfig, refreshConfig] = useFetch(() =>
+    getTDSConfig({ referer: apiBaseUrlWeb }),
+  );
   const [zumTDSecure, setZumTDSecure] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
   // The page may call back twice before it is gone, and money must move once.
@@ -114,8 +112,10 @@ export function useTDSecureContainer({
 
   const onCardVerifyOrDepositRequest = useSingleRun(async () => {
     if (isOpen.current || isLoading) return;
-    // A deposit without the check may be declined, so what didn't load is asked for again.
-    const known = config ?? (await loadConfig());
+    // A deposit without the check may be declined, so what didn't load is asked for again. What would
+    // come in the middle of a check begins it anew, so it is waited for.
+    const isNewest = !configState.error && !configState.isRefreshing;
+    const known = config && isNewest ? config : await loadConfig();
     if (isGone.current) return;
     if (!known?.isEnabled) send();
     else if (isComplete && getLibraryUrl(known)) {
@@ -130,7 +130,7 @@ export function useTDSecureContainer({
     config,
     zumTDSecure,
     isVerifying,
-    isLoadingConfig: isLoadingConfig || !isInitialCallDone,
+    isLoadingConfig: configState.isLoading || !configState.isInitialCallDone,
     onMessage,
     onCloseTDS,
     onCardVerifyOrDepositRequest,
