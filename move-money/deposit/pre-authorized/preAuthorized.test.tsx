@@ -116,6 +116,20 @@ test('a bank account that was just connected pays a deposit', async () => {
   ]);
 });
 
+test('a plan begins when money can be collected, and ends on the day that its client chose', async () => {
+  const { store } = await open('ConfirmDeposit');
+  const [startDate, endDate] = ['2026-11-28', '2026-12-13'];
+  await act(async () => {
+    store.dispatch(setSelectedEtfSource({ eftCrmId: 9001 }));
+    store.dispatch(
+      updatePreAuthorizedDepositForm({ amount: '50', frequency: 'Weekly', startDate, endDate }),
+    );
+  });
+  await press('confirm-deposit-continue');
+  const schedule = await see('succes-pad-deposit-subtitle-schedule');
+  expect(schedule).toHaveTextContent(/weekly from November 30, 2026 to December 13, 2026/);
+});
+
 test.each([
   ['an error of the page', { step: 'ERROR', error: 'Generic' }],
   ['a bank account that the firm does not know', { step: LINK, data: { requestid: 'x' } }],

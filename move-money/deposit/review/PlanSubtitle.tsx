@@ -1,4 +1,4 @@
-import { Box, TypographyBox } from '@tolvar/common-kit';
+import { Box, momentET, TypographyBox } from '@tolvar/common-kit';
 import { useSelector } from 'react-redux';
 import { LOCALES, t, textOf } from '../../locales/keys';
 import { DepositFrequencies } from '../../model/constants';
@@ -16,12 +16,13 @@ const TEST_ID = {
   REFERENCE: `${baseId}reference-number`,
 } as const;
 
-const write = (day: string | null) => (day ? getCollectionDay(day).format('MMMM DD, YYYY') : '');
+const DAY = 'MMMM DD, YYYY';
 
 function useSubtitle() {
   const form = useSelector(selectPreAuthorizedDepositForm);
-  const startDate = write(form.startDate);
-  const endDate = write(form.endDate);
+  const startDate = form.startDate ? getCollectionDay(form.startDate).format(DAY) : '';
+  // The client's own: on the Monday after it, nothing may be due.
+  const endDate = form.endDate ? momentET(form.endDate).format(DAY) : '';
   const name = form.frequency?.toLowerCase();
   const frequency = textOf(
     LOCALES.preAuthorizedDepositForm.frequencyFields,
