@@ -42,6 +42,10 @@ export function HistoryScreen() {
   const { bottom } = useSafeBoxInsets(16);
   const isInstant = tab === TabName.visaDebit;
   const { isRefreshing, onRefreshFail, lastUpdated } = instant;
+  // Told below the rows, which stay where they are: somebody may look for their newest deposit.
+  const isOutOfDate = isInstant
+    ? instant.hasFailed && instant.deposits.length > 0
+    : pad.hasFailed && pad.padDeposits.length > 0;
 
   const list = {
     parentId: MONEY_HISTORY.ACCOUNT_SELECTOR,
@@ -115,7 +119,7 @@ export function HistoryScreen() {
             )}
             ListSubHeaderComponent={
               instant.deposits.length > 0 && (
-                <SubHeader {...instant}>
+                <SubHeader>
                   <TypographyBox
                     variant="Overline"
                     color={grey.lvl6}
@@ -140,7 +144,7 @@ export function HistoryScreen() {
               />
             )}
             ListSubHeaderComponent={
-              <SubHeader {...pad} hasRows={pad.padDeposits.length > 0}>
+              <SubHeader hasLine={pad.padDeposits.length > 0}>
                 <PeriodPicker
                   period={pad.currentPeriod}
                   periods={pad.defaultPeriods}
@@ -154,35 +158,32 @@ export function HistoryScreen() {
           />
         )}
       </RefreshControlView>
+      {isOutOfDate && (
+        <Box px={SIDE_OFFSET} pt={12} pb={bottom}>
+          <LoadFailure
+            parentId={MONEY_HISTORY.BASE}
+            text={t(LOCALES.moneyHistory.notUpToDate)}
+            onTryAgain={isInstant ? instant.onTryAgain : pad.onTryAgain}
+          />
+        </Box>
+      )}
     </ScreenContainer>
   );
 }
 
-type Loading = { isLoading: boolean; hasFailed: boolean; onTryAgain: () => void };
-
-type SubHeaderProps = Pick<Loading, 'hasFailed' | 'onTryAgain'> & {
-  children: ReactNode;
-  hasRows?: boolean;
-};
-
-/** Stands above the rows, and tells when newer ones may be missing: somebody may look for theirs. */
-const SubHeader = ({ children, hasRows = true, hasFailed, onTryAgain }: SubHeaderProps) => (
+const SubHeader = ({ children, hasLine = true }: { children: ReactNode; hasLine?: boolean }) => (
   <Box px={SIDE_OFFSET} mt={24} gap={8} alignItems="flex-start">
     {children}
-    {hasRows && <Divider variant="NormalLine" style={{ width: '100%' }} />}
-    {hasRows && hasFailed && (
-      <Box width="100%" mt={8}>
-        <LoadFailure
-          parentId={MONEY_HISTORY.BASE}
-          text={t(LOCALES.moneyHistory.notUpToDate)}
-          onTryAgain={onTryAgain}
-        />
-      </Box>
-    )}
+    {hasLine && <Divider variant="NormalLine" style={{ width: '100%' }} />}
   </Box>
 );
 
-type NoRowsProps = Loading & { text: string };
+type NoRowsProps = {
+  isLoading: boolean;
+  hasFailed: boolean;
+  onTryAgain: () => void;
+  text: string;
+};
 
 const NoRows = ({ isLoading, hasFailed, onTryAgain, text }: NoRowsProps) => (
   <LoadingView isLoading={isLoading} parentId={MONEY_HISTORY.LOADING_VIEW}>

@@ -107,9 +107,19 @@ test('who changes a request that was taken without an answer sees what is left, 
   const { world, asked } = openFirm();
   world.trouble({ at: 'PUT /api/v1/withdrawals', status: 503, isAnswerLost: true, times: 1 });
   const onFinishFlow = jest.fn();
-  await sendAmount('900', { host: { onFinishFlow } });
+  await openAmount({ host: { onFinishFlow } });
+  await type('900');
+  await press('withdraw-amount-button-next');
+  await see('withdraw-review-title');
+  world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', status: 503 });
+  await press('withdraw-review-button-submit');
   await screen.findByText(/We don’t know yet/);
   await press('withdraw-error-button-submit');
+  // What there was before would say that no money has left.
+  await see('withdraw-amount-try-again');
+  expect(screen.queryByText('$5,500.00')).toBeNull();
+  world.mend();
+  await press('withdraw-amount-try-again');
   const left = await see('withdraw-amount-available-to-withdraw-cad-only-value');
   await waitFor(() => expect(left).toHaveTextContent('$4,600.00'));
   expect(amount()).toHaveDisplayValue('900');
@@ -170,6 +180,18 @@ test('nobody sells a portfolio without having been asked', async () => {
   await type('10951');
   await pressText('Liquidate');
   await waitFor(() => expect(route()).toMatchObject({ params: { amount: 10951 } }));
+});
+
+test('who decided about their portfolio isn’t asked again when they come back', async () => {
+  const { asked } = openFirm();
+  await openAmount({ account: K3 });
+  await type('10951');
+  await pressText('Cancel');
+  const before = asked.length;
+  await comeBack();
+  await waitFor(() => expect(asked.length).toBeGreaterThan(before));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.queryByText('Liquidate')).toBeNull();
 });
 
 test('a first-home account is asked for the reason, which goes along', async () => {

@@ -11,15 +11,14 @@ export const LIQUIDATE_ACCOUNT_EQUITY_BALANCE = 100;
 const TYPING_PAUSE = 800;
 
 type Question = {
-  /** Asks anew for each. */
+  /** Asks anew for each, but not when the balances load again. */
   amount: string;
-  equity: object | undefined;
   isTooLittleLeft: boolean;
   goOn: () => void;
 };
 
 /** Tells the client that their portfolio has to be sold where too little of it would be left. */
-export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }: Question) {
+export function useLiquidationQuestion({ amount, isTooLittleLeft, goOn }: Question) {
   const { openDialog, closeDialog } = useDialog();
   const isFocused = useIsFocused();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,7 +54,7 @@ export function useLiquidationQuestion({ amount, equity, isTooLittleLeft, goOn }
       clearTimeout(timer.current);
       timer.current = undefined;
     };
-  }, [amount, equity, isTooLittleLeft, ask]);
+  }, [amount, isTooLittleLeft, ask]);
 
   /** Whether the question was still to come. It comes now, so that nobody gets past it. */
   const askIfDue = () => {

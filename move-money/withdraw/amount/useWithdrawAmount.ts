@@ -1,12 +1,5 @@
 import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
-import {
-  type BottomSheetRef,
-  useConstCallback,
-  useDelay,
-  useFetch,
-  useMount,
-  useReturn,
-} from '@tolvar/common-kit';
+import { type BottomSheetRef, useConstCallback, useDelay } from '@tolvar/common-kit';
 import { accountDetailType, productType } from '@tolvar/common-kit/accounts';
 import { useTypedAmount } from '@tolvar/common-kit/forms';
 import { dismissKeyboard } from '@tolvar/platform/keyboard';
@@ -15,9 +8,14 @@ import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { getAccountBalances } from '../../api/balances';
 import { useAmplitude } from '../../hooks';
+import { useWatched } from '../../hooks/useWatched';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute, type RouteParams } from '../../model/routes';
-import { selectCompleteAccountByKey, selectExternalAccount } from '../../store/selectors';
+import {
+  selectCompleteAccountByKey,
+  selectExternalAccount,
+  selectUnansweredWithdrawals,
+} from '../../store/selectors';
 import type { AmountInputRef } from './AmountInput';
 import { cleanAmount, getFirstAmount, isAmount, readAmount } from './amountText';
 import { getAvailable } from './available';
@@ -38,25 +36,23 @@ function useAmountForReturn() {
 
 /** What the account can pay out. */
 function useBalances(accountUuid: string) {
-  const [{ data, error, isLoading }, load, refresh] = useFetch(getAccountBalances);
   const [isPulled, setIsPulled] = useState(false);
-  const request = { accountUuid };
-  const start = () => {
-    if (accountUuid) void load(request);
-  };
-  const reload = async () => {
-    if (accountUuid) await refresh(request);
-  };
-  useMount(start);
-  useReturn(() => void reload());
+  const unanswered = useSelector(selectUnansweredWithdrawals).length;
+  const balances = useWatched(
+    async () => (accountUuid ? getAccountBalances({ accountUuid }) : undefined),
+    { accountUuid, unanswered },
+  );
+  const { isLoading, hasFailed, refresh } = balances;
+  // After a withdrawal without an answer, what was known before tells nothing: the money may have left.
+  const data = hasFailed && unanswered ? undefined : balances.data;
   return {
     data,
-    isLoading,
+    isLoading: isLoading && !data,
     isRefreshing: isPulled,
-    onTryAgain: error && !data ? start : undefined,
+    onTryAgain: hasFailed && !data ? () => void refresh() : undefined,
     onRefresh: async () => {
       setIsPulled(true);
-      await reload();
+      await refresh();
       setIsPulled(false);
     },
   };
@@ -92,7 +88,6 @@ export function useWithdrawAmount() {
 
   const { askIfDue } = useLiquidationQuestion({
     amount: text,
-    equity: balances.data?.totalEquity,
     isTooLittleLeft:
       !!balances.data?.totalEquity &&
       account?.productType === productType.SORV &&
