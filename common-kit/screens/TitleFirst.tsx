@@ -4,8 +4,8 @@ import { afterTransition } from '@tolvar/platform/after-transition';
 import { findPlace, onAction, startFrom } from '@tolvar/platform/screen-reader';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 
-/** In milliseconds. */
-const PATIENCE = 3000;
+/** In milliseconds. A slow phone takes its time for a screen that is opened first. */
+const PATIENCE = 10_000;
 const PAUSE = 200;
 
 const isThere = (view?: TitleView): view is TitleView => !!view && view.isConnected !== false;
