@@ -32,7 +32,7 @@ journey('a deposit by debit card is in the account at once', async (client) => {
 
 journey('a deposit by e-transfer is accepted at the bank, while the app waits', async (client) => {
   const { see, page } = client;
-  await startDeposit(client, 'Interac e\u2011Transfer');
+  await startDeposit(client, 'Interac e-\u2060Transfer');
   await see('deposit-money-quick-select-2').click();
   await see('deposit-money-continue').click();
   await see('e-transfer-confirmation-agreements').click();

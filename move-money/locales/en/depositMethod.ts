@@ -20,7 +20,7 @@ export const depositMethod = {
   otherDepositMethods: {
     otherMethods: 'Other methods',
     addAsABill: 'Add Brimvel as a bill payee',
-    interacETransfer: 'Interac e\u2011Transfer',
+    interacETransfer: 'Interac e-\u2060Transfer',
   },
   aboutAccountOwnership: {
     text: 'Money can only come from an account in your name. Read more about account ownership.',

@@ -3,10 +3,10 @@ export const depositAmount = {
   description: 'How much would you like to deposit?',
   depositAmount: 'Deposit amount',
   quickSelect: 'Quick select',
-  amountMessage: 'Many banks send no more than {{maxETransfer}} by e\u2011Transfer at once.',
+  amountMessage: 'Many banks send no more than {{maxETransfer}} by e-\u2060Transfer at once.',
   eTransfer: {
     minimumFunding:
-      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}. Many banks send no more than {{maxETransfer}} by e\u2011Transfer at once.',
+      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}. Many banks send no more than {{maxETransfer}} by e-\u2060Transfer at once.',
   },
   visa: {
     minimumFunding:
@@ -39,7 +39,7 @@ export const confirmDeposit = {
   screenName: 'Deposit money',
   description: 'Review your deposit',
   editDetails: 'Change deposit method',
-  method: { visaDirect: 'Visa debit card', interac: 'Interac e\u2011Transfer' },
+  method: { visaDirect: 'Visa debit card', interac: 'Interac e-\u2060Transfer' },
   details: {
     method: 'Method',
     accToFund: 'Account to fund',
@@ -89,7 +89,7 @@ export const confirmDeposit = {
 export const editDepositAmount = {
   screenName: 'Deposit money',
   description: 'Repeat your last {{type}}',
-  depositType: { visaDirect: 'debit card deposit', interac: 'Interac e\u2011Transfer' },
+  depositType: { visaDirect: 'debit card deposit', interac: 'Interac e-\u2060Transfer' },
   spinner: {
     verifyingTitle: 'Verifying your card',
     processingTitle: 'Processing your deposit',

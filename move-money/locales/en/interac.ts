@@ -14,7 +14,7 @@ export const eTransferConfirmation = {
   dialog: {
     title: 'Does your bank allow this amount?',
     description:
-      'Many banks send no more than $3,000 by e\u2011Transfer at once. If yours doesn’t allow more, your deposit won’t go through.',
+      'Many banks send no more than $3,000 by e-\u2060Transfer at once. If yours doesn’t allow more, your deposit won’t go through.',
     back: 'Change amount',
     cta: 'Continue',
   },

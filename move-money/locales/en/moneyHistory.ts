@@ -10,7 +10,7 @@ export const moneyHistory = {
   notUpToDate: 'We couldn’t load your newest deposits.',
   toAccount: 'To',
   visaDirect: 'Visa debit card',
-  interac: 'Interac e\u2011Transfer',
+  interac: 'Interac e-\u2060Transfer',
   billPayment: 'Bill payment',
   pad: 'Pre-authorized deposit',
   visaDebitStatuses: {
@@ -81,7 +81,7 @@ export const depositHistoryDetail = {
   },
   method: {
     visaDirect: 'Visa debit card',
-    interac: 'Interac e\u2011Transfer',
+    interac: 'Interac e-\u2060Transfer',
     billPayment: 'Bill payment',
     pad: 'Pre-authorized deposit',
   },
