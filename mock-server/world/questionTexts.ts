@@ -35,7 +35,7 @@ const GROUPS: Record<string, Record<string, Texts>> = {
       ],
     },
     OBJECTIVES: {
-      label: 'What do you expect of your portfolio?',
+      label: 'What do you expect from your portfolio?',
       choices: [
         'Keep my money safe, even if it earns little',
         'A steady income with modest returns',

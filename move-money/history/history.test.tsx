@@ -191,7 +191,7 @@ test('rows that may be out of date say so, and load again', async () => {
   const at = 'GET /api/v3/brokerage-account-deposits/deposit-requests-history';
   world.trouble({ at, status: 500 });
   await comeBack();
-  expect(await see('money-history-error')).toHaveTextContent(/newest deposits/);
+  expect(await see('money-history-error')).toHaveTextContent(/latest deposits/);
   expect(screen.getByTestId('deposit-history-card-right-completed-status-0')).toBeOnTheScreen();
   world.mend();
   await press('money-history-try-again');

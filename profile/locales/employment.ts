@@ -28,7 +28,7 @@ export const employmentTexts = {
   },
   politicallyExposed: {
     description:
-      'Are you, a close relative or a close associate a politically exposed person or the head of an international organization?',
+      'Are you, or is a close relative or associate, a politically exposed person or the head of an international organization?',
     add: 'Add another person',
     remover: 'Remove',
     pepForm: {

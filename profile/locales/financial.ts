@@ -24,7 +24,7 @@ export const financialTexts = {
       label: 'Liabilities',
     },
     totalNetWorth: 'Your net worth',
-    equation: 'Liquid assets + fixed assets - liabilities',
+    equation: 'Liquid assets + fixed assets − liabilities',
     zeroNetWorthWarning: 'Your net worth is $0. Check the amounts above before you continue.',
     negativeNetWorthWarning:
       'You owe more than you own. Investing may not be the best next step for you.',

@@ -37,7 +37,7 @@ export const personalTexts = {
     errors: {
       dateOfBirthRequired: 'Enter your date of birth.',
       dateOfBirthInvalid: 'Enter a valid date of birth.',
-      ageOfMajority: 'You have to have reached the age of majority where you live.',
+      ageOfMajority: 'You need to have reached the age of majority where you live.',
     },
   },
   phone: {

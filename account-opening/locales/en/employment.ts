@@ -150,7 +150,7 @@ export const employmentLegal = {
   employmentPep: {
     title: 'Politically exposed persons',
     description:
-      'Are you, a close relative or a close associate a politically exposed person or the head of an international organization?',
+      'Are you, or is a close relative or associate, a politically exposed person or the head of an international organization?',
     save: 'Save',
   },
   employmentInsider: {

@@ -58,7 +58,7 @@ export const portfolioConflicts = {
         PORTFOLIO_GROWTH: 'Portfolio growth',
       },
       messageNames: {
-        OBJECTIVES: 'what you expect of your portfolio',
+        OBJECTIVES: 'what you expect from your portfolio',
         TIME_HORIZON: 'when you’ll need your money',
         VOLATILITY: 'how you’d react to a falling market',
         PORTFOLIO_GROWTH: 'the growth you prefer',

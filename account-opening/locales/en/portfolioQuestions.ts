@@ -146,7 +146,8 @@ export const portfolioQuestions = {
     title: 'Have you invested before?',
     whyWeAsk: {
       title: 'Why we ask about your experience',
-      description: 'We explain things differently to people who know the ups and downs of markets.',
+      description:
+        'People who know the ups and downs of markets are often comfortable with more of them.',
     },
     purchase: { title: 'What have you bought so far?' },
     options: {
@@ -162,7 +163,7 @@ export const portfolioQuestions = {
   },
   objectives: {
     header: 'Objective',
-    title: 'What do you expect of your portfolio?',
+    title: 'What do you expect from your portfolio?',
     whyWeAsk: {
       title: 'Why we ask about your objective',
       description: 'More growth means more ups and downs. We look for the balance that suits you.',

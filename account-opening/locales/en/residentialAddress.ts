@@ -39,7 +39,7 @@ export const residentialAddress = {
       title: 'Living outside Canada',
       content: {
         eligibleSdUs:
-          'You can open this account while you live in the United States. You may have to send us some more papers. Call us if you have any questions.',
+          'You can open this account while you live in the United States. We may need more documents from you. Call us if you have any questions.',
         eligibleSdInternational:
           'You may be able to open this account while you live outside Canada. That depends on the country, and we may need more documents from you. Call us if you have any questions.',
         notEligibleSdInternational:

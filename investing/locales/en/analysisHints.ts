@@ -72,7 +72,7 @@ export const analysisHints = {
     insiderActivity: {
       threeMonthCange: {
         label: '3-month change',
-        description: 'What people who run the company bought or sold of its shares.',
+        description: 'How many shares the people who run the company bought or sold.',
       },
     },
     investors: {

@@ -66,7 +66,7 @@ export const announcements = {
   },
   dollarAmount: {
     title: 'Buy in dollars',
-    description: 'Enter how much you want to invest. We’ll calculate the shares.',
+    description: 'Enter how much you want to invest. We’ll calculate how many shares that buys.',
     primaryButton: 'Got it',
   },
   homeRevamp: {

@@ -64,7 +64,7 @@ export const education = {
       },
       simpleRateOfReturn: {
         label: 'Simple rate of return',
-        description: 'Your total profit or loss as a share of what you invested.',
+        description: 'Your total profit or loss as a percentage of what you invested.',
       },
       timeWeightSinceInception: {
         label: 'Time-weighted rate of return',

@@ -170,7 +170,7 @@ export const orderEntry = {
     durationValue: durations,
     fromAccount: 'Account',
     status: 'Status',
-    snackBarMessage: 'Your order for {{symbol}} was cancelled.',
+    snackBarMessage: 'Your request to cancel your {{symbol}} order was sent.',
     // Above the reason.
     notCanceled: 'Cancel order for {{symbol}}',
   },

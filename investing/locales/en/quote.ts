@@ -133,7 +133,7 @@ export const quote = {
   },
   positionsApiDown: {
     title: 'We can’t see your positions',
-    text: 'You can go on, but check how many shares you hold before you sell.',
+    text: 'You can continue, but check how many shares you hold before you sell.',
   },
   nonTradable: {
     title: 'Non-tradable security',

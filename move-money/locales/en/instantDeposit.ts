@@ -55,7 +55,7 @@ export const confirmDeposit = {
     },
     inProgressIssue: {
       title: 'Your deposit is still in progress',
-      description: 'You’ll find out what became of it in your deposit history.',
+      description: 'You can follow it in your deposit history.',
     },
     refusedDeposit: {
       title: 'We couldn’t take your deposit',

@@ -60,8 +60,8 @@ export const interacDialogs = {
   },
   inReviewDialog: {
     title: 'Your deposit is being reviewed',
-    description1: 'Your bank has sent the money, and Interac is taking a closer look at it.',
-    description2: 'You don’t have to do anything. This can take up to a day.',
+    description1: 'Your bank has sent the money, and Interac is checking the transfer.',
+    description2: 'This can take up to 2 business days. You don’t have to do anything.',
   },
   cancelDepositDialog: {
     title: 'Cancel this deposit?',

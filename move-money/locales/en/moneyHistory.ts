@@ -7,7 +7,7 @@ export const moneyHistory = {
   period: 'Last 30 days',
   noHistory: 'No instant deposits in the last 30 days',
   noPadHistory: 'No pre-authorized deposits were set up in this period',
-  notUpToDate: 'We couldn’t load your newest deposits.',
+  notUpToDate: 'We couldn’t load your latest deposits.',
   toAccount: 'To',
   visaDirect: 'Visa debit card',
   interac: 'Interac e-\u2060Transfer',
@@ -47,10 +47,11 @@ export const depositHistoryDetail = {
       visaDirect: 'Your bank is still working on it. The money will be in your account soon.',
       interac: 'Once your bank has sent the money, it will be in your account right away.',
     },
-    inReview: 'We’re taking a closer look at it, which can take up to 2 business days.',
+    inReview:
+      'It’s being checked, which can take up to 2 business days. You don’t have to do anything.',
     completed: {
-      completeAcc: 'The money is in your account, ready to be invested.',
-      respAcc: 'The money will be available in your account in 1 to 2 business days.',
+      completeAcc: 'The money has arrived in your account.',
+      respAcc: 'Money for an RESP can be invested after 1 to 2 business days.',
       incompleteAcc: 'You can use the money once your documents have been approved.',
     },
     failed: {
@@ -66,9 +67,9 @@ export const depositHistoryDetail = {
   },
   description: {
     interac: {
-      inProgress: 'You have {{timeLeft}} left to accept it at your bank.',
+      inProgress: 'You have {{timeLeft}} left to accept this transfer at your bank.',
       timeUp:
-        'The time to accept it at your bank is up. If you did, your bank may hold it for up to a day, and the money will still arrive. If you didn’t, you can start a new one.',
+        'The time to accept this transfer at your bank is up. If you accepted it, your bank may hold it for up to a day, and the money will still arrive. If you didn’t, you can start a new one.',
     },
   },
   details: {
@@ -102,7 +103,7 @@ export const preAuthorizedDepositHistory = {
   },
   confirmCancel: {
     title: 'Cancel this deposit?',
-    body: 'No more money will be collected from your bank account.',
+    body: 'No more money will be collected for it.',
     keep: 'Keep deposit',
     cancel: 'Cancel deposit',
   },
@@ -113,6 +114,6 @@ export const preAuthorizedDepositHistory = {
   },
   notCancelled: {
     title: 'Your deposit wasn’t cancelled',
-    description: 'It may have been approved already. This page shows its newest status.',
+    description: 'It may have been approved already. This page shows its latest status.',
   },
 };

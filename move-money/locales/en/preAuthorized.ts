@@ -15,7 +15,7 @@ export const preAuthorizedDeposit = {
   removeCardModal: {
     title: 'Remove this bank account?',
     description:
-      'You can add it again at any time. Deposits that are set up already still come from it.',
+      'You can add it again at any time. Deposits that you’ve already set up will still come from it.',
     cancelButton: 'Cancel',
     removeButton: 'Remove',
     error: {
@@ -32,7 +32,7 @@ export const preAuthorizedDeposit = {
 export const padAddBankAccount = {
   screenName: 'Add a bank account',
   description:
-    'Log in at your bank to connect a Canadian bank account. We never see your password.\n\nIs your account in US dollars? {{addUsdBankAccount}}',
+    'Log in to your bank to connect a Canadian bank account. We never see your password.\n\nIs your account in US dollars? {{addUsdBankAccount}}',
   addUsdBankAccount: 'Add a US dollar bank account',
   button: 'Connect my bank account',
   respCadWarning: 'This RESP can’t take money from a US dollar account.',

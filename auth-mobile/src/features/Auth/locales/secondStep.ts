@@ -41,7 +41,7 @@ export const secondStep = {
         'Please enter the verification code that was sent to you in an automated voice message',
       emailInputRequired: 'Please enter the verification code that was sent to your email address',
       invalidCode: 'Invalid code. Try again or request a new code below.',
-      notSent: 'Press “Resend” if it doesn’t arrive.',
+      notSent: 'Tap “Resend” if it doesn’t arrive.',
     },
   },
   mfaAuthenticator: {

@@ -13,7 +13,7 @@ const en = {
     },
     '2sv': {
       content:
-        'Two-step verification protects your account with a code, on top of your password. You can change where your codes go on our website.',
+        'Two-step verification protects your account with a code, on top of your password. On our website, you can change where we send your codes.',
       contact: 'Contact information',
       phone: 'Phone number',
       email: 'Email address',
