@@ -134,7 +134,7 @@ test('a number that begins with its calling code chooses its country, and goes n
   await type('phone-number-screen-input', '+93 20 210 0000');
   expectCountry('Canada, +1');
   await press('save-button');
-  expect(await screen.findByText(/take phone numbers from this country/)).toBeOnTheScreen();
+  expect(await screen.findByText(/accept phone numbers from this country/)).toBeOnTheScreen();
   expect(calls()).toEqual([]);
 });
 
