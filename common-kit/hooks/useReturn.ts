@@ -1,11 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { onAppState } from '@tolvar/platform/app-state';
 import { useConstCallback } from '@tolvar/platform/const-callback';
+import { onConnection } from '@tolvar/platform/network';
 import { useEffect } from 'react';
 
 /**
  * Runs each time that the client comes back to the screen, from another one or from outside the app,
  * but not when it opens. What shows a price, a balance or the state of something loads again with it.
+ * A phone without a connection shows what was, too, so it also runs when there is one again.
  *
  * @example
  * const { data, refresh } = useChoice(getBalances, { accountUuid });
@@ -16,21 +18,33 @@ export function useReturn(onReturn: (awayFor: number) => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useEffect(() => {
     let leftAt: number | undefined;
+    let isAppInFront = true;
+    let isDisconnected = false;
     const leave = () => {
       leftAt ??= Date.now();
     };
     const comeBack = () => {
       // The app may be in front again, and the screen still below another one.
-      if (leftAt === undefined || !navigation.isFocused()) return;
+      if (leftAt === undefined || !isAppInFront || !navigation.isFocused()) return;
       const awayFor = Date.now() - leftAt;
-      leftAt = undefined;
+      // Nothing can be loaded yet: the return that counts is still to come.
+      if (!isDisconnected) leftAt = undefined;
       run(awayFor);
     };
     // Events also reach a screen that is frozen below others, which hears of no new state.
     const stops = [
       navigation.addListener('blur', leave),
       navigation.addListener('focus', comeBack),
-      onAppState((state) => (state === 'active' ? comeBack() : leave())),
+      onAppState((state) => {
+        isAppInFront = state === 'active';
+        if (isAppInFront) comeBack();
+        else leave();
+      }),
+      onConnection((isGone) => {
+        isDisconnected = isGone;
+        if (isGone) leave();
+        else comeBack();
+      }),
     ];
     return () => {
       for (const stop of stops) stop();

@@ -1,1 +1,2 @@
+export { onConnection } from './onConnection';
 export { useNetwork } from './useNetwork';

@@ -1,15 +1,7 @@
 import { useSyncExternalStore } from 'react';
-
-function onChange(handler: () => void) {
-  window.addEventListener('online', handler);
-  window.addEventListener('offline', handler);
-  return () => {
-    window.removeEventListener('online', handler);
-    window.removeEventListener('offline', handler);
-  };
-}
+import { onConnection } from './onConnection.web';
 
 export function useNetwork() {
-  const isOffline = useSyncExternalStore(onChange, () => !navigator.onLine);
+  const isOffline = useSyncExternalStore(onConnection, () => !navigator.onLine);
   return { isDisconnected: isOffline, isOffline };
 }
