@@ -51,7 +51,7 @@ class RefreshGroup {
 
   /**
    * A refresh that comes during another one starts at once, since its reason may be newer data. Each
-   * tells the time of its data, unless that would only be in the way.
+   * tells the time of its data, unless that would only be in the way. Gives whether all is new now.
    */
   async emit(event: keyof typeof refreshEvents, { isTimeTold = true } = {}) {
     const run = { isQuiet: event === refreshEvents.catchUp };
@@ -64,11 +64,12 @@ class RefreshGroup {
     const times = results.map((result) => result.status === 'fulfilled' && result.value);
     const time = Math.max(0, ...times.map((one) => one || 0)) || Date.now();
 
-    if (!this.runs.includes(run)) return;
+    if (!this.runs.includes(run)) return true;
     this.runs = this.runs.filter((other) => other !== run);
     // A quiet one passes over what failed, and the time must be true of all that is shown.
     const isUpToDate = !run.isQuiet || (times.length > 0 && !times.includes(false));
     this.tell(isTimeTold && isUpToDate ? time : undefined);
+    return !times.includes(false);
   }
 
   /** A request of a session that has ended never settles, and the next client starts afresh. */

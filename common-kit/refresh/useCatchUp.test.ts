@@ -3,6 +3,8 @@ import { useReturn } from '../hooks/useReturn';
 import { getEmitter, refreshEvents, useRefreshListener, useRefreshMaster } from './groups';
 import { useCatchUp } from './useCatchUp';
 
+const mockNavigation = { isFocused: jest.fn(() => true) };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../hooks/useReturn', () => ({ useReturn: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -27,4 +29,25 @@ test.each([
   });
   expect(load.mock.calls).toEqual([[true]]);
   if (!isReloaded) expect(!!result.current.lastUpdated).toBe(awayFor >= 60_000);
+});
+
+test('what couldn’t be loaded is asked for until it comes, while the client looks at it', async () => {
+  const replies = [false, false, false, true];
+  const load = jest.fn(async () => replies.shift());
+  await renderHook(() => {
+    useCatchUp('Quote');
+    useRefreshListener('price', load, 'Quote');
+  });
+  const [comeBack] = jest.mocked(useReturn).mock.lastCall ?? [];
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  comeBack?.(5000);
+  await pass(30);
+  expect(load).toHaveBeenCalledTimes(2);
+  mockNavigation.isFocused.mockReturnValue(false);
+  await pass(300);
+  expect(load).toHaveBeenCalledTimes(2);
+  mockNavigation.isFocused.mockReturnValue(true);
+  comeBack?.(5000);
+  await pass(300);
+  expect(load).toHaveBeenCalledTimes(4);
 });

@@ -1,4 +1,6 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { afterTransition } from '@tolvar/platform/after-transition';
+import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useDelay } from '../hooks/useDelay';
 import { useReturn } from '../hooks/useReturn';
 import { getEmitter, refreshEvents } from './groups';
@@ -7,10 +9,13 @@ import { getEmitter, refreshEvents } from './groups';
 const A_MOMENT = 100;
 /** Whoever comes back sooner hasn't wondered whether all is still true. */
 const LONG = 60_000;
+/** Before what couldn't be loaded is asked for again. */
+const PAUSE = 20_000;
 
 /**
  * Loads all of a group again when the client comes back to the screen, from another one or from outside
- * the app. Nobody has asked for it, so nothing moves, and what can't be loaded stays as it was.
+ * the app. Nobody has asked for it, so nothing moves, and what can't be loaded stays as it was. Since it
+ * would be taken for what is true now, it is asked for until it comes.
  *
  * @example
  * const { isRefreshing, lastUpdated } = useRefreshMaster('History');
@@ -18,15 +23,17 @@ const LONG = 60_000;
  */
 export function useCatchUp(group: string, isDue: (awayFor: number) => boolean = () => true) {
   const { after } = useDelay();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const catchUp = useConstCallback(async (count: number, isTimeTold: boolean) => {
+    const emitter = getEmitter(group);
+    if (emitter.count > count || !navigation.isFocused()) return;
+    const isUpToDate = await emitter.emit(refreshEvents.catchUp, { isTimeTold });
+    const next = emitter.count;
+    if (!isUpToDate) after(PAUSE, () => void catchUp(next, isTimeTold));
+  });
   useReturn((awayFor) => {
     if (!isDue(awayFor)) return;
-    const emitter = getEmitter(group);
-    const { count } = emitter;
-    afterTransition(() =>
-      after(A_MOMENT, () => {
-        if (emitter.count > count) return;
-        void emitter.emit(refreshEvents.catchUp, { isTimeTold: awayFor >= LONG });
-      }),
-    );
+    const { count } = getEmitter(group);
+    afterTransition(() => after(A_MOMENT, () => void catchUp(count, awayFor >= LONG)));
   });
 }

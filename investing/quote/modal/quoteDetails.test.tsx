@@ -75,6 +75,13 @@ test('a refresh that fails leaves the page and the time of its data', async () =
   expect(price()).toHaveTextContent('$72.00');
 });
 
+const leaveAndComeBack = () =>
+  act(async () => {
+    const listeners = jest.mocked(onAppState).mock.calls.map(([hear]) => hear);
+    for (const state of ['background', 'active'] as const)
+      for (const hear of listeners) hear(state);
+  });
+
 test('whoever comes back to a quote finds what is true now, asked for once, and nothing gone', async () => {
   const { world, asked } = await openQuote(ZQRA);
   await waitFor(() => expect(price()).toHaveTextContent('$72.00'));
@@ -86,11 +93,7 @@ test('whoever comes back to a quote finds what is true now, asked for once, and 
   asked.length = 0;
   world.trade('ZQRA', 74);
   world.trouble({ at: 'GET /api/v2/news', status: 500 });
-  await act(async () => {
-    const listeners = jest.mocked(onAppState).mock.calls.map(([hear]) => hear);
-    for (const state of ['background', 'active'] as const)
-      for (const hear of listeners) hear(state);
-  });
+  await leaveAndComeBack();
   await waitFor(() => expect(price()).toHaveTextContent('$74.00'));
   article();
   screen.getByText(/^since Nov 11, 2026/);
@@ -99,6 +102,15 @@ test('whoever comes back to a quote finds what is true now, asked for once, and 
     expect.arrayContaining([QUOTE, 'GET /api/v1/orders', 'GET /api/v1/positions']),
   );
   expect(paths).toEqual([...new Set(paths)]);
+});
+
+test('whoever comes back gets the price also when its first answer is lost', async () => {
+  const { world } = await openQuote(ZQRA);
+  await waitFor(() => expect(price()).toHaveTextContent('$72.00'));
+  world.trade('ZQRA', 74);
+  world.trouble({ at: QUOTE, status: 503, times: 1 });
+  await leaveAndComeBack();
+  await waitFor(() => expect(price()).toHaveTextContent('$74.00'), { timeout: 10_000 });
 });
 
 test('a quote that can’t be had says so in its place, and nothing can be traded', async () => {
