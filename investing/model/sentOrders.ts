@@ -30,7 +30,8 @@ type Order = {
 type SentOrder = Order & {
   /** The firm makes one order of all that come with the same number. */
   clientOrderId: string;
-  isUnderWay: boolean;
+  /** How many requests with it the firm hasn't answered: the client may send it from two forms. */
+  underWay: number;
   /** When an answer was lost. */
   lostAt?: number;
 };
@@ -46,15 +47,15 @@ function change(orders: readonly SentOrder[]) {
   for (const subscriber of subscribers) subscriber();
 }
 
-const isOpen = (order: SentOrder) =>
-  sent.some(({ clientOrderId }) => clientOrderId === order.clientOrderId);
+const find = (order: SentOrder) =>
+  sent.find(({ clientOrderId }) => clientOrderId === order.clientOrderId);
 
 const settle = ({ clientOrderId }: SentOrder, next: SentOrder[] = []) =>
   change(sent.flatMap((one) => (one.clientOrderId === clientOrderId ? next : one)));
 
 /** Sent from two forms, it is told once. */
 function succeed(order: SentOrder) {
-  if (!isOpen(order)) return;
+  if (!find(order)) return;
   settle(order);
   if (![...screens].some((show) => show(order))) order.tell();
 }
@@ -62,27 +63,33 @@ function succeed(order: SentOrder) {
 /** Sends an order, with the number that it had before if that may have reached the firm. */
 export async function sendOnce(order: Order, send: (clientOrderId: string) => Promise<unknown>) {
   const before = sent.find(({ clientId, key }) => clientId === order.clientId && key === order.key);
-  const own = { clientOrderId: uuid(), ...before, ...order, isUnderWay: true };
+  const underWay = (before?.underWay ?? 0) + 1;
+  const own = { clientOrderId: uuid(), ...before, ...order, underWay };
   change([...sent.filter((one) => one !== before), own]);
   try {
     await send(own.clientOrderId);
   } catch (error) {
+    const newest = find(own);
+    // The client has heard already that it was taken from another form.
+    if (!newest) return;
     const outcome = getFailedOutcome(error);
     // Without a session, the firm hasn't looked whether it has the order.
     const isDecided = outcome === 'refused' && !(isAxiosError(error) && error.status === 401);
-    const lostAt = outcome === 'unknown' ? Date.now() : own.lostAt;
-    settle(own, lostAt && !isDecided ? [{ ...own, isUnderWay: false, lostAt }] : []);
+    const lostAt = outcome === 'unknown' ? Date.now() : newest.lostAt;
+    const rest = Math.max(0, newest.underWay - 1);
+    const isKept = rest > 0 || (lostAt && !isDecided);
+    settle(own, isKept ? [{ ...newest, underWay: rest, lostAt }] : []);
     // It may have been booked all the same, and the client's lists then say so at once.
     if (outcome === 'unknown') await atMost(3 * SECOND, reloadLists());
-    if (outcome !== 'unknown' || isOpen(own)) throw error;
+    if (outcome !== 'unknown' || find(own)) throw error;
   }
   succeed(own);
 }
 
 /** Lists tell what became of orders whose answers were lost. */
 export function findSentOrders(listed: readonly OrderServerState[]) {
-  const isFound = ({ isUnderWay, isIn, clientOrderId }: SentOrder) =>
-    !isUnderWay && listed.some((one) => isIn(one, clientOrderId));
+  const isFound = ({ underWay, isIn, clientOrderId }: SentOrder) =>
+    !underWay && listed.some((one) => isIn(one, clientOrderId));
   sent.filter(isFound).forEach(succeed);
 }
 
@@ -94,7 +101,7 @@ export function onTaken(show: Show) {
 
 /** By now the firm has booked them, or never will. */
 export const forgetOldOrders = () =>
-  change(sent.filter(({ lostAt }) => !lostAt || Date.now() - lostAt < BUSY_FOR));
+  change(sent.filter(({ underWay, lostAt = 0 }) => underWay > 0 || Date.now() - lostAt < BUSY_FOR));
 
 const subscribe = (subscriber: () => void) => {
   subscribers.add(subscriber);
@@ -109,9 +116,9 @@ export function useSentOrders(clientId: string | null) {
 
 /** Those whose client has left before the answer, which they never hear. Each is told once. */
 export function takeUntoldOrders(clientId: string) {
-  const isUntold = (one: SentOrder) => one.isUnderWay && one.clientId === clientId;
+  const isUntold = (one: SentOrder) => one.underWay > 0 && one.clientId === clientId;
   const untold = sent.filter(isUntold).map(({ name }) => name);
-  const lost = { isUnderWay: false, lostAt: Date.now() };
+  const lost = { underWay: 0, lostAt: Date.now() };
   if (untold.length) change(sent.map((one) => (isUntold(one) ? { ...one, ...lost } : one)));
   return untold;
 }
