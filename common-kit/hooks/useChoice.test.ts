@@ -148,7 +148,12 @@ test.each([
       replies.push(() => resolve({ data: [cursor], metadata: { nextLink } }));
       return promise;
     };
-    const { result } = await renderHook(() => usePagedChoice(load, {}));
+    const seen: boolean[] = [];
+    const { result } = await renderHook(() => {
+      const list = usePagedChoice(load, {});
+      seen.push(list.isLoading);
+      return list;
+    });
     const answer = () => act(async () => replies.at(-1)?.());
     await answer();
     for (const step of steps) {
@@ -158,9 +163,12 @@ test.each([
       });
     }
     expect(result.current).toMatchObject({ rows: ['p1'], isLoading: true });
+    seen.length = 0;
     await answer();
     await answer();
     expect(result.current).toMatchObject({ rows: ['p1', 'p2'], isLoading: false });
+    // Without its spinner for a moment, the list would jump.
+    expect(seen.slice(seen.indexOf(false))).not.toContain(true);
   },
 );
 

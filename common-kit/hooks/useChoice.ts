@@ -176,7 +176,7 @@ export function usePagedChoice<Choice extends object, Row>(
     rowsKey: shown,
     metadata: isShown ? list.metadata : null,
     error: isUnseen ? null : list.error,
-    isLoading: (list.isLoading && !isUnseen) || !(isOwn || list.error),
+    isLoading: isMoreDue || (list.isLoading && !isUnseen) || !(isOwn || list.error),
     /** The whole list is asked for, not its next page. */
     isReloading: (list.isRefreshing && !isUnseen) || !(isOwn || list.error),
     canLoadMore,
