@@ -9,7 +9,7 @@ import { getEmitter, refreshEvents } from './groups';
 const A_MOMENT = 100;
 /** Whoever comes back sooner hasn't wondered whether all is still true. */
 const LONG = 60_000;
-/** Before what couldn't be loaded is asked for again. */
+/** Before what couldn't be loaded is asked for again, and twice as long each next time. */
 const PAUSE = 20_000;
 
 /**
@@ -24,16 +24,16 @@ const PAUSE = 20_000;
 export function useCatchUp(group: string, isDue: (awayFor: number) => boolean = () => true) {
   const { after } = useDelay();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const catchUp = useConstCallback(async (count: number, isTimeTold: boolean) => {
+  const catchUp = useConstCallback(async (count: number, isTimeTold: boolean, pause: number) => {
     const emitter = getEmitter(group);
     if (emitter.count > count || !navigation.isFocused()) return;
     const isUpToDate = await emitter.emit(refreshEvents.catchUp, { isTimeTold });
     const next = emitter.count;
-    if (!isUpToDate) after(PAUSE, () => void catchUp(next, isTimeTold));
+    if (!isUpToDate) after(pause, () => void catchUp(next, isTimeTold, pause * 2));
   });
   useReturn((awayFor) => {
     if (!isDue(awayFor)) return;
     const { count } = getEmitter(group);
-    afterTransition(() => after(A_MOMENT, () => void catchUp(count, awayFor >= LONG)));
+    afterTransition(() => after(A_MOMENT, () => void catchUp(count, awayFor >= LONG, PAUSE)));
   });
 }

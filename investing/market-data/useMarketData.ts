@@ -19,6 +19,12 @@ export const useMarketDataLoadingState = () => useAppSelector(selectMarketDataIs
 export const getServerTimeFromMarketData = (list?: readonly Prices[]) =>
   Date.parse(list?.[0]?.snapDateTime ?? '') || 0;
 
+/** One and the same list for as long as it names the same securities. */
+export function useSteadyUuids(uuids: readonly (string | undefined)[]) {
+  const text = uuids.filter(Boolean).join();
+  return useMemo(() => (text ? text.split(',') : []), [text]);
+}
+
 /**
  * The quotes of these securities. They are asked for when the list is another one, so a caller hands
  * over the same list for as long as the securities are the same.
@@ -28,8 +34,12 @@ export function useMarketData(securityUuids: readonly string[]) {
   const maySeePrices = useAppSelector(selectMaySeePrices);
   const select = useMemo(() => selectMarketDataByIds(securityUuids), [securityUuids]);
   const marketData = useAppSelector(select);
+  /** Tells whether there are new prices. A client who may not see any misses none. */
   const updateMarketData = useCallback(async () => {
-    await dispatch(fetchMarketData({ securityUuids }));
+    const result = await dispatch(fetchMarketData({ securityUuids }));
+    return fetchMarketData.fulfilled.match(result)
+      ? result.payload.length > 0
+      : result.meta.condition;
   }, [dispatch, securityUuids]);
   useEffect(() => {
     if (maySeePrices) void updateMarketData();

@@ -15,7 +15,7 @@ import {
   type TrendingStocksType,
   type TrendingSymbolsType,
 } from '../../market-data/trending';
-import { useMarketData } from '../../market-data/useMarketData';
+import { useMarketData, useSteadyUuids } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute } from '../../model/routes';
 import { selectTipRanksEnabled } from '../../stock-analysis/selectors';
@@ -38,11 +38,13 @@ export function useTrendingStocks(trendingType: TrendingStocksType | TrendingSym
     return getTrendingStocks({ ...range, trendingType });
   }
   const list = useChoice(load, { trendingType, isDisabled });
-  useCompleteAccountRefresher('trending-stocks', list.refresh);
-
   const { data: items = NONE } = list;
-  const uuids = useMemo(() => items.flatMap(({ securityUuid }) => securityUuid ?? []), [items]);
-  const { marketData } = useMarketData(uuids);
+  const uuids = useSteadyUuids(items.map(({ securityUuid }) => securityUuid));
+  const { marketData, updateMarketData } = useMarketData(uuids);
+  useCompleteAccountRefresher('trending-stocks', async (isQuiet) => {
+    const areNew = await Promise.all([list.refresh(isQuiet), updateMarketData()]);
+    return areNew.every(Boolean);
+  });
   const stocks = useMemo(
     () =>
       items.map((item) => {

@@ -6,7 +6,7 @@ import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { applySnapCountIdInterceptor } from '../../api/snapCountId';
 import { useTabsSortingDrawerContextValues } from '../../home-tabs/sorting/tabsSorting';
 import { LOCALES } from '../../locales/keys';
-import { useMarketData } from '../../market-data/useMarketData';
+import { useMarketData, useSteadyUuids } from '../../market-data/useMarketData';
 import { useModalScreen } from '../../model/navigation';
 import { ModalRoute, type RouteParams } from '../../model/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -52,13 +52,10 @@ export function useWatchlists() {
   const isUpdating = useAppSelector(selectIsUpdatingWatchlistDetails);
 
   const securities = selected?.securities ?? NO_SECURITIES;
-  const securityUuids = useMemo(
-    () => securities.map(({ securityUuid }) => securityUuid),
-    [securities],
-  );
+  const securityUuids = useSteadyUuids(securities.map(({ securityUuid }) => securityUuid));
   // Before the first request, which carries the new number already.
   useBeforeDrawing(applySnapCountIdInterceptor, []);
-  const { marketData } = useMarketData(securityUuids);
+  const { marketData, updateMarketData } = useMarketData(securityUuids);
   const securitiesList = useMemo(
     () =>
       securities.map((security) => {
@@ -75,9 +72,13 @@ export function useWatchlists() {
     if (!selected) return !('error' in (await dispatch(fetchWatchlistsSummariesThunk())));
     const { id } = selected;
     applySnapCountIdInterceptor();
-    const hasFailed = 'error' in (await dispatch(refreshSelectedWatchlistThunk({ id, isQuiet })));
+    const [details, arePricesNew] = await Promise.all([
+      dispatch(refreshSelectedWatchlistThunk({ id, isQuiet })),
+      updateMarketData(),
+    ]);
+    const hasFailed = 'error' in details;
     if (hasFailed || summariesError || detailsError) await dispatch(reloadWatchlists(id));
-    return !hasFailed;
+    return !hasFailed && arePricesNew;
   });
 
   const hasWatchlists = summaries.length > 0;

@@ -96,6 +96,17 @@ test('watchlists that could not be loaded are there after a pull', async () => {
   expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
 });
 
+test('a reload without the newest prices isn’t told as one of now', async () => {
+  const { world } = await show();
+  await screen.findByText('$72.00');
+  const reload = () => act(() => getEmitter(refreshGroup.Home).emit('catchUp'));
+  world.trade('ZQRA', 74);
+  world.trouble({ at: 'GET /api/v1/market-data', status: 500, times: 1 });
+  expect(await reload()).toBe(false);
+  expect(await reload()).toBe(true);
+  expect(screen.getByText('$74.00')).toBeOnTheScreen();
+});
+
 test('a change that is refused hides nothing and takes nothing from another phone', async () => {
   const { store, world } = await show();
   await screen.findByText('$72.00');
