@@ -8,6 +8,7 @@ const CURRENCY = 'balance-currency-mode-content-touchable';
 const MOST_STOPS = 60;
 /** In milliseconds. */
 const A_MENU_OPENS = 300;
+const A_WINDOW_FADES = 400;
 
 /** As a client does who sees where the focus is. Fails if the key doesn't lead there. */
 async function tabTo(target: Locator) {
@@ -109,6 +110,8 @@ journey('charts, menus, sheets and tabs answer to the keyboard alone', async (cl
   await see('home-screen-drawer').press('Enter');
   await see('engine-drawer-content-log-out').press('Enter');
   await begunIn('Log out of your account?');
+  // The Tab key goes round in a window as soon as it is there.
+  await page.waitForTimeout(A_WINDOW_FADES);
   await keyboard.press('Tab');
   await page.getByRole('button', { name: 'Cancel' }).and(page.locator(':focus')).waitFor();
   await keyboard.press('Shift+Tab');
@@ -170,10 +173,18 @@ journey('a window with a search field gives the focus back to what opened it', a
   await page.getByRole('tab', { name: 'Employment' }).press('Enter');
   await see('employment-status-field').press('Enter');
   const jobTitle = see(/-job-title$/);
+  const search = see(/-job-title-search$/).and(page.locator(':focus'));
   await jobTitle.press('Enter');
-  await see(/-job-title-search$/)
-    .and(page.locator(':focus'))
-    .waitFor();
+  await search.waitFor();
+  await page.waitForTimeout(A_WINDOW_FADES);
+  // Who goes on before the window is gone isn't called back.
+  await keyboard.press('Escape');
+  await keyboard.press('Tab');
+  await page.waitForTimeout(A_WINDOW_FADES);
+  await page.locator('input[data-testid$=-employer-name]:focus').waitFor();
+
+  await jobTitle.press('Enter');
+  await search.waitFor();
   await keyboard.type('design');
   await tabTo(page.getByRole('radio', { name: 'Graphic designer' }));
   await keyboard.press('Space');

@@ -9,64 +9,51 @@ import {
 import { Modal } from 'react-native';
 import { useWindowName } from '../screen-reader';
 
-export function ModalWindow({
-  children,
-  visible = true,
-  onShow,
-  onDismiss,
-  ...props
-}: ComponentProps<typeof Modal>) {
+export function ModalWindow({ children, visible = true, ...props }: ComponentProps<typeof Modal>) {
   const modal = useRef<ComponentRef<typeof Modal>>(null);
   const getWindow = useCallback(() => modal.current as unknown as HTMLElement, []);
-  const [isUp, setUp] = useState(false);
   return (
-    <Modal
-      {...props}
-      ref={modal}
-      visible={visible}
-      onShow={(event) => {
-        setUp(true);
-        onShow?.(event);
-      }}
-      onDismiss={() => {
-        setUp(false);
-        onDismiss?.();
-      }}
-    >
-      <Guide getWindow={getWindow} isUp={isUp} isLeaving={!visible} />
+    <Modal {...props} ref={modal} visible={visible}>
+      <Guide getWindow={getWindow} isLeaving={!visible} />
       {children}
     </Modal>
   );
 }
 
-type GuideProps = { getWindow: () => HTMLElement; isUp: boolean; isLeaving: boolean };
+type GuideProps = { getWindow: () => HTMLElement; isLeaving: boolean };
 
-/** Leads a screen reader and the Tab key into the window, and back to what has opened it. */
-function Guide({ getWindow, isUp, isLeaving }: GuideProps) {
-  const [opener] = useState(() => document.activeElement);
+/**
+ * Leads a screen reader and the Tab key into the window, and back to what has opened it. The window
+ * would do both itself, but only once it has faded: by then its client may be typing elsewhere.
+ */
+function Guide({ getWindow, isLeaving }: GuideProps) {
+  const [focusedBefore] = useState(() => document.activeElement);
   useWindowName(getWindow);
   useEffect(() => {
+    if (isLeaving) return;
     const window = getWindow();
+    const isInside = () => window.contains(document.activeElement);
     // A field in it may have been quicker.
-    if (!isUp || window.contains(document.activeElement)) return;
-    window.tabIndex = -1;
-    window.style.outline = 'none';
-    window.focus({ preventScroll: true });
-    // From now on the Tab key goes round its controls alone.
-    window.addEventListener('blur', () => window.removeAttribute('tabindex'), { once: true });
-  }, [isUp, getWindow]);
-  // Until it is gone, a window takes back the focus from whoever types on the page already.
-  useEffect(() => {
-    getWindow().parentElement?.toggleAttribute('inert', isLeaving);
-  }, [isLeaving, getWindow]);
-  // The window itself remembers who had the focus only after a field in it may have taken it, and
-  // then has nobody to give it back to.
-  useEffect(
-    () => () => {
-      const isFree = document.activeElement === document.body;
+    const opener = isInside() ? focusedBefore : document.activeElement;
+    const frame = window.parentElement;
+    frame?.removeAttribute('inert');
+    if (!isInside()) begin(window);
+    return () => {
+      const isFree = isInside() || document.activeElement === document.body;
+      // Else it would take the focus back until it is gone.
+      frame?.setAttribute('inert', '');
       if (isFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    },
-    [opener],
-  );
+    };
+  }, [isLeaving, getWindow, focusedBefore]);
   return null;
+}
+
+function begin(window: HTMLElement) {
+  // It becomes one by itself once it has faded in, when a screen reader has read it already.
+  window.role = 'dialog';
+  window.tabIndex = -1;
+  window.style.outline = 'none';
+  window.focus({ preventScroll: true });
+  // From now on the Tab key goes round its controls alone.
+  window.addEventListener('blur', () => window.removeAttribute('tabindex'), { once: true });
 }

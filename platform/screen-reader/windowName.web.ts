@@ -10,6 +10,8 @@ export function useWindowName(getWindow: () => unknown) {
     if (title) {
       title.id ||= titleId;
       window.setAttribute('aria-labelledby', title.id);
-    } else window.ariaLabel = opener && (opener.ariaLabel || opener.textContent);
+    } else if (opener !== document.body) {
+      window.ariaLabel = opener && (opener.ariaLabel || opener.textContent);
+    }
   });
 }
