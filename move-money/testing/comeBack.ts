@@ -3,14 +3,14 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 /** The client has been at their bank, or the phone in a pocket. */
-export const comeBack = () =>
+export const comeBack = (meanwhile?: () => void) =>
   act(async () => {
     const { calls, results } = jest.mocked(AppState.addEventListener).mock;
     // What was drawn before hears no more.
     const isHearing = (index: number) =>
       !jest.mocked(results[index]?.value.remove).mock.calls.length;
     const heard = calls.filter((_, index) => isHearing(index));
-    for (const state of ['background', 'active'] as const) {
-      for (const [, hear] of heard) hear(state);
-    }
+    for (const [, hear] of heard) hear('background');
+    meanwhile?.();
+    for (const [, hear] of heard) hear('active');
   });
