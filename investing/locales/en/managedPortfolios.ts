@@ -71,7 +71,7 @@ export const imaDocumentsSign = {
 export const signDocuments = {
   savingDocuments: 'Saving your signature',
   error: {
-    title: 'Your signature wasn’t saved',
+    title: 'We couldn’t confirm your signature',
     description: 'Please go back and open the agreement again.',
   },
 };

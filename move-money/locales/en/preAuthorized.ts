@@ -131,7 +131,7 @@ export const padManualBankAccountDocument = {
       max: 'Your file is larger than 30 MB',
     },
     uploadDocument: {
-      title: 'Your document wasn’t sent',
+      title: 'Your document may not have arrived',
       body: 'Your entries are still here. Please attach your document once more, and try again.',
     },
   },

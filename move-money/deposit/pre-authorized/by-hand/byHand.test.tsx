@@ -130,7 +130,7 @@ test('a document that was not sent is attached anew, and the entries stay', asyn
   await press('file-upload-area-container-button');
   await screen.findByText(file.name);
   await next('document');
-  await screen.findByText('Your document wasn’t sent');
+  await screen.findByText('Your document may not have arrived');
   await waitFor(() =>
     expect(store.getState().moveMoney.preAuthorizedDepositManualBankForm).toMatchObject({
       document: null,
