@@ -83,7 +83,7 @@ journey('each account on its way leads to what it needs', async (client) => {
   await see('deposit-money-continue').click();
   await see('confirm-deposit-continue').click();
   await see('deposit-successful-done-button').click();
-  await page.getByText('You’ve reached the minimum of $1000').waitFor();
+  await page.getByText('You’ve reached the minimum of $1,000').waitFor();
 
   await see(`${pageOf(11)}-tcp-card-cta`).click();
   await sendPhoto(client, 'download-and-upload-documents-screen-step-cta-1');

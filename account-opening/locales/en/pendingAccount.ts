@@ -40,10 +40,10 @@ export const pendingAccount = {
     title: 'Add funds',
     recommendedBadgeLabel: 'Recommended',
     description: {
-      completedFunding: `You’ve reached the minimum of \${{minimumFunding}} for this account.`,
-      zeroBalanceWithMFT: `This account needs at least \${{minimumFunding}} before you can start to invest.`,
+      completedFunding: `You’ve reached the minimum of \${{minimumFunding, number}} for this account.`,
+      zeroBalanceWithMFT: `This account needs at least \${{minimumFunding, number}} before you can start to invest.`,
       zeroBalance: 'Make your first deposit now, so that you can invest as soon as you’re ready.',
-      hasNotMetMFT: `Thanks for your deposit. This account needs at least \${{minimumFunding}} before you can start to invest.`,
+      hasNotMetMFT: `Thanks for your deposit. This account needs at least \${{minimumFunding, number}} before you can start to invest.`,
       accountApprovedWithoutMFT: 'Your account is funded and approved. You’re almost there.',
       fundedWithoutMFT: 'Your account is funded. You can invest as soon as it’s approved.',
     },
