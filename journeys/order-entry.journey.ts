@@ -220,7 +220,7 @@ journey(
     await press('Sell');
     await form.quantity.fill('3');
     await text(
-      /^Your account #10000001 - TFSA is frozen, so it can’t trade. Please call us/,
+      /^Your account #10000001 - TFSA is frozen, so it can’t trade. Please call us at [\d-]+\.$/,
     ).waitFor();
     assert.ok(await form.next.isDisabled());
 

@@ -65,8 +65,9 @@ export const orderEntry = {
     doNotShowAgain,
   },
   errors: {
+    // The number ends the sentence itself.
     frozenAccount:
-      'Your account {{account}} is frozen, so it can’t trade. Please call us at {{phoneNumber}}.',
+      'Your account {{account}} is frozen, so it can’t trade. Please call us at {{phoneNumber}}',
     noValue: 'Enter a number.',
     maxValue: 'The most you can enter is {{value}}.',
     minValue: 'The least you can enter is {{value}}.',
