@@ -57,7 +57,8 @@ const settle = ({ clientOrderId }: SentOrder, next: SentOrder[] = []) =>
 function succeed(order: SentOrder) {
   if (!find(order)) return;
   settle(order);
-  if (![...screens].some((show) => show(order))) order.tell();
+  const showing = [...screens].filter((show) => show(order));
+  if (!showing.length) order.tell();
 }
 
 /** Sends an order, with the number that it had before if that may have reached the firm. */
@@ -85,6 +86,10 @@ export async function sendOnce(order: Order, send: (clientOrderId: string) => Pr
   }
   succeed(own);
 }
+
+/** Another form has sent it again, and tells what becomes of it. */
+export const isStillUnderWay = (key: string) =>
+  sent.some((one) => one.key === key && one.underWay > 0);
 
 /** Lists tell what became of orders whose answers were lost. */
 export function findSentOrders(listed: readonly OrderServerState[]) {

@@ -13,7 +13,13 @@ import {
 import type { OrderServerState } from '../../api/replies';
 import { LOCALES, t } from '../../locales/keys';
 import { reloadLists, reloadListsAfter } from '../../model/reloadLists';
-import { forgetOldOrders, onTaken, sendOnce, useSentOrders } from '../../model/sentOrders';
+import {
+  forgetOldOrders,
+  isStillUnderWay,
+  onTaken,
+  sendOnce,
+  useSentOrders,
+} from '../../model/sentOrders';
 import { useAppSelector } from '../../store/hooks';
 import { submitOrder, updateOrder } from '../api/api';
 import { useOrderEntryPlace } from '../frame/OrderEntryPlace';
@@ -141,7 +147,7 @@ export function OrderSendingProvider({ children }: { children?: ReactNode }) {
       underWay.current = undefined;
       setSending(false);
       if (failure.outcome === 'unknown') setUnsure(true);
-      tellFailure(order, failure);
+      if (!isStillUnderWay(key)) tellFailure(order, failure);
       reloadListsAfter(failure.outcome);
       return;
     }
