@@ -1,5 +1,6 @@
 import { type AppTheme, formatMoney, useAppTheme, useFetch, useReturn } from '@tolvar/common-kit';
 import type { XAxis, YAxis } from '@tolvar/common-kit/charts';
+import { insist } from '@tolvar/common-kit/requests';
 import { useFernlightProvider } from '@tolvar/design-system';
 import { useMemo } from 'react';
 import { getValueFormatter } from '../../dates/chartRanges';
@@ -31,12 +32,14 @@ export function getChartProps(
 
 export function useGeneralInfoLandscape(securityUuid?: string, known?: QuoteDetailsDTO) {
   const { colors } = useAppTheme();
-  const [{ data: quote = known }, , reloadQuote] = useFetch(getQuoteDetails);
+  const [{ data: quote = known }, , reloadQuote] = useFetch((uuid: string) =>
+    insist(() => getQuoteDetails({ securityUuid: uuid })),
+  );
   const info = useGeneralInfo(securityUuid, quotesLandscapeDurations, quote);
   // The page below loads again only once the client is back there.
   useReturn(() => {
     void info.onRefresh(true);
-    if (securityUuid) void reloadQuote({ securityUuid });
+    if (securityUuid) void reloadQuote(securityUuid);
   });
   const { chartData, fakeData, chart, price, ranges } = info;
   const { regular } = useFernlightProvider().theme.typography.fontFamily.body;
