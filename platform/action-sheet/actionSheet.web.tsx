@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { getOpenerName } from '../screen-reader/windowName.web';
 import type { ActionSheetOptions } from '.';
 
 const PADDING = 8;
@@ -22,6 +23,7 @@ export function showActionSheet({
   const dialog = document.createElement('dialog');
   dialog.className = 'phone-sheet';
   dialog.dataset.testid = 'action-sheet';
+  dialog.ariaLabel = getOpenerName();
   dialog.style.colorScheme = colorScheme;
   // Without them it takes the browser's own.
   dialog.style.backgroundColor = String(containerStyle?.backgroundColor ?? '');

@@ -7,6 +7,7 @@ const STYLES = `
 .phone-alert::backdrop { background: #0006; }
 .phone-alert h2 { font-size: 17px; margin: 20px 16px 4px; }
 .phone-alert p { margin: 0 16px; white-space: pre-line; }
+.phone-alert p:first-child { margin-top: 20px; }
 .phone-alert div { display: flex; flex-direction: column; margin-top: 18px; }
 .phone-alert button { all: unset; cursor: pointer; padding: 12px; font-weight: 600;
   color: light-dark(#227c20, #7fd07d); border-top: 1px solid light-dark(#0002, #fff3); }
@@ -26,6 +27,7 @@ function show(title: string, message: string | undefined, buttons: AlertButton[]
   const dialog = document.createElement('dialog');
   dialog.className = 'phone-alert';
   dialog.dataset.testid = 'alert';
+  dialog.ariaLabel = title || (message ?? null);
   if (title) dialog.append(text('h2', 'alert-title', title));
   if (message) dialog.append(text('p', 'alert-message', message));
 

@@ -1,7 +1,13 @@
 import { useEffect, useId, useState } from 'react';
 
+/** What has the focus while something opens has mostly opened it. */
+export function getOpenerName() {
+  const { activeElement: opener, body } = document;
+  return opener && opener !== body ? opener.ariaLabel || opener.textContent : null;
+}
+
 export function useWindowName(getWindow: () => unknown) {
-  const [opener] = useState(() => document.activeElement);
+  const [openerName] = useState(getOpenerName);
   const titleId = useId();
   // Another title may take its place while the window is open.
   useEffect(() => {
@@ -10,8 +16,6 @@ export function useWindowName(getWindow: () => unknown) {
     if (title) {
       title.id ||= titleId;
       window.setAttribute('aria-labelledby', title.id);
-    } else if (opener !== document.body) {
-      window.ariaLabel = opener && (opener.ariaLabel || opener.textContent);
-    }
+    } else window.ariaLabel = openerName;
   });
 }
