@@ -1,1 +1,3 @@
-export { View as Likeness } from 'react-native';
+import { View, type ViewProps } from 'react-native';
+
+export const Likeness = (props: ViewProps) => <View {...props} pointerEvents="none" />;

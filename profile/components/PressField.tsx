@@ -23,7 +23,7 @@ export function PressField({ onPress, style, testID, inputTestID, ...props }: Pr
       style={style}
       testID={testID}
     >
-      <Likeness pointerEvents="none">
+      <Likeness>
         <Input
           {...props}
           showSupportiveIcon

@@ -83,7 +83,7 @@ function ClassShare({ label, percent, valueId, labelId }: ClassShareProps) {
   );
 }
 
-type SegmentProps = Pick<AssetAllocationItem, 'percent' | 'color' | 'label'> & {
+type SegmentProps = Pick<AssetAllocationItem, 'percent' | 'color'> & {
   isFirst: boolean;
   isLast: boolean;
   isHighlighted: boolean;
@@ -93,7 +93,6 @@ type SegmentProps = Pick<AssetAllocationItem, 'percent' | 'color' | 'label'> & {
 function LineChartSegment({
   percent,
   color,
-  label,
   isFirst,
   isLast,
   isHighlighted,
@@ -110,8 +109,9 @@ function LineChartSegment({
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={`${label} ${percent}%`}
+      // The row below says and does the same, and is easier to hit.
+      accessible={false}
+      tabIndex={-1}
       style={{
         width: `${percent}%`,
         height: HIGHLIGHTED_CHART_HEIGHT,

@@ -10,7 +10,9 @@ import { Button, Icon } from '@tolvar/design-system';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
 import { HintCard } from '../../education/HintCard';
 import type { HintTexts } from '../../education/hint';
+import { selectHintsEnabled } from '../../education/selectors';
 import { LOCALES, t } from '../../locales/keys';
+import { useAppSelector } from '../../store/hooks';
 import { type CurrentBalanceOptions, useCurrentBalance } from './useCurrentBalance';
 
 const DISCRETE_MODE_ICON_SIZE = 18;
@@ -41,6 +43,7 @@ export function CurrentBalance({
   const { colors } = useAppTheme();
   const balance = useCurrentBalance(options);
   const { baseId, marketChange, onAddFunds } = balance;
+  const hintsEnabled = useAppSelector(selectHintsEnabled);
   const idOf = (id: string) => ({ parentId, baseId, id });
   const hintOf = ({ label, description }: HintTexts) => ({
     label: t(label),
@@ -55,6 +58,8 @@ export function CurrentBalance({
         alignItems="center"
         // Disabled, it would keep presses from the hints inside it.
         onPress={discreetModeFeature ? balance.onDiscreetModeMaskToggle : undefined}
+        // A screen reader finds no hint in a button.
+        accessible={!hintsEnabled}
         activeOpacity={discreetModeFeature ? undefined : 1}
         {...getTestIdProps(idOf('balance-button'))}
       >
