@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {
   acceptAgreements,
-  choose,
+  chooseAndGoOn,
   enterCode,
   next,
   press,
@@ -55,8 +55,7 @@ journey(
 
     await press(client, 'Saving for retirement');
     await next(client, 'account-usage-purpose');
-    await choose(client, 'Yes');
-    await next(client, 'casl');
+    await chooseAndGoOn(client, 'Yes', 'casl');
     await acceptAgreements(client);
     await press(client, 'Skip for now');
     await sign(client, 'Finish');

@@ -14,6 +14,7 @@ import { IdVerificationProvider } from '@tolvar/id-verification';
 import { ActionSheetLayer } from '@tolvar/platform/action-sheet';
 import { useFontFiles } from '@tolvar/platform/fonts';
 import { KeyboardLayer } from '@tolvar/platform/keyboard';
+import { touchListeners } from '@tolvar/platform/next-frame';
 import { AnnualReviewProvider } from '@tolvar/profile';
 import { memo, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -44,7 +45,7 @@ export function App() {
         <KeyboardLayer>
           <SafeAreaProvider>
             <ThemeProvider externalIcons={icons}>
-              <GestureHandlerRootView style={gestureRootStyle.rootView}>
+              <GestureHandlerRootView {...touchListeners} style={gestureRootStyle.rootView}>
                 <ErrorBoundary name="App">
                   <Overlays>
                     <ServiceProvider>

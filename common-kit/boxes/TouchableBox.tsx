@@ -1,12 +1,7 @@
 import { getStaticTestIdProps, getTouchRole, Reach } from '@tolvar/design-system';
+import { inNextFrame } from '@tolvar/platform/next-frame';
 import type { ComponentProps, ComponentRef, Ref } from 'react';
-import {
-  type AccessibilityRole,
-  type GestureResponderEvent,
-  type Role,
-  TouchableOpacity,
-  type View,
-} from 'react-native';
+import { type AccessibilityRole, type Role, TouchableOpacity, type View } from 'react-native';
 import { type BoxShorthands, type LayoutProperties, takeBoxStyle } from './boxStyles';
 
 export type TouchableBoxProps = Omit<
@@ -33,9 +28,6 @@ export function TouchableBox({
   ...props
 }: TouchableBoxProps) {
   const { boxStyle, rest } = takeBoxStyle(props);
-  // The pressed look is drawn before the work begins.
-  const onNextFrame = (event: GestureResponderEvent) =>
-    void requestAnimationFrame(() => onPress?.(event));
   const isControl = (onPress || rest.onLongPress) && rest.accessible !== false;
   return (
     <TouchableOpacity
@@ -44,7 +36,7 @@ export function TouchableBox({
       accessibilityRole={accessibilityRole ?? getTouchRole({ ...rest, onPress })}
       focusable={!!isControl}
       {...rest}
-      onPress={onNextFrame}
+      onPress={(event) => inNextFrame(() => onPress?.(event))}
       style={[boxStyle, style]}
     >
       {reachesOut && !rest.disabled && <Reach />}

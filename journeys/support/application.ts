@@ -12,6 +12,18 @@ export const press = ({ page }: Client, text: string | RegExp) =>
 export const choose = ({ page }: Client, name: string) =>
   page.getByRole('radio', { name }).and(page.locator(':not([inert] *)')).last().click();
 
+/** Two presses between two frames, as on a phone that is busy. */
+export async function chooseAndGoOn({ page, see }: Client, name: string, route: string) {
+  const answer = await page.getByRole('radio', { name }).last().elementHandle();
+  await see(`${route}-box-next-button`).evaluate(async (next, choice) => {
+    choice?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    next.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    // React has drawn the answer before the browser tells of the click.
+    await new Promise<void>(queueMicrotask);
+    next.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  }, answer);
+}
+
 /** As long as a dialog needs to give the focus back. */
 const PAUSE = 500;
 

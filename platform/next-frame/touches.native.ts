@@ -1,0 +1,13 @@
+const waiting = new Set<() => void>();
+
+/** For the view around the whole app: a phone tells of touches nowhere else. */
+export const touchListeners = {
+  onTouchStartCapture() {
+    for (const run of [...waiting]) run();
+  },
+};
+
+export function onTouch(listener: () => void) {
+  waiting.add(listener);
+  return () => void waiting.delete(listener);
+}
