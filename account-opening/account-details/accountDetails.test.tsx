@@ -35,6 +35,10 @@ async function openDetails({ isCaslAccepted = true } = {}) {
 
 const press = async (text: string | RegExp) =>
   fireEvent.press(await screen.findByText(text, {}, slow));
+const choose = async (name: string) => {
+  await press(name);
+  await screen.findByRole('radio', { name, checked: true }, slow);
+};
 const next = async (route: string) =>
   fireEvent.press(await screen.findByTestId(`${route}-box-next-button`, {}, slow));
 const tick = async (id: string) => fireEvent.press(await screen.findByTestId(id, {}, slow));
@@ -116,10 +120,28 @@ test('a phone that lags behind takes back nothing of what another one has answer
   Object.assign(begun?.content ?? {}, answers);
   await next('account-usage-purpose');
   expect(await screen.findByText(/trade options\?/, {}, slow)).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'No', checked: true })).toBeOnTheScreen();
   expect(begun?.content).toMatchObject({
     ...answers,
     accountDetails: { purposesOfAccount: ['InvestingPurposes'], wantTradeOptions: false },
   });
+});
+
+test('an answer that was changed back counts, also when nobody knows if the other one was saved', async () => {
+  const { world, user } = await openDetails();
+  await press('Personal use');
+  await next('account-usage-purpose');
+  await choose('No');
+  await next('account-trade-options');
+  await tick('consent-communications-header-back-button');
+  await choose('Yes');
+  world.trouble({ at: SAVE, isAnswerLost: true, status: 503, times: 1 });
+  await next('account-trade-options');
+  await tick(`${GENERIC_ERROR.CONTAINER}-header-close`);
+  await choose('No');
+  await next('account-trade-options');
+  const answers = () => user?.applications.find(application)?.content.accountDetails;
+  await waitFor(() => expect(answers()).toMatchObject({ wantTradeOptions: false }), slow);
 });
 
 test.each(['discarded', 'submitted'])(

@@ -10,6 +10,14 @@ const write = (value: unknown) =>
 /** Whether two records say the same, in whatever order. What is undefined is not there. */
 export const isSame = (one: unknown, other: unknown) => write(one) === write(other);
 
+type Changes<Fields> = {
+  /** The record as it was read. */
+  from?: Fields | null;
+  /** What was sent since then, and may be on file although the save has failed. */
+  sent?: readonly Fields[];
+  to: Fields;
+};
+
 /**
  * A record that is saved as a whole: as it is by now, with the answers that the client has changed
  * since they were read. Another phone may have changed the others meanwhile. What was never answered
@@ -21,10 +29,12 @@ export const isSame = (one: unknown, other: unknown) => write(one) === write(oth
  */
 export function layChangesOver<Fields extends object>(
   stored: Fields | null | undefined,
-  { from, to }: { from?: Fields | null; to: Fields },
+  { from, sent = [], to }: Changes<Fields>,
 ): Fields {
-  const before = new Map(Object.entries(from ?? {}));
-  const changes = Object.entries(to).filter(([name, value]) => !isSame(value, before.get(name)));
+  const before = [from ?? {}, ...sent].map((fields) => new Map(Object.entries(fields)));
+  const changes = Object.entries(to).filter(([name, value]) =>
+    before.some((fields) => !isSame(value, fields.get(name))),
+  );
   const known = Object.entries(stored ?? {}).filter(([, value]) => value !== null);
   return { ...to, ...Object.fromEntries(known), ...Object.fromEntries(changes) };
 }

@@ -30,24 +30,28 @@ export function useAccountDetailsContainer() {
     () => toFormData(applicationData?.accountApplication),
     [applicationData?.accountApplication],
   );
-  const lastSaved = useRef<AccountDetailsForm>(undefined);
+  const lastKnown = useRef<AccountDetailsForm>(undefined);
+  /** Since then, in saves that failed. */
+  const sent = useRef<AccountDetailsForm[]>([]);
 
   const onUpdateAccountApplication = useConstCallback(async (answers: AccountDetailsForm) => {
-    if (!applicationId) return;
+    if (!applicationId) return undefined;
     // Accepting the privacy agreement is a consent of the client's, not an answer for one account.
     const agreements = answers.agreements?.filter(
       (type) => type !== AgreementTypes.PrivacyAgreement,
     );
     const to = { ...answers, agreements };
-    const from = lastSaved.current ?? accountApplication;
+    const from = lastKnown.current ?? accountApplication;
     // A save takes the place of the whole application, which another phone may have gone on with.
     const { accountApplication: stored } = await getAccountApplicationById(applicationId);
-    const updated = await doUpdateAccountApplication(
-      applicationId,
-      layAnswersOver(stored, { from, to }),
-    );
-    lastSaved.current = to;
+    const application = layAnswersOver(stored, { from, sent: sent.current, to });
+    sent.current = [...sent.current, to];
+    const updated = await doUpdateAccountApplication(applicationId, application);
+    const known = toFormData(updated.accountApplication);
+    lastKnown.current = known;
+    sent.current = [];
     setApplicationData(updated, applicationId);
+    return known;
   });
 
   const availableAgreements = applicationData?.availableValues?.agreements;

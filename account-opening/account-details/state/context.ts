@@ -9,8 +9,13 @@ export type AccountDetailsExtraValue = {
   /** The papers that this account asks the client to accept. */
   availableAgreements: NonNullable<ApplicationAvailableValues['agreements']>;
   updatingApplicationIsLoading: boolean;
-  /** Saves all answers. Rejects when they weren't. */
-  onUpdateAccountApplication: (answers: AccountDetailsForm) => Promise<void>;
+  /**
+   * Saves all answers, and resolves with those that the firm has by then: some may come from another
+   * phone. Rejects when they weren't saved.
+   */
+  onUpdateAccountApplication: (
+    answers: AccountDetailsForm,
+  ) => Promise<AccountDetailsForm | undefined>;
 };
 
 const form = createFormContext<AccountDetailsForm, AccountDetailsExtraValue>({
@@ -19,7 +24,7 @@ const form = createFormContext<AccountDetailsForm, AccountDetailsExtraValue>({
     isIdentityVerificationRequired: undefined,
     availableAgreements: [],
     updatingApplicationIsLoading: false,
-    onUpdateAccountApplication: async () => {},
+    onUpdateAccountApplication: async () => undefined,
   },
 });
 

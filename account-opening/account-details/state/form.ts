@@ -107,13 +107,21 @@ export const toRequestBody = ({
   ...(type && { type }),
 });
 
-type Answers = { from: AccountDetailsForm; to: AccountDetailsForm };
+type Answers = {
+  /** As they were when the firm told them last. */
+  from: AccountDetailsForm;
+  /** Sent since then, in saves that failed. */
+  sent?: readonly AccountDetailsForm[];
+  to: AccountDetailsForm;
+};
 
 /** The application as it is by now, with what the client has answered here in between. */
 export function layAnswersOver(stored: AccountApplication, answers: Answers): AccountApplication {
   const [from, to] = [toRequestBody(answers.from), toRequestBody(answers.to)];
+  const sent = answers.sent?.map(toRequestBody) ?? [];
   const accountDetails = layChangesOver(stored.accountDetails, {
     from: from.accountDetails,
+    sent: sent.map((body) => body.accountDetails ?? {}),
     to: to.accountDetails ?? {},
   });
   // Another answer about options brings other papers, whoever has accepted the former ones.
@@ -125,7 +133,11 @@ export function layAnswersOver(stored: AccountApplication, answers: Answers): Ac
   return {
     ...stored,
     accountDetails,
-    consent: layChangesOver(stored.consent, { from: from.consent, to: to.consent ?? {} }),
+    consent: layChangesOver(stored.consent, {
+      from: from.consent,
+      sent: sent.map((body) => body.consent ?? {}),
+      to: to.consent ?? {},
+    }),
     agreements: [
       ...now.filter((type) => accepted.includes(type) || !before.includes(type)),
       ...accepted.filter((type) => !now.includes(type) && !before.includes(type)),

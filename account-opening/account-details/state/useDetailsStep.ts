@@ -21,16 +21,17 @@ export function useDetailsStep() {
   const { getAmplitudeFlag, onTrack } = useAmplitude();
   const { selectedProductType, selectedApplicationType, isCASLAccepted } =
     useOaaApplicationContext();
-  const { onUpdateValue } = useAccountDetailsActions();
+  const { onUpdateValue, onResetValue } = useAccountDetailsActions();
   const { onUpdateAccountApplication } = useAccountDetailsExtraValue();
   const isClickToAccept = getAmplitudeFlag(amplitudeFeatureFlags.clickToAccept);
 
   return {
     isClickToAccept,
     /** Keeps the answers, and sends them with all others. */
-    save: useConstCallback(async (answers: FormUpdate<AccountDetailsForm>) =>
-      onUpdateAccountApplication(await onUpdateValue(answers)),
-    ),
+    save: useConstCallback(async (answers: FormUpdate<AccountDetailsForm>) => {
+      const known = await onUpdateAccountApplication(await onUpdateValue(answers));
+      if (known) await onResetValue(known);
+    }),
     track: (event: string, properties?: Record<string, unknown>) =>
       onTrack(event, {
         [EventProperties.PRODUCT_TYPE]: formatProductTypeName(selectedProductType),
