@@ -10,7 +10,6 @@ type Answers<Question extends string> = Record<Question, boolean>;
 type Options<Question extends string> = {
   /** What applies to the client, as the firm knows it. */
   state: readonly [Answers<Question>, Dispatch<SetStateAction<Answers<Question>>>];
-  isOutdated: boolean;
   /** Asks for the details of a question, and saves them. */
   detailsRoute: string;
   /** Tells the firm that these don't apply to the client. */
@@ -24,7 +23,6 @@ type Options<Question extends string> = {
 /** Statements that apply to the client or not, with one more for those to whom none applies. */
 export function useLegalQuestions<Question extends string>({
   state: [legalValues, setLegalValues],
-  isOutdated,
   detailsRoute,
   deselectDialog: { testID, texts },
   ...options
@@ -104,7 +102,7 @@ export function useLegalQuestions<Question extends string>({
     /** Answers whether the client may go on, and says what is missing otherwise. */
     checkAnswers() {
       setIsSubmitted(true);
-      return isAnswered && !isOutdated;
+      return isAnswered;
     },
 
     /** What doesn't apply must not stay on file. */

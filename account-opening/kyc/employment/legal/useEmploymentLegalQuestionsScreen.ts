@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { OAAAmplitudeEventInput } from '../../../analytics';
 import { LOCALES } from '../../../locales/keys';
 import { OaaKycProfileModalRoute } from '../../../model';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { useLegalQuestions } from '../../legal-questions/useLegalQuestions';
 import {
   getLegalValues,
@@ -33,7 +33,7 @@ export function useEmploymentLegalQuestionsScreen() {
   const track = useTrackAnswer();
   const learnMoreDrawerRef = useRef<LearnMoreDrawerHandle>(null);
 
-  const { state, origin, isOutdated } = useAsyncKycState(
+  const { state, origin, isOutdated, reading } = useAsyncKycState(
     async () => {
       const { profile: employment } = await employmentProfileService.getEmployer();
       const { profile: customer } = await customerProfileService.getBasic();
@@ -67,7 +67,6 @@ export function useEmploymentLegalQuestionsScreen() {
 
   const answers = useLegalQuestions<LegalField>({
     state,
-    isOutdated,
     detailsRoute: OaaKycProfileModalRoute.EmployerLegalDetails,
     deselectDialog: {
       testID: EMPLOYMENT_QUESTIONS_SCREEN_ID.DIALOG,
@@ -97,11 +96,11 @@ export function useEmploymentLegalQuestionsScreen() {
     learnMoreDrawerRef,
     onOpenLearnMore: (field: LegalField) => learnMoreDrawerRef.current?.open(field),
 
-    async goNext() {
+    goNext: useOnceRead(reading, async () => {
       if (!answers.checkAnswers()) return;
       track(OAAAmplitudeEventInput.KYC_ADDITIONAL_EMPLOYMENT_ANSWERED);
       await answers.clearUnticked();
       goToNextStep();
-    },
+    }),
   };
 }

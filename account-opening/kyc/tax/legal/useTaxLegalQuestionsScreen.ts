@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useOaaNavigation } from '../../../application/navigation';
 import { LOCALES, t } from '../../../locales/keys';
 import { getCountryCode, getCountryInfo, OaaKycProfileModalRoute } from '../../../model';
-import { useAsyncKycState, useNextStep } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead } from '../../hooks';
 import { useLegalQuestions } from '../../legal-questions/useLegalQuestions';
 import { getTaxLegalValues, TaxLegalField } from './fields';
 import type { LearnMoreDrawerHandle } from './LearnMoreDrawer';
@@ -35,7 +35,7 @@ export function useTaxLegalQuestionsScreen() {
   const askAboutAddress = useResidentialAddressDialog();
   const learnMoreDrawerRef = useRef<LearnMoreDrawerHandle>(null);
 
-  const { state, origin, isOutdated } = useAsyncKycState(
+  const { state, origin, isOutdated, reading } = useAsyncKycState(
     async () => {
       const { profile: taxes } = await taxResidencyProfileService.getTaxResidency();
       const { profile: customer } = await customerProfileService.getBasic();
@@ -48,7 +48,6 @@ export function useTaxLegalQuestionsScreen() {
 
   const answers = useLegalQuestions<TaxLegalField>({
     state,
-    isOutdated,
     detailsRoute: OaaKycProfileModalRoute.LegalQuestionsDetails,
     deselectDialog: { testID: TAX_QUESTIONS_SCREEN_ID.DIALOG, texts: texts.deselectDialog },
     async clear(fields) {
@@ -83,7 +82,7 @@ export function useTaxLegalQuestionsScreen() {
     learnMoreDrawerRef,
     onOpenLearnMore: (field: TaxLegalField) => learnMoreDrawerRef.current?.open(field),
 
-    async goNext() {
+    goNext: useOnceRead(reading, async () => {
       if (!answers.checkAnswers()) return;
       if (!fitsAddress()) {
         askAboutAddress();
@@ -95,7 +94,7 @@ export function useTaxLegalQuestionsScreen() {
         crsCertificationAccepted: true,
       });
       goToNextStep();
-    },
+    }),
   };
 }
 
