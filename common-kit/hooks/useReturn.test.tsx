@@ -47,14 +47,23 @@ test('what is shown loads again when the client comes back, from other screens o
     act(async () => {
       for (const [hear] of jest.mocked(onConnection).mock.calls) hear(!isConnected);
     });
+  const pass = (seconds: number) =>
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + seconds * 1000);
   await turn('background');
   await setConnected(false);
   await turn('active');
   expect(onReturn).toHaveBeenCalledTimes(3);
+  pass(30);
   await setConnected(true);
   expect(onReturn).toHaveBeenCalledTimes(4);
+  // A short gap takes nothing away, and nobody sees what happens while the app is behind others.
+  await setConnected(false);
+  pass(3);
+  await setConnected(true);
   await turn('background');
   await setConnected(false);
+  pass(30);
   await setConnected(true);
   expect(onReturn).toHaveBeenCalledTimes(4);
+  jest.restoreAllMocks();
 });

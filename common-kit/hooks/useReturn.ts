@@ -4,6 +4,9 @@ import { useConstCallback } from '@tolvar/platform/const-callback';
 import { onConnection } from '@tolvar/platform/network';
 import { useEffect } from 'react';
 
+/** In milliseconds. Requests outlast a shorter gap by themselves, and what is shown is hardly older. */
+const LONG_GAP = 10_000;
+
 /**
  * Runs each time that the client comes back to the screen, from another one or from outside the app,
  * but not when it opens. What shows a price, a balance or the state of something loads again with it.
@@ -23,18 +26,18 @@ export function useReturn(onReturn: (awayFor: number) => void) {
     const leave = () => {
       leftAt ??= Date.now();
     };
-    const comeBack = () => {
+    const comeBack = (atLeast = 0) => {
       // The app may be in front again, and the screen still below another one.
       if (leftAt === undefined || !isAppInFront || !navigation.isFocused()) return;
       const awayFor = Date.now() - leftAt;
       // Nothing can be loaded yet: the return that counts is still to come.
       if (!isDisconnected) leftAt = undefined;
-      run(awayFor);
+      if (awayFor >= atLeast) run(awayFor);
     };
     // Events also reach a screen that is frozen below others, which hears of no new state.
     const stops = [
       navigation.addListener('blur', leave),
-      navigation.addListener('focus', comeBack),
+      navigation.addListener('focus', () => comeBack()),
       onAppState((state) => {
         isAppInFront = state === 'active';
         if (isAppInFront) comeBack();
@@ -43,7 +46,7 @@ export function useReturn(onReturn: (awayFor: number) => void) {
       onConnection((isGone) => {
         isDisconnected = isGone;
         if (isGone) leave();
-        else comeBack();
+        else comeBack(LONG_GAP);
       }),
     ];
     return () => {
