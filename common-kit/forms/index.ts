@@ -1,4 +1,4 @@
-export { isSame, layChangesOver } from './changes';
+export { isSame, layChangesOver, useChangesOver } from './changes';
 export { checkRules, type FormRule } from './checkRules';
 export { createFormContext, type FormUpdate } from './createFormContext';
 export { FlowHeader, type FlowHeaderProps } from './FlowHeader';

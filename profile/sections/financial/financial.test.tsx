@@ -102,10 +102,19 @@ test('a net worth follows what is typed, and warns where there is none', async (
   expect(screen.getByText('Pay down debt or invest?')).toBeOnTheScreen();
 
   expect(await ask(() => ref.current?.submit())).toMatchObject({ apiError: false });
-  expect(asked).toMatchObject([
-    {
-      call: `PATCH ${FINANCIAL}/networth`,
-      body: { liquidAssets: '1000', assets: '0', liabilities: '2500', netWorth: '-1500' },
-    },
-  ]);
+  expect(asked.at(-1)).toMatchObject({
+    call: `PATCH ${FINANCIAL}/networth`,
+    body: { liquidAssets: '1000', assets: '0', liabilities: '2500', netWorth: '-1500' },
+  });
+});
+
+test('a correction adds up with what another phone has told meanwhile', async () => {
+  const ref = createRef<NetWorthHandle>();
+  const initialValue = { liquidAssets: '62000', assets: '480000', liabilities: '310000' };
+  const { asked } = await openSection(<NetWorth ref={ref} initialValue={initialValue} />, (world) =>
+    Object.assign(world.users.get('averyplain')?.profile.money ?? {}, { assets: 500_000 }),
+  );
+  await type('net-worth-component-liabilities-input', '300000');
+  expect(await ask(() => ref.current?.submit())).toMatchObject({ apiError: false });
+  expect(asked.at(-1)?.body).toMatchObject({ assets: '500000', liabilities: '300000' });
 });

@@ -1,3 +1,4 @@
+import { useChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { type FieldSubmitResult, saveSection, toResult } from '../../forms/results';
 import type { FieldValidationResult } from '../../model/fieldValidation';
@@ -36,6 +37,8 @@ export function useNetWorthFields({
     const record = toNetWorthRecord(initialValue);
     return { ...record, netWorth: initialValue.netWorth || record.netWorth };
   });
+  const [start] = useState(netWorthData);
+  const layChangesOver = useChangesOver();
   const [annualIncome, setAnnualIncome] = useState(initialAnnualIncome);
   const conflict = useZeroConflict('assets', listeners);
   const inputs = {
@@ -51,6 +54,12 @@ export function useNetWorthFields({
       assets: check('assets'),
       liabilities: check('liabilities'),
     });
+  }
+
+  async function save() {
+    const { profile } = await financialProfileService.getFinancial();
+    const amounts = layChangesOver<NetWorthRequest>(profile, { from: start, to: netWorthData });
+    await financialProfileService.updateNetWorth(toNetWorthRecord(amounts));
   }
 
   return {
@@ -74,10 +83,7 @@ export function useNetWorthFields({
         conflict.openForOwn();
         return undefined;
       }
-      const { apiError } = await saveSection(
-        () => financialProfileService.updateNetWorth(netWorthData),
-        '[KYC update net worth API error]',
-      );
+      const { apiError } = await saveSection(save, '[KYC update net worth API error]');
       if (apiError) conflict.close();
       return { apiError, validationField: VALID };
     },

@@ -248,6 +248,18 @@ describe('marital status', () => {
     expect(asked.at(-1)?.body).toEqual({ ...spouse, dateOfBirth: '1986-09-30T04:00:00.000Z' });
   });
 
+  test('a name that is changed back is saved, although the other one’s answer was lost', async () => {
+    const stored = { ...spouse, maritalStatus: 'Common-Law' };
+    const { asked, world } = await open(stored);
+    const at = 'PATCH /api/v1/customers/me/profile/customer-marital-status';
+    world.trouble({ at, isAnswerLost: true, status: 503, times: 1 });
+    await type('marital-status-spouse-information-input-first-name', 'Sam');
+    expect(await ask(() => ref.current?.submit())).toMatchObject({ apiError: true });
+    await type('marital-status-spouse-information-input-first-name', 'Robin');
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)?.body).toMatchObject({ firstName: 'Robin' });
+  });
+
   test('without a spouse nothing is left of one', async () => {
     const { asked, choose } = await open(spouse);
     await choose('Single');

@@ -1,4 +1,4 @@
-import { layChangesOver } from '@tolvar/common-kit/forms';
+import { useChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { joinResults, saveSection } from '../../../forms/results';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
@@ -46,6 +46,7 @@ export function useEmploymentStatusFields({
   const { employmentProfileService } = useProfileContext();
   const [values, setValues, start] = useHeldRecord(givenValues ?? initialValues, NOTHING);
   const [phone, setPhone] = useState(() => toPhone(values.workPhoneNumber));
+  const layChangesOver = useChangesOver();
   const informationRef = useRef<EmploymentInformationHandle>(null);
   const addressRef = useRef<EmployerAddressHandle>(null);
   const phoneRef = useRef<PhoneNumberHandle>(null);

@@ -1,4 +1,4 @@
-import { layChangesOver } from '@tolvar/common-kit/forms';
+import { useChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
@@ -47,6 +47,7 @@ export function useUSTaxRecord({
   const [values, setValues, start] = useHeldRecord(givenValues ?? initialValues, NOTHING);
   const [showTaxDialog, setShowTaxDialog] = useState(false);
   const [showAddressReviewDialog, setShowAddressReviewDialog] = useState(false);
+  const layChangesOver = useChangesOver();
   const ssnRef = useRef<SocialSecurityNumberHandle>(null);
 
   function change(part: USTax) {
