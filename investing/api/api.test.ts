@@ -74,9 +74,13 @@ test('orders by state, with what has been filled of them', async () => {
 test('the dates of companies are kept for each list that asks for them', async () => {
   const { asked, world } = start();
   const { dispatch, getState } = createTestStore();
-  const query = { symbols: ['ZQRA', 'KLVN'], types: ['earnings', 'splits'] };
+  const query = { symbols: ['ZQRA', 'KLVN'], types: ['earnings', 'splits'], toDate: '2026-11-30' };
   await dispatch(fetchCalendarEvents({ chipName: 'positions-chip', ...query }));
-  expect(asked[0]?.query).toEqual({ symbols: 'ZQRA,KLVN', types: 'earnings,splits' });
+  expect(asked[0]?.query).toEqual({
+    symbols: 'ZQRA,KLVN',
+    types: 'earnings,splits',
+    to_date: '2026-11-30',
+  });
   expect(getState().marketEvents.events['positions-chip']).toMatchObject({
     dividends: [],
     earnings: [{ symbol: 'ZQRA', time: '8:00am' }],
