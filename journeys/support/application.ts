@@ -129,7 +129,10 @@ export async function tellAboutTheirWork(client: Client) {
   await see('phone-number-input-input').fill('4165550199');
   await findAddress(client, '88 harb');
   await next(client, 'employment-address-screen');
+  // Saved as soon as they are given, one after the other.
+  const lastAnswer = page.waitForResponse(/\/pep-hio$/);
   await see('employment-legal-questions-screen-check-box-not-applies-to-me').click();
+  await lastAnswer;
   await next(client, 'employment-legal-questions-screen');
 }
 
