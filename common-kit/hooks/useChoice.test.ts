@@ -175,11 +175,14 @@ test.each([
 test('the end of a list whose next rows fail is not asked for without a pause', async () => {
   jest.useFakeTimers();
   const load = jest.fn(async ({ cursor }: { cursor?: string }) => {
-    if (cursor) throw new Error('no');
-    return { data: ['p1'], metadata: { nextLink: 'p2' } };
+    if (!cursor) return { data: ['p1'], metadata: { nextLink: 'p2' } };
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    throw new Error('no');
   });
   const { result } = await renderHook(() => usePagedChoice(load, {}));
   const reachEnd = () => act(async () => result.current.loadMore());
+  await reachEnd();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
   for (let times = 0; times < 3; times++) await reachEnd();
   expect(load).toHaveBeenCalledTimes(2);
   await act(() => jest.advanceTimersByTimeAsync(5000));
