@@ -64,7 +64,7 @@ const amount = union([number(), money]);
 
 const order = object({
   orderUuid: string(),
-  /** The number that this app has sent it with. */
+  /** The number that this app has sent it with: one whose answer was lost is only found by it. */
   clientOrderId: maybe(string()),
   account: maybe(account),
   security: maybe(security),
