@@ -28,6 +28,17 @@ test.each([
   expect(callsTo(TAXES)).toEqual([]);
 });
 
+test.each([
+  ['tax-residency-screen', 'TaxResidencyScreen'],
+  ['tax-residency-sin-number-screen', 'TaxResidencySinNumberScreen'],
+])('an early press on Next (%s) asks for no answer that nobody can give yet', async (id, route) => {
+  await openProfile({ screen: route, troubles: [{ at: 'GET', delay: 500 }] });
+  await next(id);
+  expect(screen.queryByText('Yes')).toBeNull();
+  expect(await screen.findByText('Yes', {}, slow)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Tell us if/)).toBeNull();
+});
+
 test('a client who pays no taxes in Canada keeps the other answers', async () => {
   const usTax = {
     isBornInUS: true,

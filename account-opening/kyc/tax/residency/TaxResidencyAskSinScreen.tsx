@@ -10,7 +10,7 @@ import { OaaFormBox } from '../../../frame';
 import { QuestionSubTitle } from '../../../info';
 import { LOCALES, t } from '../../../locales/keys';
 import { ProfileLoadingView } from '../../components/ProfileLoadingView';
-import { useAsyncKycState, useNextStep, useTrackAnswer } from '../../hooks';
+import { useAsyncKycState, useNextStep, useOnceRead, useTrackAnswer } from '../../hooks';
 import { TaxResidencyForm } from './TaxResidencyForm';
 
 const texts = LOCALES.userProfile.askSin;
@@ -40,7 +40,8 @@ export function TaxResidencyAskSinScreen() {
     <OaaFormBox
       initialValues={initialValues}
       enableReinitialize="untouched"
-      validationSchema={TaxResidencyAskSinScreenValidation}
+      // A quick press on Next asks for no answer that can't be given yet.
+      validationSchema={isLoading ? [] : TaxResidencyAskSinScreenValidation}
       header={t(texts.header)}
       title={t(texts.title)}
       subTitle={<QuestionSubTitle texts={texts} />}
@@ -66,6 +67,7 @@ export function useTaxResidencyAskSinScreen() {
   const {
     state: [initialValues],
     isLoading,
+    reading,
   } = useAsyncKycState(
     () => taxResidencyProfileService.getTaxResidency(),
     (answer): Values => ({ haveSin: answer?.profile.canada?.sin ? true : undefined }),
@@ -73,7 +75,7 @@ export function useTaxResidencyAskSinScreen() {
   return {
     isLoading,
     initialValues,
-    onSubmit({ haveSin }: Values) {
+    onSubmit: useOnceRead(reading, ({ haveSin }: Values) => {
       track(OAAAmplitudeEventInput.KYC_ASK_SIN_ANSWERED);
       if (haveSin) {
         goToNextStep({ isTaxResident: true });
@@ -86,6 +88,6 @@ export function useTaxResidencyAskSinScreen() {
         body: t(texts.noSinDialog.body),
         buttons: [{ label: t(LOCALES.common.ok), onPress: closeDialog }],
       });
-    },
+    }),
   };
 }

@@ -54,7 +54,8 @@ export function TaxResidencyScreen() {
     <OaaFormBox
       initialValues={initialValues}
       enableReinitialize="untouched"
-      validationSchema={taxResidencyValidation}
+      // A quick press on Next asks for no answer that can't be given yet.
+      validationSchema={isLoading ? [] : taxResidencyValidation}
       header={t(texts.header)}
       title={t(texts.title)}
       subTitle={
