@@ -1,6 +1,7 @@
 import {
   createContext,
   Fragment,
+  isValidElement,
   type ReactNode,
   useContext,
   useEffect,
@@ -27,6 +28,28 @@ type Places = { top?: Top; newest?: string; add: Change; remove: Change };
 
 const PlacesContext = createContext<Places>({ add: () => undefined, remove: () => undefined });
 
+/** Whether a dialog asks what another one does already: a double tap opens it twice. */
+function asksTheSame(present: DialogEntry, next: DialogEntry) {
+  const words = getWords(next);
+  return getWords(present).every((part, index) => isAlike(part, words[index]));
+}
+
+const getWords = (entry: DialogEntry): ReactNode[] =>
+  isDialogModalProps(entry)
+    ? [entry.type, entry.title, entry.body, entry.parentId, entry.children]
+    : [entry.type, entry.title, entry.body, entry.testID];
+
+function isAlike(one: unknown, other: unknown): boolean {
+  // Each press makes its own.
+  if (typeof one === 'function') return typeof other === 'function';
+  if (!isValidElement<object>(one) || !isValidElement<object>(other)) return one === other;
+  const others = new Map(Object.entries(other.props));
+  return (
+    one.type === other.type &&
+    Object.entries(one.props).every(([name, value]) => isAlike(value, others.get(name)))
+  );
+}
+
 /** Shows the newest of the dialogs that are opened below it; the others wait underneath. */
 export function DialogProvider({ children }: { children?: ReactNode }) {
   const [stack, setStack] = useState<Top[]>([]);
@@ -41,7 +64,10 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
       const id = opened;
       const timer = setTimeout(() => {
         timers.current.delete(timer);
-        setStack((entries) => [{ id, entry }, ...entries]);
+        setStack((entries) => {
+          const [top, ...others] = entries;
+          return [{ id, entry }, ...(top && asksTheSame(top.entry, entry) ? others : entries)];
+        });
       });
       timers.current.add(timer);
     };

@@ -10,6 +10,10 @@ const Screen = () => {
   return null;
 };
 
+const Counter = ({ start }: { start: string; onChange?: () => void }) => (
+  <Typography>{useState(start)[0]}</Typography>
+);
+
 beforeEach(() =>
   render(
     <DialogProvider>
@@ -36,6 +40,18 @@ test('the newest dialog covers the others, which come back', async () => {
   await handle(closeAllDialogs);
   await handle(closeDialog);
   expect(shown()).toEqual([]);
+});
+
+test('a double tap asks once', async () => {
+  const ask = (name: string) => {
+    const children = <Counter start={name} onChange={() => undefined} />;
+    dialogs.openDialog({ parentId: 'card', children });
+  };
+  await handle(() => ask('first'));
+  await handle(() => ask('second'));
+  await handle(() => ask('second'));
+  await handle(dialogs.closeDialog);
+  expect(screen.getByText('first')).toBeTruthy();
 });
 
 test.each([
@@ -91,7 +107,6 @@ test('the back button cancels a dialog, but not one that wants an answer', async
 });
 
 test('what a feature puts into its dialogs never passes from one to the next', async () => {
-  const Counter = ({ start }: { start: string }) => <Typography>{useState(start)[0]}</Typography>;
   await handle(() => dialogs.onOpenDialogContainer({ body: <Counter start="first" /> }));
   await handle(() => dialogs.onOpenDialogContainer({ body: <Counter start="second" /> }));
   expect(screen.getByText('second')).toBeTruthy();
