@@ -34,3 +34,17 @@ test('a failure keeps the last data and names its code', async () => {
   expect(result.current[0]).toMatchObject({ data: 'data', errorCode: '503', isRefreshing: false });
   expect(failure).toBeTruthy();
 });
+
+test('a reload that fails changes nothing, unless there was nothing yet', async () => {
+  const { calls, request } = later();
+  const { result } = await renderHook(() => useFetch(request));
+  const reload = () => act(async () => void result.current[3]());
+  await reload();
+  await act(async () => calls[0]?.reject('no'));
+  expect(result.current[0]).toMatchObject({ error: 'no', isRefreshing: false });
+  await reload();
+  await act(async () => calls[1]?.resolve('data'));
+  await reload();
+  await act(async () => calls[2]?.reject('no'));
+  expect(result.current[0]).toMatchObject({ data: 'data', error: undefined, isRefreshing: false });
+});

@@ -29,16 +29,13 @@ export function useKycFetch<Answer>(
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
   const { enqueue } = useKycProfileContext();
-  type Read = { answer: Answer };
-  const [{ data, error, isLoading, isRefreshing }, run, refresh] = useFetchV2(
-    async (known?: Read): Promise<Read> => {
+  const [{ data: isKnown = false, error, isLoading, isRefreshing }, run, , reload] = useFetchV2(
+    async () => {
       try {
-        const answer = await enqueue(load);
-        onAnswer(answer);
-        return { answer };
+        onAnswer(await enqueue(load));
+        return true;
       } catch (failure) {
         crashlyticsReport(failure, '[OAA read profile API error]');
-        if (known) return known;
         throw failure;
       }
     },
@@ -55,8 +52,8 @@ export function useKycFetch<Answer>(
   useEffect(() => navigation.addListener('blur', leave), [navigation, leave]);
   useReturn(() => {
     if (left.current === 'forAnother') read();
-    // From outside the app nobody has asked for it, so what is shown stays if it fails.
-    else if (!left.current) refresh(data).catch(() => undefined);
+    // From outside the app nobody has asked for it.
+    else if (!left.current) reload().catch(() => undefined);
     left.current = undefined;
   });
 
@@ -64,14 +61,14 @@ export function useKycFetch<Answer>(
     showGenericError: error,
     onRetryButtonPress: read,
     // Without the stored answers the form would look as if there were none.
-    onCloseButtonPress: data ? undefined : navigation.goBack,
+    onCloseButtonPress: isKnown ? undefined : navigation.goBack,
   });
   return {
     /** There is nothing to show yet. */
-    isLoading: !data,
+    isLoading: !isKnown,
     /** Another screen may have changed what is shown. */
-    isOutdated: !data || isLoading,
+    isOutdated: !isKnown || isLoading,
     /** For `useOnceRead`. */
-    reading: { isFirst: !data, isUnderWay: isLoading || isRefreshing, hasFailed: !!error },
+    reading: { isFirst: !isKnown, isUnderWay: isLoading || isRefreshing, hasFailed: !!error },
   };
 }

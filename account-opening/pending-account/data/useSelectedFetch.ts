@@ -6,20 +6,10 @@ import { useEffect } from 'react';
  * counts as loading until then.
  */
 export function useSelectedFetch<Data>(load: () => Promise<Data>, isWanted: boolean) {
-  const [{ data, error, isLoading, isInitialCallDone }, run, refreshQuietly] = useFetch(
-    async (known?: Data) => {
-      try {
-        return await load();
-      } catch (failure) {
-        if (known === undefined) throw failure;
-        return known;
-      }
-    },
-  );
-  /** What nobody has asked for is loaded quietly: if that fails, what is shown stays. */
+  const [{ data, error, isLoading, isInitialCallDone }, run, , reload] = useFetch(load);
   const refresh = useConstCallback(async (isQuiet?: unknown) => {
     if (isQuiet !== true) await run();
-    else if (isInitialCallDone) await refreshQuietly(data);
+    else if (isInitialCallDone) await reload();
   });
   const loadFirst = useConstCallback(() => {
     if (!isInitialCallDone) refresh();

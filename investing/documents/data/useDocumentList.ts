@@ -15,9 +15,9 @@ function useDocumentList<Accounts>(
 ) {
   const [{ fetchOrRetry, cancelFetch }] = useState(() => getDocumentsWithRetry(getDocuments));
   const wanted = useRef(query);
-  const [response, load, loadQuietly] = useFetch(async (known?: DocumentsReply<Accounts>) => {
+  const [response, load, , reload] = useFetch(async (known?: DocumentsReply<Accounts>) => {
     if (!known) return fetchOrRetry(wanted.current);
-    const reply = await getDocuments(wanted.current).catch(() => known);
+    const reply = await getDocuments(wanted.current);
     return reply.status === DOCUMENTS_BEING_PROCESSED_CODE ? known : reply;
   });
   const fetch = (next?: DocumentsQuery) => {
@@ -33,7 +33,7 @@ function useDocumentList<Accounts>(
   useReturn(() => {
     if (showError) void load();
     // There may be new ones, and what is there stays until they come.
-    else if (!response.isLoading && response.data) void loadQuietly(response.data);
+    else if (!response.isLoading && response.data) void reload(response.data);
   });
   return { response, fetch, cancelFetch, isDocumentsProcessing, showError };
 }
