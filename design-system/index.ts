@@ -55,6 +55,7 @@ export { Dialog, type DialogProps } from './components/dialog/Dialog';
 export { DialogContainer, type DialogContainerProps } from './components/dialog/DialogContainer';
 export { DialogFooter, type DialogFooterProps } from './components/dialog/DialogFooter';
 export { DialogHeader } from './components/dialog/DialogHeader';
+export { Shield } from './components/dialog/Shield';
 export { Divider, type DividerVariant } from './components/divider/Divider';
 export { DrawerBackground, DrawerFooter, DrawerHandle } from './components/drawer/Drawer';
 export {
@@ -161,6 +162,7 @@ export { COLUMN_WIDTH, useColumnMargin, useRoomBeside, useScreenWidth } from './
 export { IS_SMALL_DEVICE, SMALL } from './hooks/smallDevice';
 export { useArrowRotateAnimation } from './hooks/useArrowRotateAnimation';
 export { useHintFadeAnimation } from './hooks/useHintFadeAnimation';
+export { useIsNew } from './hooks/useIsNew';
 export { useScrollViewShadow } from './hooks/useScrollViewShadow';
 export { Icon, type IconProps } from './icons/Icon';
 export { getSpokenName } from './icons/spokenNames';

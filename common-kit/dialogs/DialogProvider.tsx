@@ -1,3 +1,4 @@
+import { Shield, useIsNew } from '@tolvar/design-system';
 import {
   createContext,
   Fragment,
@@ -24,9 +25,20 @@ import {
 
 type Top = { id: number; entry: DialogEntry };
 type Change = (place: string) => void;
-type Places = { top?: Top; newest?: string; add: Change; remove: Change };
+type Places = {
+  top?: Top;
+  /** A dialog was left just now, so a second tap on its button would hit what follows. */
+  isTapping: boolean;
+  newest?: string;
+  add: Change;
+  remove: Change;
+};
 
-const PlacesContext = createContext<Places>({ add: () => undefined, remove: () => undefined });
+const PlacesContext = createContext<Places>({
+  isTapping: false,
+  add: () => undefined,
+  remove: () => undefined,
+});
 
 /** Whether a dialog asks what another one does already: a double tap opens it twice. */
 function asksTheSame(present: DialogEntry, next: DialogEntry) {
@@ -52,19 +64,27 @@ function isAlike(one: unknown, other: unknown): boolean {
 
 /** Shows the newest of the dialogs that are opened below it; the others wait underneath. */
 export function DialogProvider({ children }: { children?: ReactNode }) {
-  const [stack, setStack] = useState<Top[]>([]);
+  const [{ stack, former }, setDialogs] = useState<{ stack: Top[]; former?: number }>({
+    stack: [],
+  });
+  const isTapping = useIsNew(former?.toString());
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
   const dialogs = useMemo<Dialogs>(() => {
     let opened = 0;
+    const change = (getNext: (entries: Top[]) => Top[]) =>
+      setDialogs((all) => ({
+        stack: getNext(all.stack),
+        former: all.stack[0]?.id ?? all.former,
+      }));
     // Opening waits a moment, so that a handler can also close the present dialog, in any order.
     const push = (entry: DialogEntry) => {
       opened += 1;
       const id = opened;
       const timer = setTimeout(() => {
         timers.current.delete(timer);
-        setStack((entries) => {
+        change((entries) => {
           const [top, ...others] = entries;
           return [{ id, entry }, ...(top && asksTheSame(top.entry, entry) ? others : entries)];
         });
@@ -74,8 +94,8 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
     return {
       openDialog: (props) => push({ ...props, type: DialogType.Default }),
       onOpenDialogContainer: (props) => push({ ...props, type: DialogType.Container }),
-      closeDialog: () => setStack((entries) => entries.slice(1)),
-      closeAllDialogs: () => setStack([]),
+      closeDialog: () => change((entries) => entries.slice(1)),
+      closeAllDialogs: () => change(() => []),
     };
   }, []);
 
@@ -86,12 +106,15 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
     add: (place) => setPlaces((all) => (all.includes(place) ? all : [...all, place])),
     remove: (place) => setPlaces((all) => all.filter((one) => one !== place)),
   }));
-  const drawing = useMemo(() => ({ top, newest, add, remove }), [top, newest, add, remove]);
+  const drawing = useMemo(
+    () => ({ top, isTapping, newest, add, remove }),
+    [top, isTapping, newest, add, remove],
+  );
 
   return (
     <DialogContext.Provider value={dialogs}>
       <PlacesContext.Provider value={drawing}>{children}</PlacesContext.Provider>
-      {top && !newest && <TopDialog {...top} />}
+      {!newest && <Front top={top} isTapping={isTapping} />}
     </DialogContext.Provider>
   );
 }
@@ -102,31 +125,40 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
  */
 export function DialogPlace({ children }: { children?: ReactNode }) {
   const place = useId();
-  const { top, newest, add, remove } = useContext(PlacesContext);
+  const { top, isTapping, newest, add, remove } = useContext(PlacesContext);
   useLayoutEffect(() => add(place), [add, place]);
   // Not above: a modal that thaws below another one would take the place in front.
   useEffect(() => () => remove(place), [remove, place]);
   return (
     <>
       {children}
-      {top && newest === place && <TopDialog {...top} />}
+      {newest === place && <Front top={top} isTapping={isTapping} />}
     </>
   );
 }
 
+const Front = ({ top, isTapping }: Pick<Places, 'top' | 'isTapping'>) =>
+  top ? <TopDialog {...top} isShielded={isTapping} /> : isTapping && <Shield />;
+
 /** The window stays when the next dialog takes over; what a feature put into it doesn't. */
-function TopDialog({ id, entry }: Top) {
+function TopDialog({ id, entry, isShielded }: Top & { isShielded: boolean }) {
   if (isDialogModalProps(entry)) {
     const { type: _, children, ...props } = entry;
     return (
-      <DialogOfStack isVisible {...props}>
+      <DialogOfStack isVisible isShielded={isShielded} {...props}>
         <Fragment key={id}>{children}</Fragment>
       </DialogOfStack>
     );
   }
   if (isDialogContainerProps(entry)) {
     const { type: _, body, ...props } = entry;
-    return <DialogContainer {...props} body={<Fragment key={id}>{body}</Fragment>} />;
+    return (
+      <DialogContainer
+        isShielded={isShielded}
+        {...props}
+        body={<Fragment key={id}>{body}</Fragment>}
+      />
+    );
   }
   return null;
 }

@@ -12,6 +12,7 @@ import { COLUMN_WIDTH } from '../../hooks/screenWidth';
 import { isSmallDevice } from '../../hooks/smallDevice';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useFernlightProvider } from '../../theme/FernlightContext';
+import { Shield } from './Shield';
 
 export type DialogContainerProps = Omit<ComponentProps<typeof ModalWindow>, 'visible' | 'style'> & {
   show?: boolean;
@@ -21,6 +22,8 @@ export type DialogContainerProps = Omit<ComponentProps<typeof ModalWindow>, 'vis
   keyboardAvoidingViewBehavior?: ComponentProps<typeof KeyboardAvoidingView>['behavior'];
   /** "static" fills the window's height; otherwise the box is as tall as its content. */
   heightMode?: 'dynamic' | 'static';
+  /** While taps that were meant for what was there before may still come. */
+  isShielded?: boolean;
   /** Of the box. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -33,6 +36,7 @@ export function DialogContainer({
   withKeyboardSupport = false,
   keyboardAvoidingViewBehavior,
   heightMode = 'dynamic',
+  isShielded = false,
   style,
   testID,
   children,
@@ -104,6 +108,7 @@ export function DialogContainer({
       ) : (
         box
       )}
+      {isShielded && <Shield />}
     </ModalWindow>
   );
 }
