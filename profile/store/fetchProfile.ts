@@ -6,6 +6,13 @@ type Employer = Pick<ProfileServices['employmentProfileService'], 'getEmployer'>
 type Financial = Pick<ProfileServices['financialProfileService'], 'getFinancial'>;
 type TaxResidency = Pick<ProfileServices['taxResidencyProfileService'], 'getTaxResidency'>;
 
+const getSections = () => [
+  ProfileState.personalProfile,
+  ProfileState.employmentProfile,
+  ProfileState.financialProfile,
+  ProfileState.taxResidencyProfile,
+];
+
 /** All of it or nothing: a profile with holes would look like one with questions open. */
 export async function fetchProfile(
   customerProfileService: Basic,
@@ -13,12 +20,16 @@ export async function fetchProfile(
   financialProfileService: Financial,
   taxResidencyProfileService: TaxResidency,
 ) {
+  const before = getSections();
   const [personal, employment, financial, taxResidency] = await Promise.all([
     customerProfileService.getBasic(),
     employmentProfileService.getEmployer(),
     financialProfileService.getFinancial(),
     taxResidencyProfileService.getTaxResidency(),
   ]);
+  // What was read by itself meanwhile is newer: the client has just changed it.
+  const isOld = getSections().some((section, index) => section !== before[index]);
+  if (isOld && before.every(Boolean)) return;
   ProfileState.setPersonalProfile(personal);
   ProfileState.setEmploymentProfile(employment);
   ProfileState.setFinancialProfile(financial);

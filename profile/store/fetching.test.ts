@@ -1,7 +1,7 @@
 import { InMemoryCustomerProfileLookupsService } from '../in-memory/services/InMemoryCustomerProfileLookupsService';
 import { LookupsCollection } from '../services/lookups';
 import { fetchLookups } from './fetchLookups';
-import { fetchProfile } from './fetchProfile';
+import { fetchFinancialProfile, fetchProfile } from './fetchProfile';
 import { ProfileLookupState } from './ProfileLookupState';
 import { ProfileState } from './ProfileState';
 
@@ -47,4 +47,27 @@ test('a profile is there as a whole or not at all', async () => {
   const { employmentProfile, financialProfile, taxResidencyProfile } = ProfileState;
   expect([employmentProfile, taxResidencyProfile]).toEqual([{ profile: {} }, { profile: {} }]);
   expect(financialProfile?.profile.netWorth).toBe('5');
+});
+
+test('a slow reload takes nothing back that its client has changed meanwhile', async () => {
+  const income = (annualIncome: string) => ({ profile: { annualIncome } });
+  const load = (getFinancial: () => Promise<ReturnType<typeof income>>) =>
+    fetchProfile(
+      { getBasic: async () => ({ profile: {} }) },
+      { getEmployer: async () => ({ profile: {} }) },
+      { getFinancial },
+      { getTaxResidency: async () => ({ profile: {} }) },
+    );
+  await load(async () => income('1000'));
+  let answer = () => {};
+  const reload = load(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve(income('1000'));
+      }),
+  );
+  await fetchFinancialProfile({ getFinancial: async () => income('2000') });
+  answer();
+  await reload;
+  expect(ProfileState.financialProfile?.profile.annualIncome).toBe('2000');
 });
