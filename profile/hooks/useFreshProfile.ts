@@ -5,17 +5,24 @@ import { fetchProfile } from '../store/fetchProfile';
 /** In milliseconds. What was changed here a moment ago is shown already. */
 const OLD_AFTER = 60_000;
 
-/** Another phone may have changed the profile. What can't be loaded now stays as it is shown. */
+/**
+ * Another phone may have changed the profile. What can't be loaded now stays as it is shown. The load
+ * comes back for other moments at which the client needs what is true now.
+ */
 export function useFreshProfile(isShown: boolean, alsoLoad?: () => Promise<unknown>) {
   const services = useProfileContext();
+  const refresh = () =>
+    Promise.allSettled([
+      fetchProfile(
+        services.customerProfileService,
+        services.employmentProfileService,
+        services.financialProfileService,
+        services.taxResidencyProfileService,
+      ),
+      alsoLoad?.(),
+    ]);
   useReturn((awayFor) => {
-    if (!isShown || awayFor < OLD_AFTER) return;
-    const load = fetchProfile(
-      services.customerProfileService,
-      services.employmentProfileService,
-      services.financialProfileService,
-      services.taxResidencyProfileService,
-    );
-    void Promise.allSettled([load, alsoLoad?.()]);
+    if (isShown && awayFor >= OLD_AFTER) void refresh();
   });
+  return refresh;
 }

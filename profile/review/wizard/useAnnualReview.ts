@@ -4,12 +4,16 @@ import {
   useBackHandler,
   useScreenNavigation,
 } from '@tolvar/common-kit';
+import { atMost } from '@tolvar/common-kit/requests';
 import { useMemo, useState } from 'react';
 import { ProfileState } from '../../store/ProfileState';
 import { AnnualReviewState, fetchAnnualReviewStatus } from '../annualReviewState';
 import { KYCStatus, Section } from '../model';
 import { ProfileStatus } from '../ProfileStatus';
 import { useWizardHeader } from './useWizardHeader';
+
+/** In milliseconds, for what the client can do without. */
+const LONGEST_WAIT = 3000;
 
 /** A contact that nobody has verified may not be the client's. */
 function areContactsVerified() {
@@ -50,7 +54,11 @@ export function useAnnualReview() {
 
   async function onSectionDone() {
     try {
-      await wizard.fetchSectionsState();
+      // The next step is to be confirmed as it is by now.
+      await Promise.all([
+        wizard.fetchSectionsState(),
+        atMost(LONGEST_WAIT, wizard.refreshProfile()),
+      ]);
       if (section === Section.Citizenship) await fetchAnnualReviewStatus(annualReviewService);
     } catch {
       return onUpdateError();

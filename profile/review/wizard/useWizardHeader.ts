@@ -73,7 +73,7 @@ export function useWizardHeader({ onSectionChange }: { onSectionChange: () => vo
   }
   useMount(() => void fetchInitialSections());
   // The client confirms what is shown.
-  useFreshProfile(!isLoading && !showInitialError);
+  const refreshProfile = useFreshProfile(!isLoading && !showInitialError);
 
   /** Whether there is one. */
   function goTo(distance: 1 | -1) {
@@ -93,6 +93,7 @@ export function useWizardHeader({ onSectionChange }: { onSectionChange: () => vo
     setShowInitialError,
     fetchSectionsState,
     fetchInitialSections,
+    refreshProfile,
     goToNextSection: () => goTo(1),
     goToPreviousSection: () => goTo(-1),
   };

@@ -49,6 +49,15 @@ test('a review starts with the first section, and goes on once the firm has each
   expect(calls()).toHaveLength(before);
 });
 
+test('a step is to be confirmed as another phone has just changed it', async () => {
+  const { user } = await openReview();
+  await see('personal-tab');
+  Object.assign(user.profile.employer ?? {}, { jobTitle: 'Art director' });
+  await press('confirm-button');
+  await see('employment-tab-scrollView');
+  expect(screen.getByText('Art director')).toBeOnTheScreen();
+});
+
 test('unverified contacts have to be verified first', async () => {
   const { calls } = await openReview(({ profile }) => {
     profile.isEmailVerified = false;
