@@ -1,16 +1,5 @@
-import { type Client, journey } from './support/journey.ts';
-
-/** Into the first account. */
-async function startDeposit({ open, signIn, see, page }: Client, method: string) {
-  await open();
-  await signIn('averyplain');
-  await see('home-total-equity').getByText('$50,000.00').waitFor();
-  await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
-  await page.getByText('Deposit money').click();
-  await page.getByText(method).click();
-  await page.getByText('TFSA - 10000001').last().click();
-  await see('funds-accounts-continue').click();
-}
+import { fillInDeposit, fillInPlan, openDeposit } from './support/deposit.ts';
+import { journey } from './support/journey.ts';
 
 journey('a deposit by debit card is in the account at once', async (client) => {
   const { open, signIn, see, page } = client;
@@ -32,7 +21,7 @@ journey('a deposit by debit card is in the account at once', async (client) => {
 
 journey('a deposit by e-transfer is accepted at the bank, while the app waits', async (client) => {
   const { see, page } = client;
-  await startDeposit(client, 'Interac e-\u2060Transfer');
+  await openDeposit(client, 'Interac e-\u2060Transfer');
   await see('deposit-money-quick-select-2').click();
   await see('deposit-money-continue').click();
   await see('e-transfer-confirmation-agreements').click();
@@ -51,7 +40,7 @@ journey('a deposit by e-transfer is accepted at the bank, while the app waits', 
 
 journey('a bank account is connected, and pays a deposit every month', async (client) => {
   const { see, page, world } = client;
-  await startDeposit(client, 'Pre-authorized deposit');
+  await openDeposit(client, 'Pre-authorized deposit');
   await see('add-card-card-container').click();
 
   const provider = page.frameLocator('iframe[title="page"]');
@@ -67,15 +56,7 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
   await page.getByText('5550042 CAD').waitFor();
   await see('debit-card-continue').click();
 
-  const form = 'move-money-pre-authorized-deposit-form-screen';
-  await see(`${form}-amount`).fill('250');
-  await see(`${form}-frequency-3`).click();
-  await see(`${form}-start-date-container`).click();
-  const day =
-    '[data-testid^="date-picker-modal-calendar-day-touchable-"]:not([aria-disabled="true"])';
-  await page.locator(day).first().click();
-  await see('date-picker-modal-calendar-footer-right-button').click();
-  await see(`${form}-next`).click();
+  await fillInPlan(client, '250', { isMonthly: true });
   await page.getByText('NCU Northern Credit Union *** 0042').waitFor();
   await see('confirm-deposit-continue').click();
   await see('deposit-successful-secondary-button').click();
@@ -89,11 +70,8 @@ journey('a bank account is connected, and pays a deposit every month', async (cl
 
 journey('a bank asks who pays, and money moves once the client has said so', async (client) => {
   const { see, page, firm } = client;
-  await startDeposit(client, 'Visa debit card');
-  await page.getByText('Northern Credit Union').click();
-  await see('debit-card-continue').click();
-  await see('deposit-money-input').fill('250');
-  await see('deposit-money-continue').click();
+  await openDeposit(client, 'Visa debit card');
+  await fillInDeposit(client, 'Northern Credit Union', '250');
 
   const question = page.frameLocator('iframe[srcdoc]').frameLocator('iframe');
   await see('confirm-deposit-continue').click();

@@ -1,3 +1,4 @@
+import { fillInDeposit, openDeposit } from './support/deposit.ts';
 import { journey } from './support/journey.ts';
 
 journey('a client finds the deposit that they have just made', async (client) => {
@@ -30,19 +31,9 @@ journey('a client finds the deposit that they have just made', async (client) =>
 journey(
   'a deposit that the firm books after it has failed shows up in the history',
   async (client) => {
-    const { open, signIn, see, page, world } = client;
-    await open();
-    await signIn('averyplain');
-    await see('home-total-equity').getByText('$50,000.00').waitFor();
-    await page.evaluate("window.__phone.openAddress('trelmo://investing/move-money')");
-    await page.getByText('Deposit money').click();
-    await page.getByText('Visa debit card').click();
-    await page.getByText('TFSA - 10000001').last().click();
-    await see('funds-accounts-continue').click();
-    await page.getByText('Maple Trust').click();
-    await see('debit-card-continue').click();
-    await see('deposit-money-input').pressSequentially('1,250');
-    await see('deposit-money-continue').click();
+    const { see, page, world } = client;
+    await openDeposit(client, 'Visa debit card');
+    await fillInDeposit(client, 'Maple Trust', '1,250');
 
     const at = 'POST /api/v3/brokerage-account-deposits/deposit-requests';
     world.trouble({ at, isAnswerLost: true, status: 500 });
