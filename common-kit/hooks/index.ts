@@ -15,7 +15,7 @@ export { useMount } from './useMount';
 export { useOpenAfterKeyboard } from './useOpenAfterKeyboard';
 export { usePagedChoice } from './usePagedChoice';
 export { useQueue } from './useQueue';
-export { useReturn } from './useReturn';
+export { LONG_ABSENCE, useReturn } from './useReturn';
 export { useSafeBoxInsets } from './useSafeBoxInsets';
 export { useThrottled } from './useThrottled';
 export { useTimer } from './useTimer';

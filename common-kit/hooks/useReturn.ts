@@ -4,6 +4,8 @@ import { useConstCallback } from '@tolvar/platform/const-callback';
 import { onConnection } from '@tolvar/platform/network';
 import { useEffect } from 'react';
 
+/** In milliseconds. Whoever comes back sooner hasn't wondered whether all is still true. */
+export const LONG_ABSENCE = 60_000;
 /** In milliseconds. Requests outlast a shorter gap by themselves, and what is shown is hardly older. */
 const LONG_GAP = 10_000;
 

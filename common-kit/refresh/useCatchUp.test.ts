@@ -5,7 +5,10 @@ import { useCatchUp } from './useCatchUp';
 
 const mockNavigation = { isFocused: jest.fn(() => true) };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
-jest.mock('../hooks/useReturn', () => ({ useReturn: jest.fn() }));
+jest.mock('../hooks/useReturn', () => ({
+  ...jest.requireActual('../hooks/useReturn'),
+  useReturn: jest.fn(),
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -2,13 +2,11 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { afterTransition } from '@tolvar/platform/after-transition';
 import { useConstCallback } from '@tolvar/platform/const-callback';
 import { useDelay } from '../hooks/useDelay';
-import { useReturn } from '../hooks/useReturn';
+import { LONG_ABSENCE, useReturn } from '../hooks/useReturn';
 import { getEmitter, refreshEvents } from './groups';
 
 /** Whatever the client comes back from may reload the group by itself, once it is gone. */
 const A_MOMENT = 100;
-/** Whoever comes back sooner hasn't wondered whether all is still true. */
-const LONG = 60_000;
 /** Before what couldn't be loaded is asked for again, and twice as long each next time. */
 const PAUSE = 20_000;
 
@@ -34,6 +32,8 @@ export function useCatchUp(group: string, isDue: (awayFor: number) => boolean = 
   useReturn((awayFor) => {
     if (!isDue(awayFor)) return;
     const { count } = getEmitter(group);
-    afterTransition(() => after(A_MOMENT, () => void catchUp(count, awayFor >= LONG, PAUSE)));
+    afterTransition(() =>
+      after(A_MOMENT, () => void catchUp(count, awayFor >= LONG_ABSENCE, PAUSE)),
+    );
   });
 }

@@ -29,7 +29,7 @@ export function useMoveMoneyOptions() {
     accountUuid: account?.key,
   });
   // The last deposit may have been made from here.
-  useReturn(() => void refresh());
+  useReturn(() => void refresh(true));
 
   const log = (button_name: string, event: string) => {
     onLogMoveMoneyEvent('button_click', { button_name, subcategory: '' });
@@ -79,5 +79,5 @@ export function useMoveMoneyOptions() {
       onPress: onHistory,
     },
   ];
-  return { moveMoneyOptions, goBack: navigation.goBack, isLoading: isLoading && !data };
+  return { moveMoneyOptions, goBack: navigation.goBack, isLoading };
 }

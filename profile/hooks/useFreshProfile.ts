@@ -1,9 +1,6 @@
-import { useReturn } from '@tolvar/common-kit';
+import { LONG_ABSENCE, useReturn } from '@tolvar/common-kit';
 import { useProfileContext } from '../services/ProfileContext';
 import { fetchProfile } from '../store/fetchProfile';
-
-/** In milliseconds. What was changed here a moment ago is shown already. */
-const OLD_AFTER = 60_000;
 
 /**
  * Another phone may have changed the profile. What can't be loaded now stays as it is shown. The load
@@ -22,7 +19,7 @@ export function useFreshProfile(isShown: boolean, alsoLoad?: () => Promise<unkno
       alsoLoad?.(),
     ]);
   useReturn((awayFor) => {
-    if (isShown && awayFor >= OLD_AFTER) void refresh();
+    if (isShown && awayFor >= LONG_ABSENCE) void refresh();
   });
   return refresh;
 }

@@ -5,9 +5,9 @@ import {
   momentET,
   useChoice,
   useConstCallback,
+  useReturn,
 } from '@tolvar/common-kit';
 import type { AccountOption } from '@tolvar/common-kit/accounts';
-import { onAppState } from '@tolvar/platform/app-state';
 import { type ComponentRef, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useCompleteAccountRefresher } from '../../account-page/completeAccountView';
@@ -157,16 +157,10 @@ function useFetchEvents(chipName: string) {
   };
 }
 
-/** In Eastern time, also when the app comes back on another day. */
+/** In Eastern time, also for who comes back on another day. */
 function useToday() {
   const [today, setToday] = useState(() => getShortISOStartDate());
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state === 'active') setToday(getShortISOStartDate());
-      }),
-    [],
-  );
+  useReturn(() => setToday(getShortISOStartDate()));
   return today;
 }
 

@@ -3,8 +3,7 @@ import {
   formatMoney,
   getTestId,
   TypographyBox,
-  useFetch,
-  useMount,
+  useChoice,
   useReturn,
 } from '@tolvar/common-kit';
 import { type Account, getAccountLabelStatus } from '@tolvar/common-kit/accounts';
@@ -30,9 +29,8 @@ type FundingAccountItemProps = {
 
 function useFundingAccountItem({ account }: Pick<FundingAccountItemProps, 'account'>) {
   const [label, subLabel] = useAccountNameLabels(account);
-  const [{ data }, load] = useFetch(() => getAccountBalances({ accountUuid: account.key }));
-  useMount(() => void load());
-  useReturn(() => void load());
+  const { data, refresh } = useChoice(getAccountBalances, { accountUuid: account.key });
+  useReturn(() => void refresh(true));
   return {
     label,
     subLabel,
