@@ -8,6 +8,7 @@ export { useDelay } from './useDelay';
 export { useFetch, useFetchV2 } from './useFetch';
 export { useIsInFront } from './useIsInFront';
 export { useKeyboard } from './useKeyboard';
+export { useLastError } from './useLastError';
 export { useLater } from './useLater';
 export { type PagedListDTO, useLoadMore } from './useLoadMore';
 export { useModalScreen } from './useModalScreen';

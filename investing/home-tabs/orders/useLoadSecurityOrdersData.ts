@@ -1,4 +1,4 @@
-import { usePagedChoice, useRefreshListener } from '@tolvar/common-kit';
+import { useLastError, usePagedChoice, useRefreshListener } from '@tolvar/common-kit';
 import { productType } from '@tolvar/common-kit/accounts';
 import { useState } from 'react';
 import { getOrders, LAST_THIRTY_DAYS_FOR_ORDERS, OrderStatusGroup } from '../../api/orders';
@@ -39,13 +39,9 @@ export function useLoadSecurityOrdersData({
     { isFailureNews: isBookingExpected },
   );
   useRefreshListener(refreshName, list.refresh, refreshGroup);
-  // Until another try has worked, nothing but the failure is true.
-  const [failure, setFailure] = useState<string | null>(null);
-  const error = list.error ?? (list.isReloading ? failure : null);
-  if (error !== failure) setFailure(error);
   return {
     orders: list.rows,
-    error,
+    error: useLastError(list.error, list.isReloading),
     /** The whole list is on its way. */
     isLoading: list.isReloading,
     /** Anything of it is. */
