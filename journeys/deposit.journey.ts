@@ -93,7 +93,7 @@ journey('a bank asks who pays, and money moves once the client has said so', asy
 
 journey('a double tap on “Cancel” reaches nothing that lies below the question', async (client) => {
   const { see, page } = client;
-  await startDeposit(client, 'Pre-authorized deposit');
+  await openDeposit(client, 'Pre-authorized deposit');
   await page.getByRole('button', { name: '1234567 CAD' }).click();
   const box = await page.getByRole('button', { name: 'Cancel' }).boundingBox();
   if (!box) throw new Error('Nobody asks before a bank account is removed');
