@@ -6,18 +6,51 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Modal } from 'react-native';
+import { Modal, type ModalProps } from 'react-native';
+import { useConstCallback } from '../const-callback';
 import { useWindowName } from '../screen-reader';
 
-export function ModalWindow({ children, visible = true, ...props }: ComponentProps<typeof Modal>) {
+export function ModalWindow({
+  children,
+  visible = true,
+  onShow,
+  ...props
+}: ComponentProps<typeof Modal>) {
   const modal = useRef<ComponentRef<typeof Modal>>(null);
+  const [isUp, setUp] = useState(false);
+  if (isUp && !visible) setUp(false);
+  useEarlyEscape(visible && !isUp, props.onRequestClose);
   const getWindow = useCallback(() => modal.current as unknown as HTMLElement, []);
   return (
-    <Modal {...props} ref={modal} visible={visible}>
+    <Modal
+      {...props}
+      ref={modal}
+      visible={visible}
+      onShow={(event) => {
+        setUp(true);
+        onShow?.(event);
+      }}
+    >
       <Guide getWindow={getWindow} isLeaving={!visible} />
       {children}
     </Modal>
   );
+}
+
+/** The window itself hears the Escape key only once it has faded in. One below it would close first. */
+function useEarlyEscape(isOpening: boolean, onRequestClose: ModalProps['onRequestClose']) {
+  // Like the window itself, which has no event to tell of.
+  const close = useConstCallback(() => (onRequestClose as (() => void) | undefined)?.());
+  useEffect(() => {
+    if (!isOpening) return;
+    const onKeyUp = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.stopImmediatePropagation();
+      close();
+    };
+    document.addEventListener('keyup', onKeyUp, true);
+    return () => document.removeEventListener('keyup', onKeyUp, true);
+  }, [isOpening, close]);
 }
 
 type GuideProps = { getWindow: () => HTMLElement; isLeaving: boolean };
