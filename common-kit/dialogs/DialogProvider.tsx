@@ -2,7 +2,6 @@ import { Shield, useIsNew } from '@tolvar/design-system';
 import {
   createContext,
   Fragment,
-  isValidElement,
   type ReactNode,
   useContext,
   useEffect,
@@ -12,6 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { asksTheSame } from './asksTheSame';
 import { DialogContainer } from './DialogContainer';
 import { DialogOfStack } from './DialogModal';
 import {
@@ -39,28 +39,6 @@ const PlacesContext = createContext<Places>({
   add: () => undefined,
   remove: () => undefined,
 });
-
-/** Whether a dialog asks what another one does already: a double tap opens it twice. */
-function asksTheSame(present: DialogEntry, next: DialogEntry) {
-  const words = getWords(next);
-  return getWords(present).every((part, index) => isAlike(part, words[index]));
-}
-
-const getWords = (entry: DialogEntry): ReactNode[] =>
-  isDialogModalProps(entry)
-    ? [entry.type, entry.title, entry.body, entry.parentId, entry.children]
-    : [entry.type, entry.title, entry.body, entry.testID];
-
-function isAlike(one: unknown, other: unknown): boolean {
-  // Each press makes its own.
-  if (typeof one === 'function') return typeof other === 'function';
-  if (!isValidElement<object>(one) || !isValidElement<object>(other)) return one === other;
-  const others = new Map(Object.entries(other.props));
-  return (
-    one.type === other.type &&
-    Object.entries(one.props).every(([name, value]) => isAlike(value, others.get(name)))
-  );
-}
 
 /** Shows the newest of the dialogs that are opened below it; the others wait underneath. */
 export function DialogProvider({ children }: { children?: ReactNode }) {
