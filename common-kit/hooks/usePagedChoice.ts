@@ -87,13 +87,15 @@ export function usePagedChoice<Choice extends object, Row>(
     const { nextLink } = list.metadata ?? {};
     if (!canLoadMore || !nextLink) return;
     if (list.isLoading) return setMoreDue(isQuietRun);
-    if (list.error && Date.now() - endedAt.current < PAUSE) return;
     setQuietRun(false);
     void loadNext({ cursor: toCursor(nextLink) }).then(() => {
       endedAt.current = Date.now();
     });
   }
-  const goOn = useConstCallback(loadMore);
+  function reachEnd() {
+    if (!list.error || Date.now() - endedAt.current >= PAUSE) loadMore();
+  }
+  const goOn = useConstCallback(reachEnd);
   const canGoOn = isMoreDue && !list.isLoading;
   useEffect(() => {
     if (!canGoOn) return;
@@ -111,7 +113,10 @@ export function usePagedChoice<Choice extends object, Row>(
     /** The whole list is asked for, not its next page. */
     isReloading: (list.isRefreshing && !isUnseen) || !(isOwn || list.error),
     canLoadMore,
+    /** For a button: a press on it counts at once. */
     loadMore,
+    /** For a list that loads its next rows by itself. */
+    reachEnd,
     refresh,
   };
 }

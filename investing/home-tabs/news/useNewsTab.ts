@@ -57,7 +57,7 @@ export function useNewsTab({ accountProductType }: { accountProductType?: string
     { keepsFormer: true, isEmptiedByFailure: true },
   );
   useCompleteAccountRefresher(baseId, list.refresh);
-  useCompleteAccountEndReached(PinnedTabsAreaKey.News, list.loadMore);
+  useCompleteAccountEndReached(PinnedTabsAreaKey.News, list.reachEnd);
 
   const log = (action: string, field_name: string) =>
     onLogEvent('tolvarmobile_interaction', { action, category: 'home', field_name });

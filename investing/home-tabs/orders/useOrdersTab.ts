@@ -92,7 +92,7 @@ export function useOrdersTab({ account }: { account: AccountOption }) {
     { keepsFormer: true, isEmptiedByFailure: true, isFailureNews: isBookingExpected },
   );
   useCompleteAccountRefresher(`${ORDERS_TAB_ID.BASE}-${account.key}`, list.refresh);
-  useCompleteAccountEndReached(PinnedTabsAreaKey.Orders, list.loadMore);
+  useCompleteAccountEndReached(PinnedTabsAreaKey.Orders, list.reachEnd);
 
   const hasOrders = list.rows.length > 0;
   const isWithoutMoney = useIsWithoutMoney(account);

@@ -45,7 +45,7 @@ export function usePositionsTab({ account }: { account: AccountOption }) {
   useCompleteAccountRefresher(`${POSITIONS_TAB_ID.BASE}-${account.key}`, list.refresh);
   useCompleteAccountEndReached(
     isSorvAccount ? PinnedTabsAreaKey.Holdings : PinnedTabsAreaKey.Positions,
-    list.loadMore,
+    list.reachEnd,
   );
 
   const hasPositions = list.rows.length > 0;
