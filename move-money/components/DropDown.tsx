@@ -1,4 +1,5 @@
 import { Box } from '@tolvar/common-kit';
+import { isSame } from '@tolvar/common-kit/forms';
 import {
   DropdownInput,
   type DropdownInputProps,
@@ -34,8 +35,6 @@ type DropDownProps<Option extends DropDownOption> = Omit<
     renderLeadingContent?: () => ReactNode;
     dropMenuRef?: Ref<DropMenuHandle>;
   };
-
-const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /** Neighbours that have a description, and neighbours that have none. */
 function groupOptions<Option extends DropDownOption>(entries: readonly Option[]) {

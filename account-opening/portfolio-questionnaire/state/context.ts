@@ -1,5 +1,5 @@
 import { useConstCallback } from '@tolvar/common-kit';
-import { createFormContext, type FormUpdate } from '@tolvar/common-kit/forms';
+import { createFormContext, type FormUpdate, isSame } from '@tolvar/common-kit/forms';
 import { useMemo } from 'react';
 import type { OaaConflictRule } from '../../api';
 import type { OaaPortfolioQuestionnaireRoute } from '../../model';
@@ -33,9 +33,6 @@ export const PortfolioQuestionnaireContextConsumer = form.Consumer;
 export const usePortfolioQuestionnaireValues = form.useValue;
 export const usePortfolioQuestionnaireExtraValue = form.useExtraValue;
 export const usePortfolioQuestionnaireInitialValue = form.useInitialValue;
-
-const isSame = (one: object, other: object) => toComparable(one) === toComparable(other);
-const toComparable = (answers: object) => JSON.stringify(Object.entries(answers).sort());
 
 export function usePortfolioQuestionnaireActions() {
   const [answers, extraValue] = form.useValue();
