@@ -1,5 +1,5 @@
-import { useAppTheme } from '@tolvar/common-kit';
-import { useLayoutEffect, useState } from 'react';
+import { useAppTheme, useBeforeDrawing } from '@tolvar/common-kit';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAuthDispatch } from '../../store/useAuthDispatch';
 import { fetchMfaSettings, updateMfaSettings } from '../data/actions';
@@ -28,8 +28,7 @@ export function useTwoStepVerification({ apiClient, configs }: Options) {
   const load = () => void dispatch(fetchMfaSettings(apiClient));
 
   // Before the first drawing, which would show what an earlier session has left.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new client asks for nothing new.
-  useLayoutEffect(() => {
+  useBeforeDrawing(() => {
     if (!isSettingsFetched) load();
   }, [isSettingsFetched]);
 
