@@ -176,7 +176,6 @@ journey('a window with a search field gives the focus back to what opened it', a
   const search = see(/-job-title-search$/).and(page.locator(':focus'));
   await jobTitle.press('Enter');
   await search.waitFor();
-  await page.waitForTimeout(A_WINDOW_FADES);
   // Who goes on before the window is gone isn't called back.
   await keyboard.press('Escape');
   await keyboard.press('Tab');

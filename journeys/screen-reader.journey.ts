@@ -20,7 +20,7 @@ type Fault = { help: string; nodes: { html: string }[] };
 /** Fails on what keeps a screen reader from a part of the screen, or tells of it wrongly. */
 async function check(page: Page, screen: string) {
   const { violations }: { violations: Fault[] } = await page.evaluate(
-    `axe.run({ rules: ${JSON.stringify(RULES)} })`,
+    `axe.run({ resultTypes: ['violations'], rules: ${JSON.stringify(RULES)} })`,
   );
   const faults = violations.map(({ help, nodes }) => [help, ...nodes.map(({ html }) => html)]);
   assert.deepEqual(faults, [], screen);
