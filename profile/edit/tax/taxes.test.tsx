@@ -7,7 +7,7 @@ test('a new SIN is reviewed, and of its digits only the last ones are kept', asy
   await type('sin-input', '012345674');
   await press('canadian-tax-residency-screen-save-button');
   await waitFor(() => expect(routes()).toEqual(BELOW));
-  expect(calls()).toEqual(['PATCH /tax-residency/canada-resident', 'GET /basic']);
+  expect(calls().slice(1)).toEqual(['PATCH /tax-residency/canada-resident', 'GET /basic']);
   expect(ProfileState.taxResidencyProfile?.pendingProfile?.canada?.sin).toBe('674');
   expect(JSON.stringify(ProfileState)).not.toContain('012345674');
 });

@@ -44,6 +44,16 @@ describe('Canada', () => {
     expect(asked.at(-1)).toMatchObject({ call: `${TAXES}/canada-resident`, body: stored });
   });
 
+  test('a new number leaves a consent as another phone has taken it back', async () => {
+    const { asked, world } = await open();
+    Object.assign(world.users.get('averyplain')?.profile.canadaTax ?? {}, {
+      consentToUseSIN: false,
+    });
+    await typeSIN('130692544');
+    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: false });
+    expect(asked.at(-1)?.body).toMatchObject({ sin: '130692544', consentToUseSIN: false });
+  });
+
   test.each([
     ['123456789', false],
     ['046454286', true],

@@ -1,3 +1,4 @@
+import { useChangesOver } from '@tolvar/common-kit/forms';
 import { useRef, useState } from 'react';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
@@ -49,6 +50,7 @@ export function useCanadianTaxResidencyFields({
   const [showTaxDialog, setShowTaxDialog] = useState(false);
   const [showAddressReviewDialog, setShowAddressReviewDialog] = useState(false);
   const sinRef = useRef<SocialInsuranceNumberHandle>(null);
+  const layChangesOver = useChangesOver();
   useResidence();
 
   function change(changed: CanadaTax) {
@@ -102,7 +104,10 @@ export function useCanadianTaxResidencyFields({
         validationField: validateFields(),
         onAddressInReview: () => setShowAddressReviewDialog(true),
         async save() {
-          await taxResidencyProfileService.updateCanadaResident(values);
+          const { profile } = await taxResidencyProfileService.getCanadaResident();
+          // Whether they pay taxes there is saved as shown: a move may have answered it beforehand.
+          const changes = { from: toSINValues(start), to: values };
+          await taxResidencyProfileService.updateCanadaResident(layChangesOver(profile, changes));
           // The firm reviews a new number; the one that it showed before is none.
           if (values.sin && values.sin !== ProfileState.sin)
             ProfileState.setPendingCanadaTax(values);
