@@ -21,6 +21,8 @@ export function DraggableList<Item>({ listData, parentId, ...props }: DraggableL
           isDragged.value = true;
         }}
         activationDistance={15}
+        // Or a phone takes the first press for one that only closes the keyboard of a field above.
+        keyboardShouldPersistTaps="handled"
         // As high as the room it has, or it would neither scroll nor follow a row to its end.
         containerStyle={{ flex: 1 }}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}

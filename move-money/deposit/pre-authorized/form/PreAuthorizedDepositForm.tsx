@@ -52,6 +52,8 @@ export function PreAuthorizedDepositForm() {
       </TypographyBox>
       <ScrollView
         horizontal
+        // Or a phone takes the first press for one that only closes the amount's keyboard.
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         // The press area of a chip is higher than itself.
         style={{ flexGrow: 0, marginVertical: -6 }}
