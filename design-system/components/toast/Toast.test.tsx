@@ -31,6 +31,17 @@ test('stays when told to, until its icon is pressed', async () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+test('leaves presses to what lies below it while it moves', async () => {
+  const onDismiss = await show({ autoDismiss: false, hasDismissButton: true });
+  const press = () => fireEvent.press(screen.getByTestId('saved-touchable-dismiss'));
+  await press();
+  await pass(1000);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await press();
+  await pass(1000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['to its own edge', true, 60, 1],
   ['a short way', true, 15, 0],

@@ -81,6 +81,8 @@ function VisibleToast({
   return (
     <Animated.View
       role="alert"
+      // On its way it crosses what the client may be pressing.
+      pointerEvents={motion.isAtRest ? 'auto' : 'none'}
       {...props}
       onLayout={motion.onLayoutHandler}
       onTouchMove={motion.onTouchMoveHandler}
