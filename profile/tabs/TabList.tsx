@@ -1,5 +1,5 @@
-import { useSafeBoxInsets, useUpdateEffect } from '@tolvar/common-kit';
-import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react';
+import { useIsInFront, useSafeBoxInsets, useUpdateEffect } from '@tolvar/common-kit';
+import { type ComponentRef, type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 export type ListRef = RefObject<ComponentRef<typeof ScrollView> | null>;
@@ -19,7 +19,15 @@ export function TabList({ record, contentContainerStyle, scrollViewRef, ...props
   const { bottom } = useSafeBoxInsets(16);
   const ownRef: ListRef = useRef(null);
   const list = scrollViewRef ?? ownRef;
-  useUpdateEffect(() => list.current?.scrollTo({ y: 0, animated: true }), [record]);
+  const isInFront = useIsInFront();
+  const wasInFront = useRef(isInFront);
+  useUpdateEffect(() => {
+    // One who comes back to the list may press a row at once: it has to stay where it is.
+    list.current?.scrollTo({ y: 0, animated: wasInFront.current });
+  }, [record]);
+  useEffect(() => {
+    wasInFront.current = isInFront;
+  }, [isInFront]);
   return (
     <ScrollView
       {...props}
