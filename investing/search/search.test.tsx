@@ -2,12 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apiClient } from '@tolvar/app';
 import { TypographyBox } from '@tolvar/common-kit';
 import { createWorld, serve } from '@tolvar/mock-server/testing';
+import { onAppState } from '@tolvar/platform/app-state';
 import { useModalScreen, useParams } from '../model/navigation';
 import { ModalRoute } from '../model/routes';
 import { acceptTipRanksDisclaimerAgreement } from '../stock-analysis/api';
 import { open } from '../testing/open';
 import { createTestStore } from '../testing/shell';
 import { SymbolSearch } from './SymbolSearch';
+
+jest.mock('@tolvar/platform/app-state', () => ({ onAppState: jest.fn(() => () => undefined) }));
 
 const SECURITIES = 'GET /api/v1/securities';
 
@@ -67,7 +70,7 @@ test('a security is looked up once the client pauses, and its quote opens', asyn
   screen.getByText(/^Quote of ./);
 });
 
-test('a failed look-up is told, and "go" opens nothing', async () => {
+test('a failed look-up is told, "go" opens nothing, and who comes back finds the result', async () => {
   const { world, show } = await openSearch();
   await show();
   await type('ZQ');
@@ -80,6 +83,13 @@ test('a failed look-up is told, and "go" opens nothing', async () => {
   await fireEvent(field(), 'submitEditing');
   expect(screen.queryByText(/Quote of/)).toBeNull();
   world.mend();
+  await act(async () => {
+    const listeners = jest.mocked(onAppState).mock.calls.map(([hear]) => hear);
+    for (const state of ['background', 'active'] as const)
+      for (const hear of listeners) hear(state);
+  });
+  await wait(100);
+  expect(row(0)).toHaveTextContent(/^MPLR/);
   await type('Nothing like it');
   await wait(600);
   screen.getByText('No results for “Nothing like it”.');

@@ -90,7 +90,13 @@ export function useSearchCore({
     ...recentUuids,
   ]);
   const { marketData, updateMarketData } = useMarketData(securityUuids);
-  useReturn(() => void updateMarketData());
+  useReturn(() => {
+    void updateMarketData();
+    // Nothing else on the screen would try again.
+    if (!getShown().error) return;
+    if (isSearching) void lookUp(searchTerm);
+    else loadTab();
+  });
 
   useEffect(() => {
     if (!searchTerm.trim()) return undefined;
@@ -101,11 +107,12 @@ export function useSearchCore({
     return () => clearTimeout(pause);
   }, [searchTerm, lookUp]);
 
-  useUpdateEffect(() => {
+  function loadTab() {
     if (isTrendingStockSelected(tabFilter)) void getStocks(tabFilter);
     else if (isTrendingSymbolSelected(tabFilter)) void getSymbols({ trendingType: tabFilter });
     else void updateMarketData();
-  }, [tabFilter]);
+  }
+  useUpdateEffect(loadTab, [tabFilter]);
 
   function getShown(): Shown {
     if (isSearching) return lookup;
