@@ -68,7 +68,8 @@ export function RefreshControl({
 
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement | null;
-    if (!element || !onRefresh) return;
+    // Like a phone, which takes no pull during a refresh.
+    if (!element || !onRefresh || refreshing) return;
     let start: number | undefined;
     let pulled = 0;
     const isAtTop = (target: EventTarget | null) => {
@@ -105,7 +106,7 @@ export function RefreshControl({
       element.removeEventListener('touchend', onTouchEnd);
       element.removeEventListener('wheel', onWheel);
     };
-  }, [onRefresh]);
+  }, [onRefresh, refreshing]);
 
   return (
     <View ref={frame} style={style} testID={testID}>
