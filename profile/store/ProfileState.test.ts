@@ -56,6 +56,15 @@ test('knows nothing of a client before it is told, and leaves what it cannot cha
   });
 });
 
+test('a record that is read again without news stays the one it was, and its list where it is', () => {
+  ProfileState.setPersonalProfile(personal());
+  const held = ProfileState.personalProfile;
+  ProfileState.setPersonalProfile(personal());
+  expect(ProfileState.personalProfile).toBe(held);
+  ProfileState.setPersonalProfile({ profile: { address } });
+  expect(ProfileState.personalProfile).not.toBe(held);
+});
+
 test('an address that was sent is at once the one in review, for whoever shows it', () => {
   ProfileState.setPersonalProfile(personal());
   const shown: (string | undefined)[] = [];

@@ -25,6 +25,10 @@ const toLines = ({ streetName, city, province, postalCode, country }: ProfileAdd
   ` ${country ?? ''}.`,
 ];
 
+/** A record that says nothing new stays the one it was: a list goes back to its top for another one. */
+const keep = <Section>(held: Section | undefined, read: Section) =>
+  held && JSON.stringify(held) === JSON.stringify(read) ? held : read;
+
 /**
  * What the firm knows of the client who is signed in. Each record holds the values in force and, as
  * pending, those that the firm still reviews.
@@ -43,20 +47,20 @@ class ProfileStateClass {
   }
 
   setPersonalProfile(profile: PersonalProfile) {
-    this.personalProfile = profile;
+    this.personalProfile = keep(this.personalProfile, profile);
     this.putResidenceFirst();
   }
 
   setEmploymentProfile(profile: EmploymentProfile) {
-    this.employmentProfile = profile;
+    this.employmentProfile = keep(this.employmentProfile, profile);
   }
 
   setFinancialProfile(profile: FinancialProfile) {
-    this.financialProfile = profile;
+    this.financialProfile = keep(this.financialProfile, profile);
   }
 
   setTaxResidencyProfile(profile: TaxResidencyProfile) {
-    this.taxResidencyProfile = profile;
+    this.taxResidencyProfile = keep(this.taxResidencyProfile, profile);
     this.putResidenceFirst();
   }
 
