@@ -35,10 +35,17 @@ function Profile() {
   );
 }
 
+type Options<Route extends keyof RouteParams> = {
+  params?: RouteParams[Route];
+  prepare?: (world: World) => void;
+  /** What happens at the firm once the profile was read here, before the screen opens. */
+  meanwhile?: (world: World) => void;
+};
+
 /** A screen that changes Avery's profile, over the profile, with the firm behind it. */
 export async function openEdit<Route extends keyof RouteParams & string>(
   route: Route,
-  { params, prepare }: { params?: RouteParams[Route]; prepare?: (world: World) => void } = {},
+  { params, prepare, meanwhile }: Options<Route> = {},
 ) {
   const { world, asked, calls } = openFirm(prepare);
   const navigation = createNavigationContainerRef<ParamListBase>();
@@ -53,6 +60,7 @@ export async function openEdit<Route extends keyof RouteParams & string>(
     </Stack.Navigator>,
   );
   await fireEvent.press(screen.getByTestId('load'));
+  meanwhile?.(world);
   await act(async () => {
     navigation.dispatch(CommonActions.navigate('Profile'));
     navigation.dispatch(CommonActions.navigate(route, params));

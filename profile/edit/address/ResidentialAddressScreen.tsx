@@ -9,6 +9,7 @@ export function ResidentialAddressScreen() {
   const {
     addressRef,
     initialValues,
+    isUnchanged,
     setAddress,
     handleAddressUpdate,
     onSubmit,
@@ -25,9 +26,12 @@ export function ResidentialAddressScreen() {
       style={{ paddingTop: 8, paddingBottom: 40 }}
     >
       <Address
+        // It begins anew with a home that another phone has told.
+        key={JSON.stringify(initialValues)}
         ref={addressRef}
         description={t(TEXTS.description)}
         initialValues={initialValues}
+        isUnchanged={isUnchanged}
         onChange={setAddress}
         onSubmit={onSubmit}
         onCancelAddressUpdate={onCancelAddressUpdate}

@@ -1,15 +1,46 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ProfileState } from '../../store/ProfileState';
 import { BELOW, openEdit, press, type } from '../../testing/openEdit';
+import type { World } from '../../testing/openFirm';
 
 const ID = 'address-component';
+const CITY = 'canadian-address-form-city-town-input';
+
+const moveToOttawa = ({ users }: World) =>
+  Object.assign(users.get('averyplain')?.profile.reviewed.address ?? {}, { city: 'Ottawa' });
 
 test('an address that is typed back to what it was is no change', async () => {
   const { routes } = await openEdit('Address');
-  await type('canadian-address-form-city-town-input', 'Ottawa');
-  await type('canadian-address-form-city-town-input', 'Toronto');
+  await type(CITY, 'Ottawa');
+  await type(CITY, 'Toronto');
   await press('employment-residential-address-screen-header-back-button');
   expect(routes()).toEqual(BELOW);
+});
+
+test('a home that another phone has told meanwhile is the one to begin with, and stays', async () => {
+  const { calls, routes } = await openEdit('Address', { meanwhile: moveToOttawa });
+  await waitFor(() => expect(screen.getByTestId(CITY).props.value).toBe('Ottawa'));
+  await press('save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls().filter((call) => call.startsWith('PATCH'))).toEqual([]);
+  expect(ProfileState.address?.city).toBe('Ottawa');
+});
+
+test('what was typed before that home is known stays, and is saved', async () => {
+  let answer = () => {};
+  const { world, routes } = await openEdit('Address', {
+    meanwhile: (firm) => {
+      moveToOttawa(firm);
+      const until = new Promise<void>((resolve) => (answer = resolve));
+      firm.trouble({ at: 'GET /api/v1/customers/me/profile/basic', times: 1, until });
+    },
+  });
+  await type(CITY, 'Hamilton');
+  await act(async () => answer());
+  expect(screen.getByTestId(CITY).props.value).toBe('Hamilton');
+  await press('save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(world.users.get('averyplain')?.profile.reviewed.address?.city).toBe('Hamilton');
 });
 
 test('a move abroad brings its taxes along, and is reviewed', async () => {

@@ -1,8 +1,14 @@
-import { useScreenNavigation } from '@tolvar/common-kit';
+import {
+  LONG_ABSENCE,
+  useConstCallback,
+  useMount,
+  useReturn,
+  useScreenNavigation,
+} from '@tolvar/common-kit';
 import { isSame } from '@tolvar/common-kit/forms';
 import { DatadogPersonalCustomActions } from '../../model/monitoring';
 import { useParams } from '../../model/navigation';
-import type { ProfileAddress } from '../../model/personal';
+import type { PersonalProfile, ProfileAddress } from '../../model/personal';
 import { ProfileRoute } from '../../model/routes';
 import type { AddressHandle } from '../../sections/address/Address';
 import { toAddress } from '../../sections/address/addressRecords';
@@ -28,10 +34,21 @@ export function useResidentialAddress() {
   const { customerProfileService, taxResidencyProfileService } = useProfileContext();
   const { goBack } = useScreenNavigation();
   const isFromTaxes = !!updateOtherTax || !!updatingOtherTax;
-  const { initialValues, values, setValues, hasChanges } = useEditedValues(
+  const { initialValues, values, setValues, hasChanges, beginAnew } = useEditedValues(
     readAddress,
     (one, other) => isSame(toAddress(one), toAddress(other)),
   );
+  const show = useConstCallback((profile: PersonalProfile) => {
+    if (hasChanges) return;
+    ProfileState.setPersonalProfile(profile);
+    beginAnew();
+  });
+  /** Another phone may have told of a move. When that can't be read, the form stays as it is. */
+  const readAnew = () => void customerProfileService.getBasic().then(show, () => undefined);
+  useMount(readAnew);
+  useReturn((awayFor) => {
+    if (awayFor >= LONG_ABSENCE) readAnew();
+  });
   const hasMovedAbroad = toAddress(values).countryCode !== toAddress(initialValues).countryCode;
 
   const { ref, save, completeSave, ...edit } = useSectionSave<AddressHandle>({
@@ -55,6 +72,7 @@ export function useResidentialAddress() {
     ...edit,
     addressRef: ref,
     initialValues,
+    isUnchanged: !hasChanges,
     setAddress: setValues,
     handleAddressUpdate: save,
     /** Once the section has saved the address itself, together with the client's taxes. */

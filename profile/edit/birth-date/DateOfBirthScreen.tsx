@@ -8,7 +8,8 @@ const TEXTS = SCREENS.personal.dateOfBirth;
 const WHY = SCREENS.whyWeAsk.dateOfBirth;
 
 export function DateOfBirthScreen() {
-  const { ref, dateOfBirth, setDateOfBirth, updateDateOfBirth, ...edit } = useDateOfBirth();
+  const { ref, dateOfBirth, isUnchanged, setDateOfBirth, updateDateOfBirth, ...edit } =
+    useDateOfBirth();
   return (
     <EditScreen
       {...edit}
@@ -25,6 +26,7 @@ export function DateOfBirthScreen() {
       <DateOfBirthInput
         ref={ref}
         value={dateOfBirth}
+        isUnchanged={isUnchanged}
         onChange={setDateOfBirth}
         skipAgeOfMajorityValidation
       />

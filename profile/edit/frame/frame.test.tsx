@@ -26,14 +26,26 @@ test('a change is sent once, is reviewed from then on, and closes the screen', a
   expect(screen.getByText('Your profile has been updated.')).toBeOnTheScreen();
 });
 
-test('without a change the profile is read again', async () => {
+test('a name that is left as it was is read again, and not sent over what another phone has told', async () => {
   const { calls, routes } = await openEdit('Name');
   await typeName('Avril');
   await typeName('Avery');
   await press('save-button');
   await waitFor(() => expect(routes()).toEqual(BELOW));
-  expect(calls()).toEqual(['PATCH /customer-name', 'GET /basic']);
+  expect(calls()).toEqual(['GET /basic']);
   expect(getPendingName()).toBeNull();
+});
+
+test('a name that is changed back after a lost answer is sent: the other one may be on file', async () => {
+  const { world, calls, routes } = await openEdit('Name');
+  world.trouble({ at: CHANGE, status: 500, times: 1 });
+  await typeName('Avril');
+  await press('save-button');
+  await press('close-modal');
+  await typeName('Avery');
+  await press('save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls()).toEqual(['PATCH /customer-name', 'PATCH /customer-name', 'GET /basic']);
 });
 
 test('what was typed outlives a failure and a check that finds something', async () => {

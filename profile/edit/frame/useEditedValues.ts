@@ -8,7 +8,14 @@ export function useEditedValues<Values>(
   isEqual: (one: Values, other: Values) => boolean = isSame,
 ) {
   // What is stored may change while the client types.
-  const [initialValues] = useState(() => toJS(read()));
+  const [initialValues, setInitialValues] = useState(() => toJS(read()));
   const [values, setValues] = useState(initialValues);
-  return { initialValues, values, setValues, hasChanges: !isEqual(values, initialValues) };
+  const hasChanges = !isEqual(values, initialValues);
+  /** With what is stored by now: whatever was changed is lost. */
+  function beginAnew() {
+    const stored = toJS(read());
+    setInitialValues(stored);
+    setValues(stored);
+  }
+  return { initialValues, values, setValues, hasChanges, beginAnew };
 }

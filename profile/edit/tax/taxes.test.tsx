@@ -25,6 +25,7 @@ test('who would rather change the address goes there, and from there back to the
 
   await press('canadian-tax-radio-button-no');
   await press('tax-change-confirmation-dialog-secondary-button');
+  await type('canadian-address-form-unit-number-input', '12');
   await press('save-button');
   await waitFor(() => expect(routes()).toEqual(BELOW));
   expect(calls()).toContain('PATCH /customer-residential-address');

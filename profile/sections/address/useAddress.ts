@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { type FieldSubmitResult, saveSection } from '../../forms/results';
+import type { FieldSubmitResult } from '../../forms/results';
+import { useChangesOnly } from '../../forms/useChangesOnly';
 import { TaxRequiredError } from '../../model/fieldValidation';
 import { useProfileContext } from '../../services/ProfileContext';
 import type { AddressFormHandle } from './AddressForm';
@@ -9,6 +10,8 @@ import type { AddressFormOptions } from './useAddressForm';
 import { type TaxChangeListeners, useTaxUpdate } from './useTaxUpdate';
 
 export type AddressOptions = Pick<AddressFormOptions, 'initialValues' | 'onChange'> & {
+  /** Then it is checked, and not sent. */
+  isUnchanged?: boolean;
   /** Called when the address was saved after the taxes that came with it. */
   onSubmit?: () => void;
   skipAgeOfMajorityValidation?: boolean;
@@ -20,6 +23,7 @@ export type AddressOptions = Pick<AddressFormOptions, 'initialValues' | 'onChang
 /** Saves the client's home, once its form, their age and their taxes allow it. */
 export function useAddress({
   initialValues,
+  isUnchanged,
   onChange,
   onSubmit,
   skipAgeOfMajorityValidation = false,
@@ -31,6 +35,7 @@ export function useAddress({
   const form = useRef<AddressFormHandle>(null);
   const [initialAddress] = useState(() => nameCountry(initialValues));
   const [address, setAddress] = useState(initialAddress);
+  const saveChanges = useChangesOnly(isUnchanged);
   const [hasSaveFailed, setSaveFailed] = useState(false);
   const [isSavingAgain, setSavingAgain] = useState(false);
   const taxes = useTaxUpdate(
@@ -41,7 +46,7 @@ export function useAddress({
   );
 
   const save = () =>
-    saveSection(
+    saveChanges(
       () => customerProfileService.updateCustomerResidentialAddress(address),
       '[KYC update customer residential address API error]',
     );

@@ -1,7 +1,8 @@
 import { momentET } from '@tolvar/common-kit';
 import type { DateOfBirthHandle } from '@tolvar/design-system';
 import { useRef, useState } from 'react';
-import { type FieldSubmitResult, NO_ERRORS, saveSection, toResult } from '../../../forms/results';
+import { type FieldSubmitResult, NO_ERRORS, toResult } from '../../../forms/results';
+import { useChangesOnly } from '../../../forms/useChangesOnly';
 import type { FieldValidationResult } from '../../../model/fieldValidation';
 import { useProfileContext } from '../../../services/ProfileContext';
 import {
@@ -16,6 +17,8 @@ export type DateOfBirthOptions = {
   /** Where the field starts; later changes don't reach it. Goes before `initialValue`. */
   value?: string | null;
   initialValue?: string | null;
+  /** Then it is checked, and not sent. */
+  isUnchanged?: boolean;
   onChange?: (date: string) => void;
   customErrors?: Partial<DateOfBirthErrorTexts>;
   /** Else the age of majority counts where the client lives. */
@@ -35,6 +38,7 @@ function toParts(date: string): DateOfBirthParts {
 export function useDateOfBirthField({
   value,
   initialValue,
+  isUnchanged,
   onChange,
   customErrors,
   minAge,
@@ -51,6 +55,7 @@ export function useDateOfBirthField({
   });
   const [date, setDate] = useState(start.date);
   const [rawValueState, setParts] = useState(start.parts);
+  const saveChanges = useChangesOnly(isUnchanged);
   const [touched, setTouched] = useState(false);
   const [errors, setErrors] = useState(NO_ERRORS);
   const DOBRef = useRef<DateOfBirthHandle>(null);
@@ -85,7 +90,7 @@ export function useDateOfBirthField({
   async function handleSubmit(): Promise<FieldSubmitResult> {
     const validationField = validateField();
     if (validationField.hasError) return { apiError: false, validationField };
-    return saveSection(
+    return saveChanges(
       () => customerProfileService.updateCustomerDateOfBirth({ dateOfBirth: date }),
       '[KYC update customer date of birth API error]',
     );

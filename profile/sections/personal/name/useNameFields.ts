@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type FieldSubmitResult, NO_ERRORS, saveSection, toResult } from '../../../forms/results';
+import { type FieldSubmitResult, NO_ERRORS, toResult } from '../../../forms/results';
+import { useChangesOnly } from '../../../forms/useChangesOnly';
 import { useHeldRecord } from '../../../forms/useHeldRecord';
 import type { CustomerName } from '../../../model/personal';
 import { toPlainApostrophes } from '../../../model/printedText';
@@ -15,6 +16,8 @@ export type NameFieldsOptions = {
   /** Goes before `values`. Both are followed where they change. */
   initialValues?: Partial<CustomerName>;
   values?: Partial<CustomerName>;
+  /** Then it is checked, and not sent. */
+  isUnchanged?: boolean;
   onChange?: (values: CustomerName) => void;
   customErrors?: Partial<NameErrorTexts>;
 };
@@ -24,12 +27,14 @@ const EMPTY: CustomerName = { firstName: '', middleName: '', lastName: '' };
 export function useNameFields({
   initialValues,
   values: givenValues,
+  isUnchanged,
   onChange,
   customErrors,
 }: NameFieldsOptions) {
   const { customerProfileService } = useProfileContext();
   const { nameErrorsMapping } = useNameErrorsMapper({ customErrors });
   const [values, setValues] = useHeldRecord(initialValues ?? givenValues, EMPTY);
+  const saveChanges = useChangesOnly(isUnchanged);
   const [errors, setErrors] = useState(NO_ERRORS);
 
   function validateAllFields() {
@@ -50,7 +55,7 @@ export function useNameFields({
   async function handleSubmit(): Promise<FieldSubmitResult> {
     const validationField = validateAllFields();
     if (validationField.hasError) return { apiError: false, validationField };
-    return saveSection(
+    return saveChanges(
       () => customerProfileService.updateCustomerName(values),
       '[KYC update customer name API error]',
     );
