@@ -23,6 +23,9 @@ import {
   isDialogModalProps,
 } from './dialogStack';
 
+/** In milliseconds. Whoever goes on later than that means what is there by now. */
+const DOUBLE_TAP = 400;
+
 type Top = { id: number; entry: DialogEntry };
 type Change = (place: string) => void;
 type Places = {
@@ -45,7 +48,7 @@ export function DialogProvider({ children }: { children?: ReactNode }) {
   const [{ stack, former }, setDialogs] = useState<{ stack: Top[]; former?: number }>({
     stack: [],
   });
-  const isTapping = useIsNew(former?.toString());
+  const isTapping = useIsNew(former?.toString(), DOUBLE_TAP);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
