@@ -3,6 +3,7 @@ export { useDepositAmountErrors } from './useDepositAmountErrors';
 export { useDepositComplete } from './useDepositComplete';
 export { useMinimumFundingData } from './useMinimumFundingData';
 export { useMoveMoneyDispatch } from './useMoveMoneyDispatch';
+export { useOfflineWarning } from './useOfflineWarning';
 export { useOpenWarningDialog } from './useOpenWarningDialog';
 export { usePopToHomeWithWarning } from './usePopToHomeWithWarning';
 export { useSchemaValidation } from './useSchemaValidation';

@@ -7,6 +7,16 @@ const [K1, K3, FHSA] = [1, 3, 405].map(
   (number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`,
 );
 
+let mockIsDisconnected = false;
+jest.mock('@tolvar/platform/network', () => ({
+  ...jest.requireActual('@tolvar/platform/network'),
+  useNetwork: () => ({ isDisconnected: mockIsDisconnected, isOffline: false }),
+}));
+
+beforeEach(() => {
+  mockIsDisconnected = false;
+});
+
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
 const pressText = async (text: string) => {
   const found = await screen.findByText(text, undefined, { timeout: 5000 });
@@ -101,6 +111,18 @@ test.each([
   expect(second).toEqual(first);
   await press('withdraw-error-button-submit');
   await waitFor(() => expect(route()?.name).toBe('WithdrawAmount'));
+});
+
+test('a request without a connection stays on the phone, and leaves no doubt about it', async () => {
+  const { asked } = openFirm();
+  await openAmount();
+  await type('250');
+  mockIsDisconnected = true;
+  await press('withdraw-amount-button-next');
+  await see('withdraw-review-title');
+  await press('withdraw-review-button-submit');
+  expect(await screen.findByText('You’re offline')).toBeOnTheScreen();
+  expect(asked.filter(({ call }) => call.startsWith('PUT'))).toHaveLength(0);
 });
 
 test('who changes a request that was taken without an answer sees what is left, and can withdraw it', async () => {

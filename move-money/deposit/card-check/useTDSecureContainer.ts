@@ -5,6 +5,7 @@ import { MoveMoneyManualGaTrackingScreenName } from '../../analytics/screenNames
 import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { type Card3dsInfo, getTDSConfig } from '../../api/deposits';
 import type { FundingSource } from '../../api/replies';
+import { useOfflineWarning } from '../../hooks/useOfflineWarning';
 import { MINUTE } from '../../model/constants';
 import { readMessage } from '../../model/readMessage';
 import type { CardDeposit } from '../review/useCardDeposit';
@@ -32,6 +33,7 @@ export function useTDSecureContainer({
   onPressContinueSideEffect,
 }: TDSecureProps) {
   const { showErrorModal } = useDepositFailure();
+  const warnIfOffline = useOfflineWarning();
   const { onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { apiBaseUrlWeb } = useContext(AppConfigsContext);
   const [{ data: config, ...configState }, loadConfig, refreshConfig] = useFetch(() =>
@@ -73,7 +75,8 @@ export function useTDSecureContainer({
 
   const refuse = () => {
     onCloseTDS();
-    showErrorModal('refusedCard');
+    // The check may only have failed for want of a connection.
+    if (!warnIfOffline()) showErrorModal('refusedCard');
   };
 
   const onSilence = useEffectEvent(refuse);
@@ -111,7 +114,7 @@ export function useTDSecureContainer({
     !!depositAmount && !!depositFundingSourceId && !!depositAccountUuid && !!expireDate;
 
   const onCardVerifyOrDepositRequest = useSingleRun(async () => {
-    if (isOpen.current || isLoading) return;
+    if (isOpen.current || isLoading || warnIfOffline()) return;
     // A deposit without the check may be declined, so what didn't load is asked for again. What would
     // come in the middle of a check begins it anew, so it is waited for.
     const isNewest = !configState.error && !configState.isRefreshing;

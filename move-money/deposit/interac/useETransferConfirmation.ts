@@ -9,6 +9,7 @@ import { useMoveMoneyAnalytics } from '../../analytics/useMoveMoneyAnalytics';
 import { postInteracDeposit } from '../../api/interac';
 import { getIssue, type Issue } from '../../api/issue';
 import type { InteracDeposit } from '../../api/replies';
+import { useOfflineWarning } from '../../hooks/useOfflineWarning';
 import { useOpenWarningDialog } from '../../hooks/useOpenWarningDialog';
 import { usePopToHomeWithWarning } from '../../hooks/usePopToHomeWithWarning';
 import { LOCALES, t } from '../../locales/keys';
@@ -36,6 +37,7 @@ export function useETransferConfirmation() {
   const { onLogMoveMoneyEvent, onLogMoveMoneyScreenView } = useMoveMoneyAnalytics();
   const { onCloseDepositFlow } = usePopToHomeWithWarning();
   const { onOpenWarningDialog } = useOpenWarningDialog();
+  const warnIfOffline = useOfflineWarning();
   const account = useSelector(selectMoveMoneySelectedAccount);
   const amount = useSelector(selectDepositAmount);
   const [hasAgreed, setHasAgreed] = useState(false);
@@ -52,7 +54,7 @@ export function useETransferConfirmation() {
   };
 
   const send = useSingleRun(async () => {
-    if (!account?.number || !amount) return;
+    if (!account?.number || !amount || warnIfOffline()) return;
     setIsSending(true);
     try {
       const interacDepositData: InteracDeposit = await postInteracDeposit({

@@ -6,6 +6,7 @@ import { getIssue } from '../../api/issue';
 import type { DepositRequest } from '../../api/replies';
 import { useMoveMoneyContext } from '../../container/context';
 import { useDepositComplete } from '../../hooks/useDepositComplete';
+import { useOfflineWarning } from '../../hooks/useOfflineWarning';
 import { InstantDepositMethod } from '../../model/constants';
 import { getCardFailure, getUncompleted } from './failures';
 import { useDepositFailure } from './useDepositFailure';
@@ -24,6 +25,7 @@ export function useCardDeposit(account?: Account) {
   // The press that sends a deposit may also select its account.
   const onSuccess = useConstCallback(onSuccessfulAction);
   const { showErrorModal, trackStatus } = useDepositFailure();
+  const warnIfOffline = useOfflineWarning();
   const [isLoading, setIsLoading] = useState(false);
   const [isUnsure, setIsUnsure] = useState(false);
   // The screen stays below what tells of success, and a late press must not send once more.
@@ -37,6 +39,7 @@ export function useCardDeposit(account?: Account) {
   const onDepositRequest = useSingleRun(
     async ({ accountUuid, fundingSourceId, amount, card3dsInfo }: CardDeposit) => {
       if (isDone.current || !accountUuid || !fundingSourceId || !amount) return;
+      if (warnIfOffline()) return;
       setIsLoading(true);
       let reply: DepositRequest;
       try {

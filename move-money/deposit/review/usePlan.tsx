@@ -8,6 +8,7 @@ import { getIssue } from '../../api/issue';
 import { postPreAuthorizedDeposit } from '../../api/preAuthorized';
 import { ThemedIcon } from '../../components/ThemedIcon';
 import { useMoveMoneyContext } from '../../container/context';
+import { useOfflineWarning } from '../../hooks/useOfflineWarning';
 import { LOCALES, t } from '../../locales/keys';
 import { TabName } from '../../model/constants';
 import { MoveMoneyExitType } from '../../model/exitType';
@@ -35,6 +36,7 @@ export function usePlan() {
   const { onFinishFlow } = useMoveMoneyContext();
   const { onTrack } = useAmplitude();
   const { showErrorModal, trackStatus } = useDepositFailure({ isPad: true });
+  const warnIfOffline = useOfflineWarning();
   const [isLoading, setIsLoading] = useState(false);
   const [isUnsure, setIsUnsure] = useState(false);
   // The screen stays below what tells of success, and a late press must not send once more.
@@ -58,7 +60,7 @@ export function usePlan() {
     });
 
   const completePreAuthorizedDeposit = useSingleRun(async () => {
-    if (isDone.current) return;
+    if (isDone.current || warnIfOffline()) return;
     onTrack('PAD Details Confirmed', {
       account_type: String(account?.name),
       dollar_amount: form.amount,

@@ -38,6 +38,11 @@ export const common = {
   loadingSubTitle: 'This should only take a moment.',
   next: 'Next',
   no: 'No',
+  offline: {
+    title: 'You’re offline',
+    // An earlier request may have gone through, so this is about the last one alone.
+    description: 'This request wasn’t sent, so it moved no money. Try again once you’re connected.',
+  },
   ok: 'OK',
   openBrowser: 'Open browser',
   optional: 'Optional',

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLogScreenNameAnalytics } from '../../analytics/useLogScreenNameAnalytics';
 import { useMoveMoneyContext } from '../../container/context';
-import { useAmplitude, useMoveMoneyDispatch, useTopMenuExit } from '../../hooks';
+import { useAmplitude, useMoveMoneyDispatch, useOfflineWarning, useTopMenuExit } from '../../hooks';
 import { LOCALES, t } from '../../locales/keys';
 import { navigate, useParams } from '../../model/navigation';
 import { MoveMoneyRoute } from '../../model/routes';
@@ -38,6 +38,7 @@ export function useWithdrawReview() {
   const bank = useSelector(selectExternalAccount(params.externalAccountKey));
   const task = useSelector(selectInitialWithdrawalTask);
   const unanswered = useSelector(selectUnansweredWithdrawals);
+  const warnIfOffline = useOfflineWarning();
   const [isLoading, setIsLoading] = useState(false);
   const maxAmountPerDeposit = bank?.currency === 'USD' ? usdMax : cadMax;
 
@@ -71,7 +72,7 @@ export function useWithdrawReview() {
   };
 
   const onSubmit = useSingleRun(async () => {
-    if (!task || !account || !bank || !(amount > 0)) return;
+    if (!task || !account || !bank || !(amount > 0) || warnIfOffline()) return;
     onTrack('Withdrawal Details Confirmed', {
       account_type: String(account.name),
       currency: bank.currency,

@@ -1,0 +1,25 @@
+import { useConstCallback } from '@tolvar/common-kit';
+import { useNetwork } from '@tolvar/platform/network';
+import { LOCALES, t } from '../locales/keys';
+import { useOpenWarningDialog } from './useOpenWarningDialog';
+
+/**
+ * Comes before whatever moves money. Without a connection it tells the client and returns true: what
+ * isn't sent then leaves nobody to wonder what became of it.
+ */
+export function useOfflineWarning() {
+  const { isDisconnected } = useNetwork();
+  const { onOpenWarningDialog, onCloseWarningDialog } = useOpenWarningDialog();
+  return useConstCallback(() => {
+    if (isDisconnected) {
+      onOpenWarningDialog({
+        parentId: 'move-money-offline',
+        onBackdropPress: onCloseWarningDialog,
+        title: t(LOCALES.common.offline.title),
+        description: t(LOCALES.common.offline.description),
+        buttons: [{ label: t(LOCALES.common.ok), onPress: onCloseWarningDialog }],
+      });
+    }
+    return isDisconnected;
+  });
+}
