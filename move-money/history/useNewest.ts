@@ -7,6 +7,6 @@ export function useNewest<Deposit>(
   find: (listed: Deposit) => Promise<Deposit | undefined>,
 ) {
   const [{ data }, , refresh] = useFetch(() => find(listed));
-  useLookAgain(() => void refresh());
+  useLookAgain(refresh);
   return { deposit: data ?? listed, refresh };
 }

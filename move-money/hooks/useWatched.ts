@@ -7,7 +7,7 @@ import { useLookAgain } from './useLookAgain';
  */
 export function useWatched<Choice, Data>(load: (choice: Choice) => Promise<Data>, choice: Choice) {
   const { data, error, isLoading, refresh } = useChoice(load, choice);
-  useLookAgain(() => void refresh());
+  useLookAgain(refresh);
   const hasFailed = !!useLastError(error, isLoading);
   return { data, isLoading, hasFailed, refresh };
 }
