@@ -40,6 +40,7 @@ export function Rejection({ error, isInsufficientError }: RejectionProps) {
       type="error"
       iconName="errorOutline"
       verticalPaddingVariant="large"
+      accessibilityRole="alert"
       mt={24}
       testID={baseId}
     >

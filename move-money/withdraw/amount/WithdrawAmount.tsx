@@ -87,6 +87,7 @@ export function WithdrawAmount() {
               variant="BodyS"
               color={red.lvl5}
               mb={12}
+              role="alert"
               testID={WITHDRAW_AMOUNT_ID.ERROR_MESSAGE}
             >
               {t(LOCALES.withdrawAmount.amountMustBeLess, { currency })}
