@@ -9,7 +9,6 @@ export function ResidentialAddressScreen() {
   const {
     addressRef,
     initialValues,
-    isUnchanged,
     setAddress,
     handleAddressUpdate,
     onSubmit,
@@ -31,7 +30,6 @@ export function ResidentialAddressScreen() {
         ref={addressRef}
         description={t(TEXTS.description)}
         initialValues={initialValues}
-        isUnchanged={isUnchanged}
         onChange={setAddress}
         onSubmit={onSubmit}
         onCancelAddressUpdate={onCancelAddressUpdate}

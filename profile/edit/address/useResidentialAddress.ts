@@ -53,6 +53,7 @@ export function useResidentialAddress() {
 
   const { ref, save, completeSave, ...edit } = useSectionSave<AddressHandle>({
     hasChanges: hasChanges && !isFromTaxes,
+    isUnchanged: !hasChanges,
     action: DatadogPersonalCustomActions.PersonalResidentialAddressUpdate,
     tag: '[KYC update address API error]',
     async finish() {
@@ -72,7 +73,6 @@ export function useResidentialAddress() {
     ...edit,
     addressRef: ref,
     initialValues,
-    isUnchanged: !hasChanges,
     setAddress: setValues,
     handleAddressUpdate: save,
     /** Once the section has saved the address itself, together with the client's taxes. */

@@ -8,8 +8,7 @@ const TEXTS = SCREENS.personal.dateOfBirth;
 const WHY = SCREENS.whyWeAsk.dateOfBirth;
 
 export function DateOfBirthScreen() {
-  const { ref, dateOfBirth, isUnchanged, setDateOfBirth, updateDateOfBirth, ...edit } =
-    useDateOfBirth();
+  const { ref, dateOfBirth, setDateOfBirth, updateDateOfBirth, ...edit } = useDateOfBirth();
   return (
     <EditScreen
       {...edit}
@@ -26,7 +25,6 @@ export function DateOfBirthScreen() {
       <DateOfBirthInput
         ref={ref}
         value={dateOfBirth}
-        isUnchanged={isUnchanged}
         onChange={setDateOfBirth}
         skipAgeOfMajorityValidation
       />
