@@ -12,7 +12,12 @@ const SOURCES = [
   'package-lock.json',
   ...PACKAGES.map((name: string) => `${name}/**/*.{ts,tsx,json,js,html,ico,png}`),
 ];
-const NOT_SOURCES = ['**/node_modules/**', 'app/{dist,android,ios,.expo}/**', '**/*.test.{ts,tsx}'];
+const NOT_SOURCES = [
+  '**/node_modules/**',
+  '*/dist/**',
+  'app/{android,ios,.expo}/**',
+  '**/*.test.{ts,tsx}',
+];
 
 export const WEB_APP = join(ROOT, 'app/dist/web');
 export const GALLERY = join(ROOT, 'design-system/dist/gallery');
