@@ -108,7 +108,6 @@ export function SnackBar({ items, visible, showFromTop, ...props }: SnackBarProp
   return (
     <OverModals>
       <Animated.View
-        role="alert"
         style={[
           { position: 'absolute', left: side, right: side },
           showFromTop ? { top } : { bottom },
