@@ -136,12 +136,16 @@ test('whoever comes back sends no order at a price that they haven’t seen', as
   await openOrder(newOrder('Buy'));
   await review(() => order.setOrderQuantity(5));
   await waitFor(() => screen.getByText('$360.05 USD'));
-  await turn('background');
-  world.trade('ZQRA', 90);
-  world.trouble({ at: 'POST /api/v1/order-entry/stock/order-impact', status: 503, times: 1 });
-  await turn('active');
+  const at = 'POST /api/v1/order-entry/stock/order-impact';
+  const late = Promise.withResolvers<void>();
+  world.trouble({ at, until: late.promise, times: 1 });
+  world.trouble({ at, status: 503, times: 1 });
+  for (const state of ['background', 'active', 'background', 'active'] as const) await turn(state);
   await waitFor(() => see('highlighted-error'));
+  late.resolve();
+  await act(() => sleep(50));
   expect(screen.queryByText('$360.05 USD')).toBeNull();
+  world.trade('ZQRA', 90);
 
   await fireEvent.press(sendButton());
   await waitFor(() => screen.getByText('$450.05 USD'));

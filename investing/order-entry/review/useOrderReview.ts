@@ -22,17 +22,20 @@ import { useSubmitAnalytics } from './useSubmitAnalytics';
 
 const { submitOrder, submitChanges } = orderEntryBaseLocale.reviewOrder;
 
-const askForImpact = async (order?: ReviewedOrder) => order && getOrderImpact(order);
+type Visit = { order?: ReviewedOrder; visit: number };
+
+const askForImpact = async ({ order, visit }: Visit) => ({
+  visit,
+  impact: order && (await getOrderImpact(order)),
+});
 
 /** What the firm makes of the order now. What it said before the client left is never shown again. */
 function useOrderImpact(order?: ReviewedOrder) {
-  const { data, error, isLoading, refresh } = useChoice(askForImpact, order, { keepsFormer: true });
-  const [old, setOld] = useState<typeof data>();
-  useReturn(() => {
-    setOld(data);
-    void refresh();
-  });
-  return { data: data === old ? undefined : data, error, isLoading, refresh };
+  const [visit, setVisit] = useState(0);
+  const choice = { order, visit };
+  const { data, ...request } = useChoice(askForImpact, choice, { keepsFormer: true });
+  useReturn(() => setVisit(visit + 1));
+  return { ...request, data: data?.visit === visit ? data.impact : undefined };
 }
 
 /** What the firm makes of an order, and the way to send it. */
