@@ -43,6 +43,24 @@ test('what was typed before that home is known stays, and is saved', async () =>
   expect(world.users.get('averyplain')?.profile.reviewed.address?.city).toBe('Hamilton');
 });
 
+test('taxes that a home asks for are saved, also where the home stays as it was', async () => {
+  const { world, calls, routes } = await openEdit('Address', {
+    prepare: ({ users }) => {
+      const profile = users.get('averyplain')?.profile;
+      if (profile) profile.canadaTax = null;
+    },
+  });
+  await press('save-button');
+  await press('tax-change-confirmation-dialog-primary-button');
+  await type('sin-input', '046454286');
+  await press('canadian-tax-update-dialog-save-button');
+  await waitFor(() => expect(routes()).toEqual(BELOW));
+  expect(calls().filter((call) => call.startsWith('PATCH'))).toEqual([
+    'PATCH /tax-residency/canada-resident',
+  ]);
+  expect(world.users.get('averyplain')?.profile.canadaTax?.isTaxResident).toBe(true);
+});
+
 test('a move abroad brings its taxes along, and is reviewed', async () => {
   const { calls, routes } = await openEdit('Address');
   const picker = `${ID}-residential-country-picker`;

@@ -4,6 +4,7 @@ import { Button, InteractiveIcon, Modal, Typography } from '@tolvar/design-syste
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, type ScrollView, View } from 'react-native';
 import { isSaved } from '../../../forms/results';
+import { UnchangedContext } from '../../../forms/useChangesOnly';
 import { LOCALES, t } from '../../../locales/keys';
 
 /** What the address section gives each of its dialogs about taxes. */
@@ -88,12 +89,15 @@ export function TaxUpdateDialog({
           )}
           renderBody={() => (
             <View style={{ paddingVertical: 12 }}>
-              {renderSection({
-                ref: hold,
-                updatingAddress: true,
-                enableAddressUpdateValidation: true,
-                onDialogSecondaryButtonPress: onCancelAddressUpdate,
-              })}
+              {/* They are new, also below an address that stays as it was. */}
+              <UnchangedContext value={false}>
+                {renderSection({
+                  ref: hold,
+                  updatingAddress: true,
+                  enableAddressUpdateValidation: true,
+                  onDialogSecondaryButtonPress: onCancelAddressUpdate,
+                })}
+              </UnchangedContext>
             </View>
           )}
           renderCustomFooter={() => (
