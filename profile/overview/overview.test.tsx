@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onAppState } from '@tolvar/platform/app-state';
 import { openProfile } from '../testing/openProfile';
 
@@ -34,6 +34,61 @@ test('after a while in the pocket, the profile is the one that another phone has
   jest.setSystemTime(Date.now() + 600_000);
   await turn('active');
   expect(await screen.findByText('Avery Roy')).toBeOnTheScreen();
+});
+
+describe('who leaves after a save without an answer finds what the firm has', () => {
+  const type = async (id: string, text: string) =>
+    fireEvent.changeText(await screen.findByTestId(id), text);
+  const lose = { status: 500, times: 1, isAnswerLost: true };
+  const leave = 'discard-confirmation-dialog-primary-button';
+
+  test('in review', async () => {
+    const { world } = await openProfile();
+    world.trouble({ at: `PATCH ${PROFILE}/customer-name`, ...lose });
+    await press('personal-tab-name');
+    await type('firstName-input', 'Avril');
+    await press('save-button');
+    await press('close-modal');
+    await press('name-screen-header-back-button');
+    await press(leave);
+    expect(await screen.findByTestId('personal-tab-name-warningBox-label')).toBeOnTheScreen();
+  });
+
+  test('as a new contact', async () => {
+    const { world } = await openProfile();
+    world.trouble({ at: `POST ${PROFILE}/communication/email/verify`, ...lose });
+    await press('personal-tab-email');
+    await type('email-address-screen-input', 'avery.t@example.com');
+    await press('next-button');
+    await type('verification-code-input', '123456');
+    await press('verify-code-button');
+    await press('close-modal');
+    await press('verificatino-code-screen-header-back-button');
+    await press('email-address-screen-header-back-button');
+    await press(leave);
+    await waitFor(() =>
+      expect(screen.getByTestId('personal-tab-email-value')).toHaveTextContent(
+        'avery.t@example.com',
+      ),
+    );
+  });
+
+  test('where it was saved, and could not be read again', async () => {
+    const { world } = await openProfile();
+    const onNextTab = { includeHiddenElements: true };
+    await fireEvent.press(screen.getByTestId('financial-annual-income-field', onNextTab));
+    world.trouble({ at: `GET ${PROFILE}/financial`, status: 500, times: 1 });
+    await type('annual-income-component-input', '70000');
+    await press('annual-income-screen-save');
+    await waitFor(() => expect(screen.queryByText('Saving')).toBeNull());
+    await press('annual-income-screen-header-back-button');
+    await press(leave);
+    await waitFor(() =>
+      expect(
+        screen.getByTestId('financial-annual-income-field-value', onNextTab),
+      ).toHaveTextContent('$70,000'),
+    );
+  });
 });
 
 test.each([

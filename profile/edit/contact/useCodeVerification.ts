@@ -7,6 +7,7 @@ import { CodeVerificationErrorEnum } from '../../model/enumerations';
 import type { RouteParams } from '../../model/routes';
 import { useProfileContext } from '../../services/ProfileContext';
 import { fetchPersonalProfile } from '../../store/fetchProfile';
+import { ProfileState } from '../../store/ProfileState';
 import { useGoBackPast } from '../frame/useGoBackPast';
 
 type Options = {
@@ -77,7 +78,10 @@ export function useCodeVerification({
       if (!isVerified.current) isOutcomeUnknown.current = getFailedOutcome(error) === 'unknown';
       setErrorMessage(isWrong ? t(SCREENS.personal.verificationCodeError) : '');
       setVerifyError(!isWrong);
-      if (!isWrong) crashlyticsReport(error, verifyTag);
+      if (!isWrong) {
+        ProfileState.setInDoubt(true);
+        crashlyticsReport(error, verifyTag);
+      }
     }
     setIsLoading(false);
     await stopAction();

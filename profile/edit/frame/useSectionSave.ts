@@ -8,6 +8,7 @@ import { useRef, useState } from 'react';
 import { isSaved, type SaveResult } from '../../forms/results';
 import { useDiscardConfirmationDialog } from '../../hooks/useDiscardConfirmationDialog';
 import { useProfileToast } from '../../hooks/useProfileToast';
+import { ProfileState } from '../../store/ProfileState';
 
 /** Checks what the client has typed and sends it. Without an answer the client stays. */
 type Section = { submit: () => Promise<SaveResult | undefined> };
@@ -55,6 +56,8 @@ export function useSectionSave<Handle extends Section>({
       await steps();
     } catch (error) {
       if (!isQuiet) setRequestError(true);
+      // What was saved may not have been read again.
+      ProfileState.setInDoubt(true);
       crashlyticsReport(error, tag);
     }
     setIsLoading(false);
