@@ -8,7 +8,7 @@ import {
 } from '../../preferences/changes';
 import { selectSortingPreferences } from '../../preferences/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../store/hooks';
-import { fetchSelectedWatchlistThunk } from '../../watchlists/data/actions';
+import { chooseWatchlist } from '../../watchlists/data/actions';
 import { selectSelectedWatchlist } from '../../watchlists/data/selectors';
 import { SORTINGS } from './sortings';
 import { TabsSortingDrawer } from './TabsSortingDrawer';
@@ -59,7 +59,7 @@ export function TabsSortingDrawerProvider({ children }: { children: ReactNode })
   }
 
   function showWatchlist(id: string, index: number) {
-    if (id) void dispatch(fetchSelectedWatchlistThunk({ id }));
+    if (id) void dispatch(chooseWatchlist(id));
     onLogEvent('button_click', { button_name: 'changeWatchlist' });
     logChoice(`watchlist_${index}`);
   }

@@ -158,6 +158,18 @@ test.each([
   expect(screen.getByText('Income')).toBeOnTheScreen();
 });
 
+test('a watchlist that was deleted on another phone, once chosen, leaves the others in sight', async () => {
+  const { world } = await show();
+  await screen.findByText('ZQRA');
+  const watchlists = world.users.get('averyplain')?.watchlists;
+  for (const watchlist of watchlists?.all.slice(1, 2) ?? []) watchlists?.remove(watchlist);
+  await press('Watchlist 1');
+  await press('Income');
+  await waitFor(() => expect(screen.queryByText('Income')).toBeNull());
+  expect(await screen.findByText('ZQRA')).toBeOnTheScreen();
+  expect(screen.getByText('Watchlist 1')).toBeOnTheScreen();
+});
+
 test('what moves the market is open to all, what experts rate only after a yes', async () => {
   const { store, world } = await show();
   await press('Top gainers');
