@@ -8,8 +8,10 @@ import {
 } from '@tolvar/common-kit';
 import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { Illustration } from '@tolvar/common-kit/illustrations';
+import { ErrorPlaceContext } from '@tolvar/design-system';
 import { useNetwork } from '@tolvar/platform/network';
-import { useState } from 'react';
+import { readAloud } from '@tolvar/platform/screen-reader';
+import { type ContextType, useState } from 'react';
 import { useOaaNavigation } from '../../application/navigation';
 import { FormError } from '../../fields';
 import { LOCALES, t } from '../../locales/keys';
@@ -39,6 +41,11 @@ const CALL = 1;
 
 /** What the HTTP client says when no answer came: the firm may have blocked the client. */
 const userBlockedError = 'Network Error';
+
+/** For what counts down: as it comes, and not again at each second. */
+const readOnce: ContextType<typeof ErrorPlaceContext> = (message) => {
+  if (message) readAloud(message);
+};
 
 /** How the client gets the code for a phone number. */
 export function PhoneVerificationMethod() {
@@ -102,9 +109,11 @@ export function PhoneVerificationMethod() {
           </Box>
         )}
       />
-      <FormError fieldName="verificationMethod" mt={8}>
-        {error}
-      </FormError>
+      <ErrorPlaceContext value={isBlocked ? readOnce : undefined}>
+        <FormError fieldName="verificationMethod" mt={8}>
+          {error}
+        </FormError>
+      </ErrorPlaceContext>
     </ContactModal>
   );
 }
