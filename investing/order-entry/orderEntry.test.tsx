@@ -410,6 +410,14 @@ test('the buying power turns red while the order costs more', async () => {
   }
 });
 
+test('a reload of the order waits for no balances', async () => {
+  const { world } = start();
+  await openOrder(newOrder('Buy'));
+  await waitFor(() => screen.getByText('$4,800.00'));
+  world.trouble({ at: 'GET /api/v2/brokerage-accounts-balances', isHanging: true });
+  await act(() => order.onRefreshData());
+});
+
 test('no more can be sold than the account holds', async () => {
   start();
   await openOrder(newOrder('Sell'));
