@@ -254,6 +254,8 @@ test('an order can be sent again when the firm was busy, and is unconfirmed only
     await fireEvent.press(sendButton());
     await waitFor(() => expect(see('highlighted-error')).toHaveTextContent(text));
   }
+  await fireEvent.press(screen.getByTestId('order-entry-header-back'));
+  await waitFor(() => screen.getByText(/^We couldn’t confirm it/));
 });
 
 describe('an order whose answer is lost', () => {
