@@ -68,7 +68,7 @@ test.each([
         else void result.current.refresh(true);
       });
     }
-    expect(result.current).toMatchObject({ rows: ['p1'], isLoading: true });
+    expect(result.current).toMatchObject({ rows: ['p1'], isLoading: true, isReloading: false });
     seen.length = 0;
     await answer();
     await answer();
