@@ -50,6 +50,16 @@ test('an empty list of agreements is sent, and takes back those that were accept
   });
 });
 
+test.each([
+  [null, 'Object'],
+  ['DoNotObject', 'DoNotObject'],
+])('a disclosure that is left unticked, over %s on file, is saved as %s', (stored, saved) => {
+  const untold = toFormData(application({ consent: { disclosureOfBeneficialOwnership: null } }));
+  const onFile = application({ consent: { disclosureOfBeneficialOwnership: stored } });
+  const { consent } = layAnswersOver(onFile, { from: untold, to: untold });
+  expect(consent?.disclosureOfBeneficialOwnership).toBe(saved);
+});
+
 const papers = (agreements: string[], wantTradeOptions = false) => ({
   agreements,
   accountDetails: { wantTradeOptions },

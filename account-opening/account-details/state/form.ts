@@ -133,7 +133,8 @@ export function layAnswersOver(stored: AccountApplication, answers: Answers): Ac
   return {
     ...stored,
     accountDetails,
-    consent: layChangesOver(stored.consent, {
+    // Read as the form reads it: a box that is not ticked is an answer, too.
+    consent: layChangesOver(toRequestBody(toFormData(stored)).consent, {
       from: from.consent,
       sent: sent.map((body) => body.consent ?? {}),
       to: to.consent ?? {},
