@@ -1,4 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { ErrorPlaceContext } from '@tolvar/design-system';
 import { type ComponentRef, useContext, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { nameTexts } from '../translation';
@@ -81,6 +82,14 @@ function Errors({ tops }: { tops: Anchors }) {
   });
 }
 
+/** What a browser has taken off the page is never measured. */
+const gone = { isConnected: false, measureLayout: () => {} };
+
+function GoneMessage() {
+  const register = useContext(ErrorPlaceContext);
+  return <View ref={(view) => void (view && register?.(Object.assign(view, gone)))} />;
+}
+
 test('a press brings the topmost error into view', async () => {
   jest.useFakeTimers();
   const scrollTo = jest.fn();
@@ -99,6 +108,7 @@ test('a press brings the topmost error into view', async () => {
           return (
             <ScrollView ref={scrollViewRef} testID="body">
               <Errors tops={tops} />
+              <GoneMessage />
             </ScrollView>
           );
         }}

@@ -66,6 +66,8 @@ export function useScrollToError({ scrollViewRef }: { scrollViewRef: ScrollViewR
     async function showFirstError() {
       const content = scrollViewRef.current?.getInnerViewRef();
       if (!content) return;
+      // A browser doesn't tell that one has gone, and would never measure it.
+      for (const place of messages) if (place.isConnected === false) messages.delete(place);
       const message = await findTopmost(messages, content);
       const anchor = await findTopmost(anchors.values(), content);
       const top = anchor.place ? anchor.top : Math.max(message.top - FIELD_ABOVE_MESSAGE, 0);
