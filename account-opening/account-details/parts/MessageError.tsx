@@ -1,5 +1,5 @@
-import { Box, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
+import { TypographyBox, useAppTheme } from '@tolvar/common-kit';
+import { ErrorPlace, Icon } from '@tolvar/design-system';
 import { memo } from 'react';
 
 export const MESSAGE_ERROR_TEST_ID = {
@@ -16,11 +16,14 @@ export const MessageError = memo(({ text, parentTestID }: MessageErrorProps) => 
   const toId = (part: keyof typeof MESSAGE_ERROR_TEST_ID) =>
     `${parentTestID}-${MESSAGE_ERROR_TEST_ID[part]}`;
   return (
-    <Box flexDirection="row" alignItems="flex-start" mt={12} testID={toId('CONTAINER')}>
+    <ErrorPlace
+      style={{ flexDirection: 'row', alignItems: 'flex-start', marginTop: 12 }}
+      testID={toId('CONTAINER')}
+    >
       <Icon name="infoOutline" size={24} fill={color} testID={toId('ICON')} />
       <TypographyBox variant="BodyS" color={color} ml={8} flex={1} testID={toId('MESSAGE')}>
         {text}
       </TypographyBox>
-    </Box>
+    </ErrorPlace>
   );
 });
