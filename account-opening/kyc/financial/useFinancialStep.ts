@@ -17,7 +17,7 @@ export function useFinancialStep({ section, reading, event }: StepOptions) {
     const result = await section.current?.submit();
     // Without a result the section has asked the client something.
     if (!result || result.validationField?.hasError) return;
-    if (result.apiError) throw new Error('The answer was not saved.');
+    if (result.apiError) throw result.failure;
     goToNextStep();
   });
 }

@@ -91,7 +91,7 @@ export function useResidentialAddressScreen() {
     if (!canBeSaved(address)) return;
 
     const result = await addressRef.current?.submit();
-    if (result?.apiError) throw new Error('The address was not saved.');
+    if (result?.apiError) throw result.failure;
     const { ageOfMajority, taxRequired } = result?.validationField?.errors ?? {};
     if (ageOfMajority) {
       const { details } = Object(ageOfMajority) as { details: UnderAge };

@@ -41,7 +41,7 @@ describe('e-mail address', () => {
     const { asked, world } = await open();
     await type('email', 'new@example.com');
     world.trouble({ at: `POST ${PROFILE}/communication/email/validate`, status: 500, times: 1 });
-    expect(await ask(() => ref.current?.submit())).toEqual({ apiError: true });
+    expect(await ask(() => ref.current?.submit())).toMatchObject({ apiError: true });
     expect(await ask(() => ref.current?.submit())).toMatchObject({
       apiError: false,
       email: 'new@example.com',

@@ -25,7 +25,7 @@ export function useSaveDetails() {
   const { enqueue } = useKycProfileContext();
   return async (submit: () => Promise<Parameters<typeof isSaved>[0]>) => {
     const result = await enqueue(submit);
-    if (result?.apiError) throw new Error('The taxes were not saved.');
+    if (result?.apiError) throw result.failure;
     return isSaved(result);
   };
 }
