@@ -1,3 +1,4 @@
+import { createQueue } from '@tolvar/common-kit/queue';
 import { createContext, useContext } from 'react';
 import type { ApplicationReply } from '../api';
 import type {
@@ -54,6 +55,9 @@ export type OaaApplicationContextValue = {
 
   onApplicationStateChanged?: (event: ApplicationStateEvent) => Promise<void> | void;
   onAddFunds?: () => void;
+
+  /** Answers about the account are saved one after the other, also when the client leaves its stage. */
+  enqueue: ReturnType<typeof createQueue>;
 };
 
 const doNothing = () => {};
@@ -79,6 +83,7 @@ export const initialOaaApplicationContextValue: OaaApplicationContextValue = {
   createAccountApplication: settle,
   deleteAccountApplication: settle,
   submitAccountApplication: settle,
+  enqueue: createQueue(),
 };
 
 export const OaaApplicationContext = createContext(initialOaaApplicationContextValue);

@@ -72,10 +72,12 @@ export function useTaxResidencyAskSinScreen() {
     () => taxResidencyProfileService.getTaxResidency(),
     (answer): Values => ({ haveSin: answer?.profile.canada?.sin ? true : undefined }),
   );
+  const isAnswered = () => initialValues.haveSin === undefined;
   return {
     isLoading,
     initialValues,
-    onSubmit: useOnceRead(reading, ({ haveSin }: Values) => {
+    // The form holds what the client answers. Where the firm knows nothing, it comes from them.
+    onSubmit: useOnceRead({ ...reading, isAnswered }, ({ haveSin }: Values) => {
       track(OAAAmplitudeEventInput.KYC_ASK_SIN_ANSWERED);
       if (haveSin) {
         goToNextStep({ isTaxResident: true });

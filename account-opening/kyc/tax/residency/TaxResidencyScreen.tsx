@@ -117,11 +117,13 @@ export function useTaxResidencyScreen() {
     () => taxResidencyProfileService.getTaxResidency(),
     (answer): Values => ({ isTaxResident: answer?.profile.canada?.isTaxResident ?? undefined }),
   );
+  const isAnswered = () => initialValues.isTaxResident === undefined;
 
   return {
     isLoading,
     initialValues,
-    onSubmit: useOnceRead(reading, async ({ isTaxResident }: Values) => {
+    // The form holds what the client answers. Where the firm knows nothing, it comes from them.
+    onSubmit: useOnceRead({ ...reading, isAnswered }, async ({ isTaxResident }: Values) => {
       track(OAAAmplitudeEventInput.KYC_TAX_RESIDENCY_ANSWERED);
       if (isTaxResident) goToNextStep({ isTaxResident });
       else if (origin?.profile.canada?.isResident) dialogs.askAboutAddress();
