@@ -28,9 +28,10 @@ export const moveMoneyPersistSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(signIn.fulfilled, (state, { payload: { username } }) =>
-      username === state.userName ? state : { ...initialMoveMoneyPersistState, userName: username },
-    );
+    builder.addCase(signIn.fulfilled, (state, { payload }) => {
+      const userName = payload.username.trim();
+      return userName === state.userName ? state : { ...initialMoveMoneyPersistState, userName };
+    });
   },
 });
 

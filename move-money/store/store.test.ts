@@ -38,7 +38,7 @@ test('the last withdrawal is kept for whoever made it, and for nobody else', () 
     dispatch(signIn.fulfilled(payload, '', {} as Parameters<typeof signIn>[0]));
     return getState().moveMoneyPersist.accountUuid;
   };
-  enter('avery');
+  enter('avery ');
   dispatch(setWithdrawAccountUuid('one'));
   dispatch(setWithdrawEftId('eft-1'));
   expect([enter('avery'), enter('kim'), enter('avery')]).toEqual(['one', null, null]);
