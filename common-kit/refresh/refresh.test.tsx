@@ -87,6 +87,19 @@ test.each([
   expect(result.current.lastUpdated).toBe(lastUpdated);
 });
 
+test('the newest refresh tells whether a group is behind, not one that it has overtaken', async () => {
+  const replies: ((isLoaded: boolean) => void)[] = [];
+  const reload = () => new Promise<boolean>((resolve) => replies.push(resolve));
+  await renderHook(() => useRefreshListener('quotes', reload, 'Home'));
+  const home = getEmitter('Home');
+  for (const isLoaded of [true, false]) {
+    await act(async () => void [home.emit('catchUp'), home.emit('catchUp')]);
+    await act(async () => replies.pop()?.(isLoaded));
+    await act(async () => replies.pop()?.(!isLoaded));
+    expect(home.isBehind).toBe(!isLoaded);
+  }
+});
+
 test('a load that never ends is forgotten with the screens that asked for it', async () => {
   const { reload } = createLoader();
   const props = { initialProps: { quotes: reload, news: reload } };
