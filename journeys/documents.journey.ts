@@ -20,8 +20,7 @@ journey('a statement opens wherever its row is pressed', async ({ open, signIn, 
   await open();
   await signIn('averyplain');
   await see('documents-container').click();
-  await see(/^document-item-section-item-preview/).waitFor();
-  await page.getByText('See all').filter({ visible: true }).first().click();
+  await see('statements-see-all').click();
   const opened = page.waitForEvent('popup');
   // The chip lies over the row, and the press is meant for what is below.
   await page.getByText('Quarterly').first().click({ force: true });
