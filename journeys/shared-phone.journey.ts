@@ -116,7 +116,10 @@ journey('two clients who trust their phone are asked for a code once each', asyn
   for (const userId of ['averycodes', 'firstaccount', 'AveryCodes', 'firstaccount']) {
     await signIn(userId);
     if (count() < 2) {
+      // Nobody has a code before it was sent.
+      const sent = client.page.waitForResponse(/\/totp$/);
       await see('phone-mfa-item').click();
+      await sent;
       await see('code-input').fill('123456');
       await see('checkbox-trust-device').click();
       await see('submit-button').click();
