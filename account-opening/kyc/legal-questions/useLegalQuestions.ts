@@ -105,10 +105,11 @@ export function useLegalQuestions<Question extends string>({
       return isAnswered;
     },
 
-    /** What doesn't apply must not stay on file. Next has its turn in the queue by then. */
-    async clearUnticked() {
-      if (!notAppliesToMe) await clear(questions.filter((question) => !legalValues[question]));
-      else if (isNoneUnsaved.current) await clearAll();
-    },
+    /** What doesn't apply must not stay on file. */
+    clearUnticked: () =>
+      enqueue(async () => {
+        if (!notAppliesToMe) await clear(questions.filter((question) => !legalValues[question]));
+        else if (isNoneUnsaved.current) await clearAll();
+      }),
   };
 }
