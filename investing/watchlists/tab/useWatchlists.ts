@@ -78,7 +78,9 @@ export function useWatchlists() {
     ]);
     const hasFailed = 'error' in details;
     if (hasFailed || summariesError || detailsError) await dispatch(reloadWatchlists(id));
-    return !hasFailed && arePricesNew;
+    // Where no security has a quote, there never are any.
+    const havePrices = securities.some(({ isQuotable }) => isQuotable);
+    return !hasFailed && (arePricesNew || !havePrices);
   });
 
   const hasWatchlists = summaries.length > 0;
