@@ -86,7 +86,10 @@ journey(
     await see('home-total-equity').getByText('$2,000.00').waitFor();
 
     const desk = trading(client);
+    // The star hears nobody before the firm has told which watchlists hold the security.
+    const isStarKnown = page.waitForResponse(/\/watchlists\?.*securityUuids/);
     await desk.openQuote('MPLR');
+    await isStarKnown;
     await page.getByRole('button', { name: 'Add to watchlist' }).click();
     await press(client, 'Go to watchlists');
     await see('no-watchlists-cta').click();
