@@ -310,3 +310,12 @@ it('lets a client log in again whose sign-in was cut short, as by maintenance', 
     isLoading: false,
   });
 });
+
+it('goes on with a second step that is shown again, as after a link to the welcome', async () => {
+  const store = await start();
+  await act(async () => store.dispatch(setHasMFA(true)));
+  await mount(store);
+  await act(async () => store.dispatch(setHasMFA(false)));
+  await open(RETURN);
+  expect(store.getState().auth.redirectUrl).toContain('/connect/authorize?');
+});

@@ -117,6 +117,8 @@ const authSlice = createSlice({
     },
     setHasMFA(state, { payload }: PayloadAction<boolean>) {
       state.hasMFA = payload;
+      // The pages after the second step are still to come, also where it was abandoned and shown again.
+      if (!payload) state.isLoading = true;
     },
     setInitialSignInScreenState(state) {
       state.signInScreenState = SignInScreenState.BeforeSignIn;
