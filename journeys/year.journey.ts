@@ -86,8 +86,10 @@ journey(
     await see('home-total-equity').getByText('$2,000.00').waitFor();
 
     const desk = trading(client);
-    // The star hears nobody before the firm has told which watchlists hold the security.
-    const isStarKnown = page.waitForResponse(/\/watchlists\?.*securityUuids/);
+    // The star hears nobody before the firm has told of all watchlists, and of those that hold it.
+    const isStarKnown = Promise.all(
+      [/\/watchlists$/, /\/watchlists\?.*securityUuids/].map((one) => page.waitForResponse(one)),
+    );
     await desk.openQuote('MPLR');
     await isStarKnown;
     await page.getByRole('button', { name: 'Add to watchlist' }).click();
