@@ -26,7 +26,7 @@ const open = (firm: (sent: { data: unknown }) => Promise<unknown>) => {
   const change = (data?: object) => {
     // Whoever leaves an application and comes back has new services.
     const request = createProfileRequest(httpClient as never as HttpClient, ProfileContexts.OAA);
-    void request('patch', INCOME, data);
+    return request('patch', INCOME, data);
   };
   return { ...httpClient, change };
 };
@@ -35,11 +35,11 @@ const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 test('a change that waits for a slow one never reaches the profile of the next client', async () => {
   const { request, change } = open(() => new Promise<never>(() => {}));
-  change();
-  change();
+  void change();
+  void change();
   await wait(5000);
   expect(request).toHaveBeenCalledTimes(2);
-  change();
+  void change();
   signOut();
   await wait(5000);
   expect(request).toHaveBeenCalledTimes(2);
@@ -55,10 +55,11 @@ test.each([
     await new Promise((done) => void setTimeout(done, times.shift() ?? 100));
     profile.income = data;
   });
-  change({ income: 'mistyped' });
+  const seenAfterwards = change({ income: 'mistyped' }).then(() => profile.income);
   await wait(1000);
-  change({ income: 'right' });
+  void change({ income: 'right' });
   await wait(20_000);
   expect(profile.income).toEqual({ income: 'right' });
+  expect(await seenAfterwards).toEqual({ income: 'right' });
   expect(request).toHaveBeenCalledTimes(count);
 });
