@@ -3,6 +3,7 @@ import {
   CodeVerificationErrorEnum,
   ProfileContexts,
   ProfileProvider,
+  updateAffiliations,
   useProfileContext,
 } from '@tolvar/profile';
 import {
@@ -147,6 +148,20 @@ test('the firm takes what a client changes of their work', async () => {
     employmentAffiliation: affiliation,
     employmentSpouseAffiliation: null,
     employmentInsider: { isInsider: true, insidersList },
+  });
+});
+
+test('what the client says of their spouse leaves a slow answer about themselves as it is', async () => {
+  const { employmentProfileService: employment } = await getServices();
+  const [own, spouses] = [3, 4].map((id) => ({ isAffiliated: true, affiliationExchangeID: id }));
+  world.trouble({ at: 'PATCH /api/v1/customers/me/profile/employment', delay: 500, times: 1 });
+  await Promise.all([
+    updateAffiliations(employment, { employmentAffiliation: own }),
+    updateAffiliations(employment, { employmentSpouseAffiliation: spouses }),
+  ]);
+  expect((await employment.getEmployer()).profile).toMatchObject({
+    employmentAffiliation: own,
+    employmentSpouseAffiliation: spouses,
   });
 });
 

@@ -9,7 +9,7 @@ import {
 } from '../model/employment';
 import { ProfileContexts } from '../model/enumerations';
 import { trimObject } from '../utils/trimObject';
-import { createProfileRequest, type ProfileRequest } from './request';
+import { type AtSending, createProfileRequest, type ProfileRequest } from './request';
 
 /** What the client does for a living, and their ties to companies that are traded. */
 export class EmploymentProfileService {
@@ -31,7 +31,7 @@ export class EmploymentProfileService {
     await this.request('patch', '/employment/employer', request);
   }
 
-  async updateSecurityBroker(request: SecurityBrokerRequest) {
+  async updateSecurityBroker(request: AtSending<SecurityBrokerRequest>) {
     await this.request('patch', '/employment/security-broker', request);
   }
 

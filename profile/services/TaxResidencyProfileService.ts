@@ -12,7 +12,7 @@ import {
   type USTax,
   usTaxAnswer,
 } from '../model/taxResidency';
-import { createProfileRequest, type ProfileRequest } from './request';
+import { type AtSending, createProfileRequest, type ProfileRequest } from './request';
 
 const PATH = '/tax-residency';
 
@@ -48,7 +48,7 @@ export class TaxResidencyProfileService {
     return read(this.request('get', `${PATH}/us-tax`), usTaxAnswer);
   }
 
-  async updateUSTax(request: USTax) {
+  async updateUSTax(request: AtSending<USTax>) {
     await this.request('patch', `${PATH}/us-tax`, request);
   }
 

@@ -45,21 +45,28 @@ test('a change that waits for a slow one never reaches the profile of the next c
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['waits for a slow one', 4000, 2],
-  ['can’t wait for a very slow one', 15_000, 3],
-])('a correction that %s stays', async (_, time, count) => {
-  const profile: { income?: unknown } = {};
-  const times = [time];
+type Reply = { after?: number; isLost?: boolean; isRefused?: boolean };
+
+test.each<[string, Reply[], string, number]>([
+  ['waits for a slow one', [{ after: 4000 }], 'right', 2],
+  ['can’t wait for a very slow one', [{ after: 15_000 }], 'right', 3],
+  ['is older than a lost answer', [{ after: 15_000, isLost: true }], 'right', 3],
+  ['fails as it is repeated', [{ after: 15_000 }, {}, { isRefused: true }], 'right', 4],
+  ['the client has given up', [{ after: 15_000 }, { isRefused: true }], 'mistyped', 2],
+])('a correction that %s', async (_, replies, held, count) => {
+  let profile: unknown;
   const { request, change } = open(async ({ data }) => {
-    await new Promise((done) => void setTimeout(done, times.shift() ?? 100));
-    profile.income = data;
+    const { after = 100, isLost, isRefused } = replies.shift() ?? {};
+    await new Promise((done) => void setTimeout(done, after));
+    if (!isRefused) profile = data;
+    if (isLost || isRefused) throw new Error('No answer.');
   });
-  const seenAfterwards = change({ income: 'mistyped' }).then(() => profile.income);
+  const readAfterwards = () => profile;
+  const seen = change({ income: 'mistyped' }).then(readAfterwards, readAfterwards);
   await wait(1000);
-  void change({ income: 'right' });
-  await wait(20_000);
-  expect(profile.income).toEqual({ income: 'right' });
-  expect(await seenAfterwards).toEqual({ income: 'right' });
+  change({ income: 'right' }).catch(() => undefined);
+  await wait(30_000);
+  expect(profile).toEqual({ income: held });
+  expect(await seen).toEqual(profile);
   expect(request).toHaveBeenCalledTimes(count);
 });

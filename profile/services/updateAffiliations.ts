@@ -12,11 +12,12 @@ export async function updateAffiliations(
   >,
   changes: SecurityBrokerRequest,
 ) {
-  const { employmentAffiliation, employmentSpouseAffiliation } = (await service.getEmployer())
-    .profile;
-  await service.updateSecurityBroker({
-    employmentAffiliation: employmentAffiliation ?? {},
-    employmentSpouseAffiliation: employmentSpouseAffiliation ?? {},
-    ...changes,
+  await service.updateSecurityBroker(async () => {
+    const { profile } = await service.getEmployer();
+    return {
+      employmentAffiliation: profile.employmentAffiliation ?? {},
+      employmentSpouseAffiliation: profile.employmentSpouseAffiliation ?? {},
+      ...changes,
+    };
   });
 }

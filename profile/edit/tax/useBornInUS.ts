@@ -42,9 +42,10 @@ export function useBornInUS() {
     onDialogSecondaryButtonPress: () =>
       navigate(navigation, ProfileRoute.Address, {
         async updateOtherTax() {
-          const stored = await taxResidencyProfileService.getUSTax();
           const changes = { from: initialValues, to: values };
-          await taxResidencyProfileService.updateUSTax(layChangesOver(stored, changes));
+          await taxResidencyProfileService.updateUSTax(async () =>
+            layChangesOver(await taxResidencyProfileService.getUSTax(), changes),
+          );
         },
       }),
     ...edit,

@@ -5,6 +5,7 @@ import type {
   USTax,
 } from '../../model/taxResidency';
 import type { Operations } from '../../services/ProfileContext';
+import type { AtSending } from '../../services/request';
 import type { TaxResidencyProfileService } from '../../services/TaxResidencyProfileService';
 import { mockCustomerTaxResidency } from '../records';
 import { refuse } from './refuse';
@@ -32,8 +33,8 @@ export class InMemoryTaxResidencyProfileService implements Operations<TaxResiden
     return this.taxResidency.profile.usa ?? {};
   }
 
-  async updateUSTax(usa: USTax) {
-    this.change({ usa });
+  async updateUSTax(usa: AtSending<USTax>) {
+    this.change({ usa: typeof usa === 'function' ? await usa() : usa });
   }
 
   async getOtherJurisdiction() {

@@ -94,8 +94,9 @@ export function useUSTaxRecord({
         async save() {
           const from = Object.entries(start).filter(([name]) => !(name in unsaved));
           const changes = { from: Object.fromEntries(from), to: record };
-          const stored = await taxResidencyProfileService.getUSTax();
-          await taxResidencyProfileService.updateUSTax(layChangesOver(stored, changes));
+          await taxResidencyProfileService.updateUSTax(async () =>
+            layChangesOver(await taxResidencyProfileService.getUSTax(), changes),
+          );
         },
         tag,
       }),
