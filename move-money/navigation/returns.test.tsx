@@ -28,7 +28,6 @@ test.each([
   ['DebitCard', `${DEPOSITS}funding-sources`],
   ['PadFundingSources', `${DEPOSITS}eft/funding-sources`],
   ['MoneyHistory', `${DEPOSITS}deposit-requests-history`],
-  ['Withdraw', 'POST /api/v1/withdrawals'],
 ] as const)('%s is up to date when its client comes back', async (route, request) => {
   const { asked } = openFirm();
   const count = () => asked.filter(({ call }) => call.startsWith(request)).length;

@@ -95,7 +95,10 @@ export function useWithdrawAccounts() {
       setAccount(completeAccounts.find(({ key }) => key === value) ?? null),
     onSelectExternalAccount: ({ value }: BankOption) => {
       if (typeof value === 'string') task.setExternalAccountKey(value);
-      else onConnectBank();
+      else {
+        task.expectNewBank();
+        onConnectBank();
+      }
     },
     goNext,
     goBack: () => {
