@@ -13,6 +13,7 @@ import {
   type EftFundingSource,
   eftFundingSource,
   eftFundingSources,
+  newEftFundingSource,
   newPadRequest,
   type PadRequest,
   padRequests,
@@ -76,7 +77,7 @@ export const getEftFundingSource = (id: Id, requestSource: string = EFTRequestSo
     moveMoneyApiClient.instance.get(`${ACCOUNT_DEPOSITS}/eft/funding-source`, {
       params: { id, requestSource },
     }),
-    eftFundingSource,
+    newEftFundingSource,
   );
 
 export const getEftFundingSources = async () =>
