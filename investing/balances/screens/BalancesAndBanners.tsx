@@ -55,7 +55,7 @@ export function BalancesAndBanners({
         <BalanceValue
           key={year}
           hint={hint}
-          title={String(year)}
+          title={year}
           value={value}
           isCurrency={isCurrency(balance)}
           highlightValue
