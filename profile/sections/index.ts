@@ -6,6 +6,7 @@ export { isSaved } from '../forms/results';
 export {
   getDialledNumber,
   getNationalNumber,
+  getPhoneCountry,
   getRegionCodeForInternationalNumber,
   isSameNumber,
 } from '../utils/phone';
