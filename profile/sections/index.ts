@@ -4,6 +4,7 @@
  */
 export { isSaved } from '../forms/results';
 export {
+  addPlus,
   getDialledNumber,
   getNationalNumber,
   getPhoneCountry,
