@@ -90,9 +90,9 @@ export const PortfolioQuestionnaireStateTypes = {
 } as const;
 
 type QuestionnaireCompletion = {
-  portfolioApplicationUuid: string;
-  isImaSignable: boolean;
-  isImaRequired: boolean;
+  portfolioApplicationUuid?: string;
+  isImaSignable?: boolean;
+  isImaRequired?: boolean;
 };
 
 export type PortfolioQuestionnaireStateEvent =
