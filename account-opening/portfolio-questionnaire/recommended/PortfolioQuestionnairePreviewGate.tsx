@@ -23,6 +23,7 @@ export function PortfolioQuestionnairePreviewGate({ children }: { children: Reac
 
 export function usePortfolioQuestionnairePreviewGate() {
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const [answers, extraValue] = usePortfolioQuestionnaireValues();
   // Of this visit: an old failure would open its message again on the next one.
   const [error, setError] = useState<unknown>();
@@ -46,6 +47,8 @@ export function usePortfolioQuestionnairePreviewGate() {
           }),
         });
         sentAnswers.add(missing);
+        // Who has left meanwhile may answer otherwise: the next visit asks again.
+        if (!navigation.isFocused()) preview.onDeactivate();
       });
     } catch (failure) {
       setError(failure);
