@@ -55,6 +55,7 @@ export function CurrentAccountText({
       variant="BodyS"
       color={textSecondary}
       numberOfLines={1}
+      ellipsizeMode="middle"
       testID={idOf('product-type')}
     >
       {isAnimated ? lastSubLabel : subLabel}
