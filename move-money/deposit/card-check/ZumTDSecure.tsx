@@ -42,7 +42,12 @@ export function ZumTDSecure({
       style={{ flex: 1, display: isVerifying ? 'none' : 'flex' }}
     >
       <NavigationHeader px={12} onClose={onCloseTDS} testID={ZOOM_TDS_ID.HEADER} />
-      <WebView source={source} onMessage={onMessage} />
+      <WebView
+        source={source}
+        onMessage={onMessage}
+        // A page that the phone has ended can no longer say that the check has failed.
+        onError={({ isEnded }) => isEnded && onMessage(JSON.stringify({ isTDSGenericError: true }))}
+      />
     </SafeArea>
   );
 }
