@@ -34,7 +34,7 @@ journey(
     const asked = page.frameLocator('iframe');
     await asked.getByLabel('New password').fill('Maple-2468');
     await asked.getByRole('button', { name: 'Change password' }).click();
-    await see('sign-in-screen').waitFor();
+    await see('sign-in-screen').click({ trial: true });
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
   },
