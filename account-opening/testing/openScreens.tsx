@@ -28,7 +28,6 @@ type Options = {
   toggles?: Partial<OaaFeatureToggles>;
   /** Parameters of the first screen. */
   params?: object;
-  /** Of the client who is signed in. */
   accessToken?: string;
 };
 

@@ -6,7 +6,7 @@ import { TypographyBox } from '../boxes/TypographyBox';
 
 type ContactOptionProps = {
   label: string;
-  /** What stands under the label. */
+  /** Shown under the label. */
   children: ReactNode;
   onPress: () => void;
   /** Opens a page. */

@@ -10,7 +10,7 @@ export type NumberOptions = {
   /** Takes percent, not a fraction, and shows two decimals at most. */
   output?: 'percent';
   currency?: string;
-  /** Stands after the number. */
+  /** Follows the number. */
   postfix?: string;
 };
 

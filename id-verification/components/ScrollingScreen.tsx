@@ -2,7 +2,7 @@ import { Box, ScrollView } from '@tolvar/common-kit';
 import type { ReactNode } from 'react';
 
 type Props = {
-  /** The host's. */
+  /** The host's header. */
   header: ReactNode;
   /** At least as high as the screen. */
   children: ReactNode;

@@ -28,7 +28,7 @@ export class Account {
   readonly records: LedgerRecord[];
   nickname: string | null = null;
   hasSignedPapers = false;
-  /** Of a managed account. */
+  /** Managed accounts only. */
   readonly portfolio: Portfolio | undefined;
   readonly row: AccountRow;
   private readonly market: Market;

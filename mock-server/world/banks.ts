@@ -18,7 +18,7 @@ export type Institution = (typeof INSTITUTIONS)[number];
 /** A client's account at a bank. */
 export type BankAccount = {
   number: number;
-  /** As withdrawals name it. */
+  /** Its id in withdrawals. */
   eftId: string;
   nickname: string;
   accountNumber: string;

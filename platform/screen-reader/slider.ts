@@ -42,7 +42,7 @@ export function asSlider({ label, position, value, last, isDisabled, onStep }: S
     onAccessibilityAction: ({ nativeEvent }) =>
       onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
   };
-  // A browser alone tells of keys.
+  // Only browsers report keys.
   const keys: object = {
     onKeyDown(event: KeyEvent) {
       const step = STEPS[event.key ?? ''];

@@ -35,7 +35,6 @@ export class ReferenceDataCollection {
 
 type AddressesRequest = {
   address: { addressLine: string; countryCode: string };
-  /** The most suggestions that are wanted. */
   limit: number;
 };
 

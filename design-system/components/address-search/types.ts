@@ -38,7 +38,7 @@ export type SearchSettings<Address> = {
   failedMessage?: string;
   emptyIconName?: string;
   loadingColor?: SpinnerProps['color'];
-  /** Stands below the list. */
+  /** Shown below the list. */
   FooterComponent?: ReactElement;
   /** Called with every change of the search text. */
   onSearch: (text: string) => readonly Address[] | Promise<readonly Address[]>;

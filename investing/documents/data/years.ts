@@ -1,4 +1,4 @@
-/** Of the device's clock. */
+/** By the device's clock. */
 export const getCurrentYear = () => new Date().getFullYear();
 export const getLastYear = () => getCurrentYear() - 1;
 /** From 1 to 12. */

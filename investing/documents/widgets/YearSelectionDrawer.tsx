@@ -8,9 +8,8 @@ export const TAX_SLIPS_DRAWER = { BUTTON: 'tax-slips-drawer-button' } as const;
 
 type YearSelectionDrawerProps = Omit<BoxProps, 'children' | 'style'> &
   SelectionProps & {
-    /** Of the chip. */
+    /** The title of the chip. */
     title: string;
-    /** Of the sheet. */
     drawerHeader: string;
     isDisabled?: boolean;
   };

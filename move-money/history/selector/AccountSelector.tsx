@@ -16,7 +16,7 @@ export type AccountSelectorProps = AccountChoice & {
 
 const baseId = 'account-selector';
 
-/** Higher menus scroll. */
+/** Taller menus scroll. */
 const accountMenuScrollProps = { style: { maxHeight: 324 } };
 
 /** Names the account that a list is about, and opens the menu of the others. */

@@ -17,7 +17,7 @@ type Props = Pick<
 > & {
   onFind: (address: SearchReferenceData) => void;
   onEnterManually: () => void;
-  /** Of the form. */
+  /** The form's test id. */
   testID: string;
 };
 

@@ -26,7 +26,7 @@ export const CanadianInputEnum = {
 export type CanadianInputEnum = keyof typeof CanadianInputEnum;
 
 type Props = AddressFormProps<Address, CanadianInputEnum> & {
-  /** Of the street number. */
+  /** For the street number. */
   firstInputRef?: Ref<TextInputHandle>;
   streetTypes: readonly ColumnsOption[];
   directions: readonly ColumnsOption[];

@@ -16,7 +16,7 @@ export type MaritalStatusInputHandle = { validateField: () => FieldValidationRes
 type Props = MaritalStatusFieldOptions & {
   ref?: Ref<MaritalStatusInputHandle>;
   variant?: 'Picker' | 'RadioButton';
-  /** Of the picker. */
+  /** For the picker. */
   label?: string;
   testID?: string;
 };
