@@ -4,7 +4,7 @@ import { OAAAmplitudeEventInput } from '../../analytics';
 import { useOaaApplicationContext } from '../../application/context';
 import { LOCALES, t } from '../../locales/keys';
 import { AgreementTypes, OaaAccountDetailsModalRoute } from '../../model';
-import { useModalScreen } from '../routes';
+import { useModalScreen } from '../../model/navigation';
 import { useDetailsStep } from '../state/useDetailsStep';
 import type { AgreementsContainerProps } from './AgreementsContainer';
 import { type Agreement, areAgreementArraysEqual } from './agreements';

@@ -17,7 +17,7 @@ import { useOaaApplicationContext } from '../../application/context';
 import { useOaaGenericErrorHandler } from '../../feedback';
 import { LOCALES, t } from '../../locales/keys';
 import { AgreementTypes, OaaAccountDetailsModalRoute } from '../../model';
-import { useModalScreen } from '../routes';
+import { useModalScreen } from '../../model/navigation';
 import { useAccountDetailsExtraValue, useAccountDetailsInitialValue } from '../state/context';
 import { useDetailsStep } from '../state/useDetailsStep';
 import {

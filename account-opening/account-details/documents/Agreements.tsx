@@ -7,7 +7,7 @@ import {
 import { OaaManualGaTrackingScreenName, useInvestingOaaAnalytic } from '../../analytics';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaAccountDetailsModalRoute } from '../../model';
-import { useModalScreen, useParams } from '../routes';
+import { useModalScreen, useParams } from '../../model/navigation';
 import { AgreementPage } from './AgreementPage';
 import { headerTitleStyle } from './headerTitleStyle';
 

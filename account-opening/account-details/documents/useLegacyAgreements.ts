@@ -6,8 +6,8 @@ import { useSharedValue } from 'react-native-reanimated';
 import { OaaManualGaTrackingScreenName, useInvestingOaaAnalytic } from '../../analytics';
 import { LOCALES, t } from '../../locales/keys';
 import { AgreementTypes, OaaAccountDetailsModalRoute } from '../../model';
+import { useModalScreen, useParams } from '../../model/navigation';
 import { SignStatus } from '../agreements/agreements';
-import { useModalScreen, useParams } from '../routes';
 
 const baseLocale = LOCALES.accountDetails.legacyAgreements;
 

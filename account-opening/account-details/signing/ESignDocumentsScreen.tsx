@@ -3,7 +3,7 @@ import { postAccountESignatureURL, postApplicationESignatureURL } from '../../ap
 import { useOaaApplicationContext } from '../../application/context';
 import { OaaLoading } from '../../feedback';
 import { OaaAccountDetailsRoute } from '../../model';
-import { useParams } from '../routes';
+import { useParams } from '../../model/navigation';
 import { SigningFrame } from './SigningFrame';
 import { useSigningAddress } from './useSigningAddress';
 

@@ -3,7 +3,7 @@ import { getImaSignUrl, putImaSignStatus } from '../../api';
 import { OaaLoading } from '../../feedback';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaAccountDetailsRoute } from '../../model';
-import { useParams } from '../routes';
+import { useParams } from '../../model/navigation';
 import { SigningFrame } from './SigningFrame';
 import { useSigningAddress } from './useSigningAddress';
 

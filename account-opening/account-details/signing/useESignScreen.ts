@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useOaaNavigation } from '../../application/navigation';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaAccountDetailsRoute, OaaApplicationRoute } from '../../model';
+import { useModalScreen } from '../../model/navigation';
 import { useGoBackToQuestion } from '../identity/useGoBackToQuestion';
-import { useModalScreen } from '../routes';
 import { usePapers } from './usePapers';
 
 const baseLocale = LOCALES.accountDetails.eSignDocuments;

@@ -1,4 +1,3 @@
-import { useModalScreen } from '@tolvar/common-kit';
 import { useAsyncCallback } from '@tolvar/common-kit/forms';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useProfileContext } from '@tolvar/profile';
@@ -7,6 +6,7 @@ import { useOaaNavigation } from '../../application/navigation';
 import { useOaaGenericErrorHandler } from '../../feedback';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaKycProfileRoute } from '../../model';
+import { useModalScreen } from '../../model/navigation';
 import { useEmailAddress, useKycFetch, useNextStep, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 

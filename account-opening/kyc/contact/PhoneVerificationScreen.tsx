@@ -1,9 +1,9 @@
-import { useModalScreen } from '@tolvar/common-kit';
 import { Illustration } from '@tolvar/common-kit/illustrations';
 import { useProfileContext } from '@tolvar/profile';
 import { OAAAmplitudeEventInput } from '../../analytics';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaKycProfileModalRoute, OaaKycProfileRoute } from '../../model';
+import { useModalScreen } from '../../model/navigation';
 import { useKycFetch, useNextStep, usePhoneNumber, useTrackAnswer } from '../hooks';
 import { VerificationCardScreen } from './VerificationCardScreen';
 

@@ -73,7 +73,7 @@ test.each([
     /your social insurance number/,
     0,
   ],
-])(
+] as const)(
   'a reload that nobody asked for holds up neither the %s nor the next question',
   async (...row) => {
     const [question, answer, route, shownNext, saves] = row;

@@ -3,7 +3,6 @@ import {
   Box,
   getTestId,
   HighlightText,
-  navigate,
   TypographyBox,
   useAppTheme,
   useDialog,
@@ -14,6 +13,7 @@ import { useEffect } from 'react';
 import { OaaManualGaTrackingScreenName, useInvestingOaaAnalytic } from '../../analytics';
 import { LOCALES, t } from '../../locales/keys';
 import { OaaPortfolioQuestionnaireRoute, PQModalRoute } from '../../model';
+import { navigate } from '../../model/navigation';
 import { useAllConflicts } from '../conflicts/context';
 import { usePortfolioQuestionnaireExtraValue } from '../state/context';
 import { HelpBanner } from './HelpBanner';

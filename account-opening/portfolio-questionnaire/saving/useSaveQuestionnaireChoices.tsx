@@ -3,7 +3,6 @@ import {
   callPhoneNumber,
   formatPhoneNumber,
   HighlightText,
-  navigate,
   sendMail,
   useConstCallback,
   useDialog,
@@ -16,6 +15,7 @@ import {
   OaaPortfolioQuestionnaireRoute,
   OaaQuestionnaireStatus,
 } from '../../model';
+import { navigate } from '../../model/navigation';
 import { usePQConflictDialogContext } from '../conflicts/context';
 import {
   normalizePortfolioQuestionnaireRequestData,
