@@ -19,8 +19,8 @@ const UNDER_AGE_OF_MAJORITY_ID = {
 const texts = LOCALES.userProfile.residentialAddress.drawer.underAgeOfMajority;
 
 export type UnderAge = {
-  ageOfMajority: string;
-  leftYears: string;
+  ageOfMajority?: string;
+  leftYears?: string;
   /** Or the country, outside Canada. */
   province: string;
 };
