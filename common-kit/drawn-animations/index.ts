@@ -9,7 +9,7 @@ export type Keys = [frame: number, value: Value][];
 const light = changeColorTheme(false);
 
 export const inks = {
-  ground: light.green.lvl1,
+  background: light.green.lvl1,
   soft: light.green.lvl2,
   accent: light.green.lvl4,
   deep: light.green.lvl6,

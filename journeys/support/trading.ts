@@ -17,7 +17,7 @@ export function trading({ see, page }: Pick<Client, 'see' | 'page'>) {
     next: see('order-entry-setup-send-order'),
   };
   /** What may come between the form and the review. */
-  const toKnow = [
+  const notices = [
     'more-about-margin-1',
     'otc-dialog-1',
     'fractional-shares-disclaimer-drawer-cta-visible',
@@ -48,12 +48,12 @@ export function trading({ see, page }: Pick<Client, 'see' | 'page'>) {
     async review() {
       await form.next.click();
       for (;;) {
-        await toKnow
+        await notices
           .reduce((all, one) => all.or(one), reviewed)
           .first()
           .waitFor();
         if (await reviewed.isVisible()) return;
-        for (const one of toKnow) {
+        for (const one of notices) {
           if (!(await one.isVisible())) continue;
           await one.click();
           await one.waitFor({ state: 'hidden' });

@@ -8,7 +8,7 @@ type Props = { picture: Picture; t: Translate; onUse: () => void; onTakeAgain: (
 /** The client judges the picture: nobody else has seen it yet. */
 export const PictureReview = ({ picture, t, onUse, onTakeAgain }: Props) => (
   <Page
-    ground="#000"
+    background="#000"
     ink="#fff"
     hint={t(picture.isBlurred ? 'blurred' : 'review')}
     buttons={

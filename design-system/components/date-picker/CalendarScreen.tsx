@@ -60,7 +60,7 @@ type CalendarScreenProps = CalendarProps & {
   /** The chosen day, at which the months open. */
   chosen?: string;
   renderDay: (day: Day, isDisabled: boolean) => ReactNode;
-  drawnFrom: unknown;
+  extraData: unknown;
   /** Under the title. */
   header?: ReactNode;
   isLeftButtonDisabled: boolean;
@@ -74,7 +74,7 @@ type CalendarScreenProps = CalendarProps & {
 export function CalendarScreen({
   chosen,
   renderDay,
-  drawnFrom,
+  extraData,
   header,
   headerTitle,
   yearTitle,
@@ -141,7 +141,7 @@ export function CalendarScreen({
           monthNames={monthNames}
           dayNamesShort={dayNamesShort}
           renderDay={(day) => renderDay(day, isDayDisabled(day, range))}
-          drawnFrom={drawnFrom}
+          extraData={extraData}
           openYearPicker={openYearPicker}
           onDragStart={() => setShowShadow(true)}
           isScrollEnabled={isCalendarListScrollEnabled}

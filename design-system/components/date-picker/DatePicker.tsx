@@ -28,7 +28,7 @@ export function DatePicker({
     <CalendarScreen
       {...props}
       chosen={selectedDate}
-      drawnFrom={selectedDate}
+      extraData={selectedDate}
       renderDay={(day, isDisabled) => (
         <DatePickerDay
           date={day}

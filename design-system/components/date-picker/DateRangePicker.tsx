@@ -44,7 +44,7 @@ export function DateRangePicker({
     <CalendarScreen
       {...props}
       chosen={startDate}
-      drawnFrom={range}
+      extraData={range}
       renderDay={(day, isDisabled) => (
         <DateRangePickerDay
           date={day}

@@ -16,12 +16,12 @@ export function SignIn() {
   return (
     <>
       <SignInIamWebView />
-      <Face />
+      <SignInContent />
     </>
   );
 }
 
-function Face() {
+function SignInContent() {
   useSetupCurrentUsername();
   const { enrollmentState, isEnrolled, isNotVerified } = useBiometricEnrollmentState();
   const { signInType, displayRegularSignInScreen } = useSignInTypeToggle(enrollmentState);
