@@ -1,7 +1,7 @@
 import { type ScreenOf, toScreen } from '@tolvar/common-kit/screens';
 import { MoveMoneyModalRoute, MoveMoneyRoute, type RouteParams } from '../model/routes';
 
-/** In the order of `MoveMoneyRoute`: the first is where the client begins. */
+/** The first is where the client begins. */
 export const screens: ScreenOf<keyof RouteParams>[] = [
   toScreen(
     MoveMoneyRoute.MoveMoneyOptions,
