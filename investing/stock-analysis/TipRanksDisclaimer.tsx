@@ -11,7 +11,6 @@ type TipRanksDisclaimerProps = {
   onToggleAnalytics?: (opened: boolean) => void;
 };
 
-/** Stands below all that comes from the vendor. */
 export function TipRanksDisclaimer(props: TipRanksDisclaimerProps) {
   const { textSecondary } = useAppTheme().colors;
   const { title, text, poweredBy } = LOCALES.tipRanks.disclaimer;

@@ -13,7 +13,6 @@ export const round = (amount: number, decimals = 2) => {
 
 export const inCad = ({ CAD, USD }: Purse) => round(CAD + USD * CAD_FOR_A_USD);
 
-/** One amount of one currency. */
 export const toCad = (amount: number, currency: Currency) =>
   inCad({ ...emptyPurse(), [currency]: amount });
 

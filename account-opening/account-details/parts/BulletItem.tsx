@@ -2,7 +2,6 @@ import { Box, TypographyBox } from '@tolvar/common-kit';
 
 type BulletItemProps = { text: string; testID: string; dotTestID?: string };
 
-/** A line of a list that explains something. */
 export const BulletItem = ({ text, testID, dotTestID = `${testID}-dot` }: BulletItemProps) => (
   <Box flexDirection="row" gap={8}>
     <TypographyBox aria-hidden testID={dotTestID}>

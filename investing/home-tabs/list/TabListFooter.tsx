@@ -13,7 +13,6 @@ type TabListFooterProps = {
   children?: ReactNode;
 };
 
-/** The end of a tab's list. */
 export const TabListFooter = ({
   testID,
   linkText,

@@ -26,7 +26,6 @@ export const ITEM_SEPARATOR_HEIGHT = 1;
 
 const NOWHERE = { index: 0, length: 0, offset: 0 };
 
-/** The place of each row. */
 function getRowLayouts(accounts: readonly AccountOption[]) {
   let offset = 0;
   return accounts.map((account, index) => {

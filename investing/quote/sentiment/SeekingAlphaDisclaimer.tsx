@@ -27,7 +27,6 @@ function useSeekingAlphaDisclaimer(symbol?: string) {
   return { colors, onToggleAnalytics };
 }
 
-/** Stands below all that comes from the vendor. */
 export function SeekingAlphaDisclaimer({ symbol }: { symbol?: string }) {
   const { colors, onToggleAnalytics } = useSeekingAlphaDisclaimer(symbol);
   return (

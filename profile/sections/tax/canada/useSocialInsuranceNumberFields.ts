@@ -11,7 +11,7 @@ export type SINValues = Pick<CanadaTax, 'sin' | 'sinExpiryDate' | 'consentToUseS
 type ErrorTexts = { sinRequired: string; sinInvalid: string };
 
 export type SocialInsuranceNumberOptions = {
-  /** As the firm keeps it. */
+  /** The values on file. */
   initialValues?: SINValues;
   values?: SINValues;
   onChange?: (values: SINValues) => void;

@@ -6,7 +6,7 @@ type Props = {
   value: DocumentNumber;
   mask: Mask;
   error?: string;
-  /** Gets the digits alone. */
+  /** Gets only the digits. */
   onChange: (digits: string) => void;
   onFocus: () => void;
   onBlur: () => void;

@@ -18,7 +18,6 @@ type InputFieldProps = Omit<
   onChange?: (text: string) => void;
 };
 
-/** A line of text. */
 export function InputField({
   name,
   inputRef,
