@@ -10,7 +10,7 @@ const show = (props: ComponentProps<typeof FormField>) =>
   );
 
 test.each([
-  ['a message before the help', { error: 'Wrong', helpText: 'Help' }, ['Wrong'], null],
+  ['an error instead of the help', { error: 'Wrong', helpText: 'Help' }, ['Wrong'], null],
   [
     'each message of a list',
     { error: ['Short', 'Short', 'Weak'] },
