@@ -125,9 +125,9 @@ test('the client goes back to a step that they have reached, and no further', as
   );
   await fireEvent.press(screen.getByText('Next question'));
   const steps = await openSteps();
-  expect(steps.queryByText('Purpose of the account')).toBeNull();
   await fireEvent.press(steps.getByText('Account details'));
   await wait();
+  expect(steps.queryByText('Purpose of the account')).toBeNull();
   seeScreen(/NetWorthScreen/);
 
   await fireEvent.press(steps.getByText('Phone number'));
