@@ -128,7 +128,9 @@ test('failing to send or check a code isn’t shown as a wrong code', async () =
   await tap(VERIFICATION_CODE_SCREEN_ID.CTA);
   expect(await screen.findByText(/couldn’t check your code/, {}, slow)).toBeOnTheScreen();
   fail('validate');
+  jest.mocked(readAloud).mockClear();
   await tap('resend-code-email-button');
+  expect(readAloud).toHaveBeenCalledTimes(1);
   expect(await screen.findByText(/couldn’t send another code/, {}, slow)).toBeOnTheScreen();
   expect(screen.getByTestId('resend-code-email-button')).toBeOnTheScreen();
 });
