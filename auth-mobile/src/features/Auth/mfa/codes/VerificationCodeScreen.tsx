@@ -39,6 +39,7 @@ export function VerificationCodeScreen({ route }: { route: VerificationCodeRoute
           ref={message}
           method={deviceType}
           text={t(isNotSent ? texts.descriptionNotSent : text)}
+          isWarning={isNotSent}
           destination={value}
           testID={testID}
         />
