@@ -214,4 +214,4 @@ test('ten thousand random requests cause no server error', async () => {
   }
   expect([...seen].filter((status) => status >= 500)).toEqual([]);
   expect((await ask('/api/v3/brokerage-accounts', { headers })).status).toBe(200);
-}, 60_000);
+});
