@@ -87,7 +87,7 @@ export function PhoneVerificationMethod() {
         hasError={!!error}
         renderOption={({ option, meta: { index } }) => (
           <Box flexDirection="row" alignItems="center" gap={16}>
-            <Box flex={1}>
+            <Box flexShrink={1}>
               <TypographyBox
                 variant="Cta1"
                 testID={PHONE_VERIFICATION_METHOD_ID.getOptionTitleID(index)}
