@@ -1,9 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { belowStatusBar } from '@tolvar/common-kit';
+import { stackProps } from '@tolvar/common-kit/screens';
 import { IS_ANDROID } from '@tolvar/platform/os';
 
 export const defaultScreenOptions: NativeStackNavigationOptions = {
-  headerShown: false,
+  ...stackProps.screenOptions,
   freezeOnBlur: true,
 };
 
