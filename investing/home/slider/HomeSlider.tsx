@@ -67,6 +67,7 @@ export const HomeSlider = memo(function HomeSlider() {
       </TabsSortingDrawerProvider>
       <CarouselController
         carouselRef={slider.carouselRef}
+        settledOn={slider.settledOn}
         onSnapToItem={slider.onSnapToItem}
         onIndexChanged={slider.onIndexChanged}
       />
