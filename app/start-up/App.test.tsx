@@ -20,6 +20,7 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
   getLastNotificationResponseAsync: async () => null,
   requestPermissionsAsync: async () => ({ granted: true }),
+  setNotificationHandler() {},
 }));
 
 const tokenArrived = {
