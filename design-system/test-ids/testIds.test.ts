@@ -6,6 +6,7 @@ test.each([
   ['clearDevStorage', 'clear-dev-storage'],
   ['Direct deposit (CAD)', 'direct-deposit-cad'],
   ['step2Title', 'step2title'],
+  ['-step--2-', 'step-2'],
   ['Épargne', 'épargne'],
 ])('%s in kebab case', (text, expected) => expect(kebabCase(text)).toBe(expected));
 
