@@ -298,6 +298,13 @@ describe('the password', () => {
     await type('sign-in-screen-password', 'f');
     expect(textIn('sign-in-screen-password')).toBe('f');
 
+    // A client who comes back to the field, as after a failed sign-in, types the whole password.
+    await press('sign-in-screen-password-actionable-icon');
+    await fireEvent(field(), 'blur', {});
+    await fireEvent(field(), 'focus', {});
+    await type('sign-in-screen-password', 'g');
+    expect(textIn('sign-in-screen-password')).toBe('g');
+
     await press('sign-in-screen-password-actionable-icon');
     await press('sign-in-screen');
     await press('saved-users-1-user-row-select-user');

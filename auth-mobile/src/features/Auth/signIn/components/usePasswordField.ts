@@ -85,6 +85,8 @@ export function usePasswordField({
 
   const focus: InputProps['onFocus'] = (event) => {
     onFocus?.(event);
+    // When a client comes back to a hidden password, an iPhone replaces it with what they type.
+    remembered.current = '';
     setIsFocused(true);
   };
   const blur: InputProps['onBlur'] = (event) => {
