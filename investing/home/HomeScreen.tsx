@@ -88,7 +88,8 @@ function Content(home: Home) {
   }
   return (
     <RefreshControlView updated={home.lastUpdated} parentId={HOME_ID}>
-      <Box flex={1} bg={home.homeBackgroundColor}>
+      {/* The zIndex keeps the header inside: phones would draw it over the time of the refresh. */}
+      <Box flex={1} zIndex={0} bg={home.homeBackgroundColor}>
         <Header
           colors={home.colors}
           productType={home.selectedAccount?.productType}
