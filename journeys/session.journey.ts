@@ -39,7 +39,7 @@ journey(
     await see('transactions-container').click();
     await page.getByText('Deposits').first().waitFor();
 
-    await comeBackAfter(10, client);
+    await comeBackAfter(16, client);
     await see('sign-in-screen').waitFor();
     assert.equal(await page.getByText('Deposits').count(), 0);
 
