@@ -131,6 +131,7 @@ export function DepositSuccessful() {
               <Button
                 title={shown.buttonTitle}
                 onPress={shown.onButtonPress}
+                readFirst={shown.title}
                 testID={DEPOSIT_SUCCESSFUL_ID.DONE_BUTTON}
               />
               {!!shown.secondaryButtonTitle && !!shown.onSecondaryButtonPress && (
