@@ -36,13 +36,13 @@ const pinnedTabsArea = {
       allAccounts: {
         addFunds: 'You have no orders yet. Add funds to place your first one.',
         all: 'You have no orders from the last 30 days.',
-        open: 'You have no open orders.',
+        open: 'You have no open orders from the last 90 days.',
         executed: 'None of your orders was executed in the last 30 days.',
       },
       individualAccounts: {
         addFunds: 'This account has no orders yet. Add funds to place the first one.',
         all: 'This account has no orders from the last 30 days.',
-        open: 'This account has no open orders.',
+        open: 'This account has no open orders from the last 90 days.',
         executed: 'None of this account’s orders was executed in the last 30 days.',
       },
     },
