@@ -26,7 +26,8 @@ export const orderEntry = {
   estimatedTotal: 'Estimated total',
   orderTypeDetails: {
     marketOrder: {
-      description: '{{action}} {{symbol}} right away, at the best price that the market offers.',
+      description:
+        '{{action}} {{symbol}} at the market’s best price: right away, or when it next opens.',
       optionVariations: {
         fractional: 'Fractional shares, or an amount in dollars',
         wholeShares: 'Whole shares',
@@ -99,9 +100,9 @@ export const orderEntry = {
     submitChanges: 'Send changes',
     disclaimer: 'Prices and fees are estimates. {{learnMoreText}}',
     gtemBannerText:
-      'This security also trades before the market opens and after it closes. Learn more',
+      'A limit order with the duration GTEM can also be filled outside regular hours. Learn more',
     canadianExtendedHoursBannerText:
-      'The market is closed, but {{symbol}} can still trade at its last price. Learn more',
+      'The market is closed, but a limit order for {{symbol}} can still be filled at its last price. Learn more',
     orderRejected: {
       title: 'There’s a problem with your order',
       description:
