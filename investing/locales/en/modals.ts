@@ -19,7 +19,7 @@ export const modals = {
     link: 'About your orders',
     title: 'About your orders',
     firstDescription:
-      'You see orders from the last 30 days, and open orders from the last 90 days.',
+      '“Open” shows orders from the last 90 days, “All” and “Executed” only from the last 30.',
     highlightedDescription: historyLink,
     secondDescription: `Older orders that were executed are in your ${historyLink}.`,
   },
