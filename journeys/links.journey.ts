@@ -79,13 +79,16 @@ journey(
   async ({ open, page, signIn, see }) => {
     const accounts = see('home-screen-bottom-sheet-account-selector-button-account-selection');
     await open();
-    await signIn('averyplain');
+    await signIn('reviewdue');
     await see('home-screen-search').click();
     await page
       .getByText(/investment products/i)
       .last()
       .click();
     await see('investment-products-screen-0-stocks-menu-list-item-item-row').waitFor();
+    // The review isn't part of investing, so it hides the modals below it altogether.
+    await page.getByText('Start review').last().click();
+    await page.getByText('Confirm and continue').waitFor();
     await tell(page, 'openAddress', 'trelmo://investing/account-balances');
     await see('balances-details-header-back').click();
 

@@ -144,6 +144,18 @@ export const modals = [
     async () => (await import('../announcements/AnnouncementDetails')).AnnouncementDetails,
   ),
   toScreen(ModalRoute.LearnMore, async () => (await import('../education/LearnMore')).LearnMore),
+  // For links in the searches: on an iPhone, the menu's own copies would open below the search.
+  toScreen(
+    ProdRoute.InvestmentProducts,
+    async () =>
+      (await import('../menu/products/InvestmentProductsScreen')).InvestmentProductsScreen,
+    'hamburger_menu',
+    'resources',
+  ),
+  toScreen(
+    ProdRoute.ProductDescription,
+    async () => (await import('../menu/products/ProductDescription')).ProductDescription,
+  ),
   ...korvaneModals,
 ];
 

@@ -12,11 +12,16 @@ export const toScreen = (
   name: keyof RouteParams,
   load: () => Promise<ComponentType>,
   category?: string,
+  subcategory?: string,
 ) => ({
   name,
   component: onFirstUse(load),
   initialParams:
     category === undefined
       ? undefined
-      : getInitialRouteParams({ screenName: GAScreenNames[name] ?? name, category }),
+      : getInitialRouteParams({
+          screenName: GAScreenNames[name] ?? name,
+          category,
+          subcategory,
+        }),
 });
