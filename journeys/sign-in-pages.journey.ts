@@ -34,6 +34,8 @@ journey(
     const asked = page.frameLocator('iframe');
     await asked.getByLabel('New password').fill('Maple-2468');
     await asked.getByRole('button', { name: 'Change password' }).click();
+    await see('alert-message').getByText('Please log in with your new password.').waitFor();
+    await see('alert-button-0').click();
     await see('sign-in-screen').click({ trial: true });
     await signIn('averyplain');
     await see('home-total-equity').waitFor();
