@@ -46,6 +46,7 @@ export function useSignInAnimatedStyles() {
       IS_ANDROID && !enabled
         ? { minHeight: windowHeight - (StatusBar.currentHeight ?? 0) }
         : undefined,
+    entered,
     startEnteringAnimation,
     endEnteringAnimation,
   };
