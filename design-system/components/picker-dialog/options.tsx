@@ -113,6 +113,7 @@ function Column({ side, ...row }: ColumnsOptionProps & { side: 'left' | 'right' 
 type CustomOptionProps<Option> = RowIds & {
   option: Option;
   renderOption: RenderOption<Option>;
+  isSelected: boolean;
   onPress: () => void;
 };
 
