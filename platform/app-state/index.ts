@@ -15,3 +15,8 @@ export const nextActive = () =>
       resolve();
     });
   });
+
+/** Resolves once the client can see the app: at once, unless it is in the background. */
+export async function whenInFront() {
+  if (AppState.currentState === 'background') await nextActive();
+}
