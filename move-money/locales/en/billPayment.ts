@@ -1,7 +1,7 @@
 export const billPayment = {
   screenName: 'Pay a bill',
   description:
-    'Add Brimvel as a payee in your bank’s online banking, and pay your deposit like a bill. It takes 1 to 2 business days to arrive.',
+    'Add Brimvel as a payee in your bank’s online banking, and pay your deposit like a bill. It takes 1 to 2 business days to arrive. If your new account isn’t listed below yet, please choose another method.',
   otherMethods: 'Looking for something else? See {{highlight}}.',
   highlightOtherMethods: 'other ways to deposit',
   steps: {
