@@ -13,7 +13,7 @@ import {
 } from 'react';
 import type { OrderServerState } from '../../api/replies';
 import { LOCALES, t } from '../../locales/keys';
-import { reloadLists, reloadListsAfter } from '../../model/reloadLists';
+import { reloadLists, reloadListsAfter, reloadListsAfterOrder } from '../../model/reloadLists';
 import {
   forgetOldOrders,
   isStillUnderWay,
@@ -166,7 +166,7 @@ export function OrderSendingProvider({ children }: { children?: ReactNode }) {
       reloadListsAfter(failure.outcome);
       return;
     }
-    reloadLists();
+    reloadListsAfterOrder();
   });
 
   useEffect(() => {
