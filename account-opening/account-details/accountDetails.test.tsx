@@ -4,6 +4,7 @@ import { createWorld, serve } from '@tolvar/mock-server/testing';
 import { oaaApiClient } from '../api';
 import { OaaApplicationStack } from '../application/OaaApplicationStack';
 import { GENERIC_ERROR } from '../feedback';
+import { lagBehind } from '../testing/lagBehind';
 import { openScreens } from '../testing/openScreens';
 
 const application = '00000000-0000-4000-8000-000000000009';
@@ -146,6 +147,53 @@ test('saving from a phone with old answers keeps what another phone has saved', 
   expect(begun?.content).toMatchObject({
     ...answers,
     accountDetails: { purposesOfAccount: ['InvestingPurposes'], wantTradeOptions: false },
+  });
+});
+
+test('no answer is lost if the firm shows a save only seconds later', async () => {
+  const { user } = await openDetails();
+  const catchUp = lagBehind(application);
+  await press('Personal use');
+  await next('account-usage-purpose');
+  await choose('No');
+  await next('account-trade-options');
+  await press(/how companies communicate/);
+  await press(/on the next screen/);
+  await press(/by email/);
+  await next('consent-communications');
+  await choose('All documents');
+  await next('security-holder-materials');
+  await screen.findByText(/Tap an agreement/);
+  catchUp();
+  expect(user?.applications.find(application)?.content).toMatchObject({
+    accountDetails: { purposesOfAccount: ['PersonalUse'], wantTradeOptions: false },
+    consent: { isEmailUsageAccepted: true, securityHolderMaterials: 'All' },
+  });
+});
+
+test('an answer that the client changes back on the website stays so', async () => {
+  const { user } = await openDetails();
+  const begun = user?.applications.find(application);
+  await press('Personal use');
+  await next('account-usage-purpose');
+  await choose('No');
+  await next('account-trade-options');
+  await tick('consent-communications-header-back-button');
+  const former = begun?.content;
+  await choose('Yes');
+  await next('account-trade-options');
+  await press(/how companies communicate/);
+  await press(/on the next screen/);
+  await press(/by email/);
+  Object.assign(begun ?? {}, { content: former });
+  const getTime = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => getTime() + 60_000);
+  await next('consent-communications');
+  await choose('All documents');
+  clock.mockRestore();
+  expect(begun?.content).toMatchObject({
+    accountDetails: { wantTradeOptions: false },
+    consent: { isEmailUsageAccepted: true },
   });
 });
 
