@@ -13,12 +13,16 @@ export type EmailVerification = {
   /** As the client has typed it. */
   email?: string;
   profileEmail?: { email: string; isVerified: boolean };
+  /** Verified just now: the profile may say so only some seconds later. */
+  verified?: string;
 };
 
 export type PhoneVerification = {
   /** As the client has typed it. */
   phone?: TypedPhone;
   profilePhone?: ProfilePhone | null;
+  /** The number that was verified just now: the profile may say so only some seconds later. */
+  verified?: string;
 };
 
 type Setter<Value> = Dispatch<SetStateAction<Value | undefined>>;

@@ -12,7 +12,7 @@ export function EmailVerificationCodeScreen() {
   const { goBack } = useNavigation();
   const { goBack: goBackFromHere } = useScreenNavigation();
   const { customerProfileService } = useProfileContext();
-  const { email: emailAddress } = useEmailAddress();
+  const { email: emailAddress, onEmailVerified } = useEmailAddress();
   const { onLogOaaEvent } = useInvestingOaaAnalytic();
   useLogScreenNameAnalytics();
   return (
@@ -22,7 +22,9 @@ export function EmailVerificationCodeScreen() {
       contact={emailAddress}
       codeRequiredErrorMessage={t(texts.errors.emptyByEmail)}
       onVerify={async (code) => {
-        if (emailAddress) await customerProfileService.verifyEmail({ code, emailAddress });
+        if (!emailAddress) return;
+        await customerProfileService.verifyEmail({ code, emailAddress });
+        onEmailVerified();
       }}
       isVerified={async () => {
         const { profile } = await customerProfileService.getBasic();
