@@ -19,7 +19,7 @@ import {
   sortByDate,
   splitDocumentsByType,
   TEXTS_OF_TYPE,
-} from './uploadedFiles';
+} from './uploads';
 import { useDocumentUpload } from './useDocumentUpload';
 
 const texts = LOCALES.documentsManager;
