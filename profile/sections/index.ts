@@ -9,7 +9,7 @@ export {
   getNationalNumber,
   getPhoneCountry,
   getRegionCodeForInternationalNumber,
-  isSameNumber,
+  isVerifiedNumber,
 } from '../utils/phone';
 export { Address, type AddressHandle } from './address/Address';
 export { AddressForm, type AddressFormHandle } from './address/AddressForm';
