@@ -22,7 +22,13 @@ function useSymbolNewsList({ symbolsOfInterest, parentId }: SymbolNewsListProps)
   const { onTrack } = useAmplitude();
   const [symbol] = symbolsOfInterest;
   const list = usePagedChoice(getNews, { symbols: symbolsOfInterest, limit: SYMBOLS_BATCH_SIZE });
-  useRefreshListener(`markets.News.${parentId}`, list.refresh, refreshGroup.QuoteDetails);
+  useRefreshListener(
+    `markets.News.${parentId}`,
+    list.refresh,
+    refreshGroup.QuoteDetails,
+    undefined,
+    { followsMoney: false },
+  );
   return {
     news: list.isReloading ? [] : list.rows,
     error: list.error,
