@@ -6,11 +6,11 @@ export const depositAmount = {
   amountMessage: 'Many banks send no more than {{maxETransfer}} by e-\u2060Transfer at once.',
   eTransfer: {
     minimumFunding:
-      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}. Many banks send no more than {{maxETransfer}} by e-\u2060Transfer at once.',
+      'To reach this account’s starting minimum of {{minFunding}}, deposit {{remainingAmount}} or more. Many banks send no more than {{maxETransfer}} by e-\u2060Transfer at once.',
   },
   visa: {
     minimumFunding:
-      'This account needs {{minFunding}} to get started, so please deposit at least {{remainingAmount}}.',
+      'To reach this account’s starting minimum of {{minFunding}}, deposit {{remainingAmount}} or more.',
   },
   pad: {
     title: 'Review your deposit',
