@@ -39,7 +39,7 @@ export const orderEntry = {
     },
   },
   moreAboutMargin: {
-    title: 'You’re trading on margin',
+    title: 'This is a margin account',
     description:
       'When an order costs more than the cash in your account, you borrow the rest and pay interest on it. {{help}}',
     helpArticle: 'What is a margin account?',
