@@ -71,7 +71,7 @@ export function useOaaApplicationContainer({
   } = useApplicationRequests({ flow, fetchAccountApplication, report });
 
   const isResumingIdVerification = pendingAccountNavigationType === ID_VERIFICATION;
-  const findStart = useStart({
+  const resume = useStart({
     flow,
     fetchAccounts,
     fetchAccountApplication,
@@ -85,7 +85,7 @@ export function useOaaApplicationContainer({
     setStartError(undefined);
     setIsStarting(true);
     try {
-      setStart(await findStart());
+      setStart(await resume());
     } catch (error) {
       setStartError(error);
     } finally {

@@ -48,10 +48,7 @@ export function SearchResults({
   marketData,
   tabFilter,
 }: SearchResultsProps) {
-  const isFirstTap = useTapGuard();
-  const press = (item: SecuritySearchItem) => {
-    if (isFirstTap()) onPressItem(item);
-  };
+  const press = useTapGuard(onPressItem);
   const testID = getTestId({ parentId, baseId: 'search-results' });
 
   if (!data.length) {

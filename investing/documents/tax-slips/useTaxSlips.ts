@@ -61,7 +61,6 @@ export function useTaxSlips() {
   const allDocumentsNumber = sections.reduce((sum, { data }) => sum + data.length, 0);
 
   const toPdf = (name: string, id: string, section: TaxSlipSection) => {
-    handler.setActiveLoadingTaskId(id);
     const fileName = names.onGetPdfFileName(id, section);
     return { id, fileName, name, year, accountNumber: section.accountNumber };
   };
@@ -81,10 +80,12 @@ export function useTaxSlips() {
       logChoice('taxyear_dropdown', option.year);
     },
     onPreviewFile: (title: string, id: string, section: TaxSlipSection) => {
+      handler.setActiveLoadingTaskId(id);
       logClick('taxslip_view', title, year, section.accountDetailType);
       return handler.onPreviewPdfDocument(toPdf(title, id, section));
     },
     onDownloadFile: (title: string, id: string, section: TaxSlipSection) => {
+      handler.setActiveLoadingTaskId(id);
       logClick('taxslip_download', title, section.accountDetailType, year);
       return handler.onDownloadPdfDocument(toPdf(title, id, section));
     },
