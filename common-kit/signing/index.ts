@@ -3,7 +3,7 @@ export { SigningPage, type SigningPageProps } from './SigningPage';
 export {
   E_SIGN_RETURN_URL,
   IMA_SIGN_RETURN_URL,
-  readSigningOutcome,
-  type SigningOutcome,
+  readSigningDetails,
+  type SigningDetails,
 } from './signingReturn';
 export { useSigningReport } from './useSigningReport';
