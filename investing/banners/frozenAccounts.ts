@@ -21,61 +21,52 @@ export function getBannerData({
   restricted,
   restrictedFrozen,
 }: FrozenAccounts): { mainInfo: string; additionalInfo: string[] } {
-  const countOf = (accounts: Accounts) =>
-    t(accounts.length === 1 ? texts.singleAccount : texts.multipleAccounts);
-  const describe = (text: TextKey, accounts: Accounts, status?: TextKey) =>
-    t(text, {
-      accounts: toList(accounts),
-      quantityMultiplier: countOf(accounts),
-      status: status && t(status),
-    });
-
   const { fullyFrozen } = texts;
-  const allRestricted = [...restricted, ...restrictedFrozen];
-  const restrictedText = describe(texts.restricted.text, allRestricted);
-  const closing = ({ learnMore, chat }: { learnMore: TextKey; chat: TextKey }) =>
-    t(learnMore, { chat: t(chat) });
+  const [mainInfo = '', ...additionalInfo] = [
+    { accounts: frozen, text: fullyFrozen.text, status: fullyFrozen.status.frozen },
+    { accounts: suspended, text: fullyFrozen.text, status: fullyFrozen.status.suspended },
+    { accounts: [...restricted, ...restrictedFrozen], text: texts.restricted.text },
+  ]
+    .filter(({ accounts }) => accounts.length)
+    .map(describe);
 
-  const barred = [
-    ...(frozen.length ? [describe(fullyFrozen.text, frozen, fullyFrozen.status.frozen)] : []),
-    ...(suspended.length
-      ? [describe(fullyFrozen.text, suspended, fullyFrozen.status.suspended)]
-      : []),
-  ];
-  const [first, second] = barred;
-  if (first === undefined) {
-    const frozenNote = t(texts.restricted.frozenDescription, {
+  if (!frozen.length && !suspended.length) {
+    const noTransfers = t(texts.restricted.frozenDescription, {
       quantityMultiplier: countOf(restrictedFrozen),
     });
-    const hasNote = restrictedFrozen.length > 0 && !restricted.length;
-    return {
-      mainInfo: restrictedText,
-      additionalInfo: [...(hasNote ? [frozenNote] : []), closing(texts.restricted)],
-    };
+    const contact = getContact(texts.restricted);
+    return { mainInfo, additionalInfo: restricted.length ? [contact] : [noTransfers, contact] };
   }
-  const further = [
-    ...(second === undefined ? [] : [second]),
-    ...(allRestricted.length ? [restrictedText] : []),
-  ];
-  return further.length
-    ? { mainInfo: first, additionalInfo: [...further, closing(fullyFrozen)] }
-    : { mainInfo: `${first} ${closing(fullyFrozen)}`, additionalInfo: [] };
+  const contact = getContact(fullyFrozen);
+  return additionalInfo.length
+    ? { mainInfo, additionalInfo: [...additionalInfo, contact] }
+    : { mainInfo: `${mainInfo} ${contact}`, additionalInfo };
 }
 
+type Restriction = { accounts: Accounts; text: TextKey; status?: TextKey };
+
+const describe = ({ accounts, text, status }: Restriction) =>
+  t(text, {
+    accounts: toList(accounts.map(getName)),
+    quantityMultiplier: countOf(accounts),
+    status: status && t(status),
+  });
+
+const countOf = (accounts: Accounts) =>
+  t(accounts.length === 1 ? texts.singleAccount : texts.multipleAccounts);
+
+const getName = ({ number, accountDetailType: type }: Accounts[number]) =>
+  t(texts.account, {
+    number,
+    accountDetailType: textOf(localeAccountDetailTypePath, type, type ?? ''),
+  });
+
 /** "A and B", or "A, B, and C". */
-function toList(accounts: Accounts) {
+function toList(names: string[]) {
   const and = t(texts.and);
-  const names = accounts.map(({ number, accountDetailType: type }) =>
-    t(texts.account, {
-      number,
-      accountDetailType: textOf(localeAccountDetailTypePath, type, type ?? ''),
-    }),
-  );
-  if (names.length === 2) return names.join(and);
-  return names
-    .map((name, index) => {
-      if (!index) return name;
-      return index === names.length - 1 ? `, ${and.trimStart()}${name}` : `, ${name}`;
-    })
-    .join('');
+  if (names.length < 3) return names.join(and);
+  return `${names.slice(0, -1).join(', ')}, ${and.trimStart()}${names.at(-1)}`;
 }
+
+const getContact = ({ learnMore, chat }: { learnMore: TextKey; chat: TextKey }) =>
+  t(learnMore, { chat: t(chat) });
