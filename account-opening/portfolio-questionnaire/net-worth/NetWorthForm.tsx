@@ -147,7 +147,7 @@ function useNetWorthForm() {
   const keepAmounts = () =>
     onUpdateValue(
       Object.fromEntries(
-        Object.entries(amounts).filter(([, amount]) => typeof amount === 'string' && amount),
+        Object.entries(amounts).filter(([, amount]) => typeof amount === 'string'),
       ),
     );
 
