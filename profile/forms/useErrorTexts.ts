@@ -1,5 +1,4 @@
 import type { TextKey } from '@tolvar/common-kit/translation';
-import { useMemo } from 'react';
 import { t } from '../locales/keys';
 
 type Texts<Code extends string> = Record<Code, string>;
@@ -9,12 +8,9 @@ export function useErrorTexts<Code extends string>(
   keys: Record<Code, TextKey | ''>,
   customErrors: Partial<Texts<NoInfer<Code>>> = {},
 ): Texts<Code> {
-  const texts = JSON.stringify(
-    Object.entries<TextKey | ''>(keys).map(([code, key]) => [
-      code,
-      customErrors[code as Code] ?? (key && t(key)),
-    ]),
-  );
-  // The same object as long as no text changes.
-  return useMemo(() => Object.fromEntries(JSON.parse(texts)) as Texts<Code>, [texts]);
+  const texts = Object.entries<TextKey | ''>(keys).map(([code, key]) => [
+    code,
+    customErrors[code as Code] ?? (key && t(key)),
+  ]);
+  return Object.fromEntries(texts);
 }
