@@ -1,7 +1,5 @@
-import { crashlyticsReport, useConstCallback } from '@tolvar/common-kit';
-import { useEffect, useRef, useState } from 'react';
-
-type State<Found> = { found: Found; isSearching: boolean; hasFailed: boolean };
+import { crashlyticsReport } from '@tolvar/common-kit';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 type Options<Found> = {
   search: (text: string) => Promise<Found>;
@@ -14,45 +12,38 @@ type Options<Found> = {
 
 /** Asks the firm for matches while the client types. Only those for the newest text are shown. */
 export function useDelayedSearch<Found>({ search, nothing, delay, tag }: Options<Found>) {
-  const [state, setState] = useState<State<Found>>({
-    found: nothing,
-    isSearching: false,
-    hasFailed: false,
-  });
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const newest = useRef('');
+  const [query, setQuery] = useState({ text: '' });
+  const [state, setState] = useState({ found: nothing, isSearching: false, hasFailed: false });
 
-  const ask = useConstCallback(async (text: string) => {
-    const settle = (change: Partial<State<Found>>) => {
-      if (newest.current !== text) return;
-      setState((before) => ({ ...before, isSearching: false, ...change }));
-    };
-    try {
-      settle({ found: await search(text) });
-    } catch (error) {
-      crashlyticsReport(error, tag);
-      settle({ hasFailed: true, found: nothing });
-    }
-  });
-
-  const searchFor = useConstCallback((text: string) => {
-    clearTimeout(waiting.current);
-    newest.current = text;
+  function searchFor(text: string) {
+    setQuery({ text });
     setState(({ found }) => ({
       found: text ? found : nothing,
       isSearching: true,
       hasFailed: false,
     }));
-    if (text) waiting.current = setTimeout(() => void ask(text), delay);
-  });
+  }
 
-  useEffect(
-    () => () => {
-      clearTimeout(waiting.current);
-      newest.current = '';
-    },
-    [],
-  );
+  const ask = useEffectEvent(async (text: string) => {
+    try {
+      return { found: await search(text), isSearching: false, hasFailed: false };
+    } catch (error) {
+      crashlyticsReport(error, tag);
+      return { found: nothing, isSearching: false, hasFailed: true };
+    }
+  });
+  useEffect(() => {
+    if (!query.text) return;
+    let isNewest = true;
+    const pause = setTimeout(async () => {
+      const answer = await ask(query.text);
+      if (isNewest) setState(answer);
+    }, delay);
+    return () => {
+      isNewest = false;
+      clearTimeout(pause);
+    };
+  }, [query, delay]);
 
   return { ...state, searchFor };
 }
