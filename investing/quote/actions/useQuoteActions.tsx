@@ -13,6 +13,7 @@ import { orderEntryAvailableAction } from '../../model/orders';
 import { ModalRoute, type NewOrder } from '../../model/routes';
 import { GACustomScreenNames } from '../../model/screenNames';
 import { useAppStore } from '../../store/hooks';
+import type { RootState } from '../../store/rootState';
 import { SelectSDAccount } from '../account-choice/SelectSDAccount';
 import { NonTradable } from './NonTradable';
 
@@ -33,29 +34,66 @@ export type OrderOptions = {
   preselectedAccountUuid?: string;
 };
 
-export function useQuoteActions(
-  {
-    symbol,
-    securityUuid,
-    isSorvPosition,
-    isTradable,
-    currencyCode,
-    preselectedAccountUuid,
-  }: OrderOptions,
-  baseId: string,
-) {
+export function useQuoteActions(options: OrderOptions, baseId: string) {
+  const { symbol, securityUuid, currencyCode, isTradable, isSorvPosition } = options;
   const store = useAppStore();
   const { openModal } = useModalScreen();
-  const { openDialog, onOpenDialogContainer, closeDialog } = useDialog();
-  const { promptInAppBrowser } = useInAppBrowser();
   const { onLogEvent } = useAnalytics();
-  const { onLogScreenView } = useAnalyticsV2();
   const { onTrack } = useAmplitude();
-  const logView = (name: string) => onLogScreenView(name, { category: 'quote' });
 
   const openOrder: OpenOrder = (editState) => {
     if (securityUuid) openModal(ModalRoute.OrderEntry, { editState, securityUuid });
   };
+  const dialogs = useTradingDialogs(options, baseId, openOrder);
+
+  const onOpenOrder = (action: OrderAction) => () => {
+    const state = store.getState();
+    if (!selectAccounts(state).length) return;
+    const isBuying = action === orderEntryAvailableAction.Buy;
+    onTrack(isBuying ? 'Buy Order Button Clicked' : 'Sell Order Button Clicked', {
+      symbol,
+      currency: currencyCode,
+      order_category: action,
+    });
+    onLogEvent('button_click', { button_name: `onOpenOrder${action}` });
+    if (!isTradable) return dialogs.explainNonTradable();
+
+    const [first, ...others] = selectSDAccounts(state);
+    if (!first) return;
+    if (others.length) {
+      const accountUuid = findPreselected(state, options);
+      if (accountUuid) openOrder({ accountUuid, action });
+      else dialogs.askForAccount(action);
+    } else if (isSorvPosition) {
+      dialogs.suggestAccount(first.key, action);
+    } else {
+      openOrder({ accountUuid: first.key, action });
+    }
+  };
+
+  return { onOpenOrder, onBeginTrade: dialogs.onBeginTrade };
+}
+
+/** The account that the quote was opened for, while the home screen shows a self-directed one. */
+function findPreselected(state: RootState, { preselectedAccountUuid }: OrderOptions) {
+  const uuids = selectSDAccounts(state).map(({ key }) => key);
+  const isOwn = (uuid?: string) => !!uuid && uuids.includes(uuid);
+  return isOwn(preselectedAccountUuid) && isOwn(selectSelectedAccount(state)?.key)
+    ? preselectedAccountUuid
+    : undefined;
+}
+
+/** What the client reads or decides before an order can be opened. */
+function useTradingDialogs(
+  { symbol, currencyCode }: OrderOptions,
+  baseId: string,
+  openOrder: OpenOrder,
+) {
+  const store = useAppStore();
+  const { openDialog, onOpenDialogContainer, closeDialog } = useDialog();
+  const { promptInAppBrowser } = useInAppBrowser();
+  const { onLogScreenView } = useAnalyticsV2();
+  const logView = (name: string) => onLogScreenView(name, { category: 'quote' });
 
   const explainNonTradable = () =>
     openDialog({
@@ -101,34 +139,6 @@ export function useQuoteActions(
     logView(GACustomScreenNames.QuoteAccountSelection);
   }
 
-  const onOpenOrder = (action: OrderAction) => () => {
-    const state = store.getState();
-    if (!selectAccounts(state).length) return;
-    const isBuying = action === orderEntryAvailableAction.Buy;
-    onTrack(isBuying ? 'Buy Order Button Clicked' : 'Sell Order Button Clicked', {
-      symbol,
-      currency: currencyCode,
-      order_category: action,
-    });
-    onLogEvent('button_click', { button_name: `onOpenOrder${action}` });
-    if (!isTradable) return explainNonTradable();
-
-    const accounts = selectSDAccounts(state);
-    const [first] = accounts;
-    if (!first) return;
-    const isOwn = (accountUuid?: string) => accounts.some(({ key }) => key === accountUuid);
-    if (isSorvPosition && accounts.length === 1) return suggestAccount(first.key, action);
-    if (
-      preselectedAccountUuid &&
-      isOwn(preselectedAccountUuid) &&
-      isOwn(selectSelectedAccount(state)?.key)
-    ) {
-      return openOrder({ accountUuid: preselectedAccountUuid, action });
-    }
-    if (accounts.length > 1) askForAccount(action);
-    else openOrder({ accountUuid: first.key, action });
-  };
-
   function onBeginTrade() {
     async function openAccountPage() {
       await promptInAppBrowser(INVESTING_LINKS.accountSelection, true);
@@ -146,5 +156,5 @@ export function useQuoteActions(
     logView(GACustomScreenNames.QuoteTradeStocks);
   }
 
-  return { onOpenOrder, onBeginTrade };
+  return { explainNonTradable, suggestAccount, askForAccount, onBeginTrade };
 }
