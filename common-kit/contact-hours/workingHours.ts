@@ -49,15 +49,16 @@ export function getFormattedWorkingHours(dayName: string, channel?: ChannelHours
 
 /** The week in as few lines as it takes: neighbouring days with equal hours share one. */
 export function getGroupedWorkingHours(channel?: ChannelHours, { joinsSunday = true } = {}) {
-  const runs: WorkingHours[] = [];
-  let before: string | undefined;
-  WEEKDAYS.forEach((dayName, day) => {
+  const lines: { first: number; last: number; hours: string }[] = [];
+  for (const [day, dayName] of WEEKDAYS.entries()) {
     const hours = getFormattedWorkingHours(dayName, channel);
-    const run = runs.at(-1);
-    const isJoined = hours === before && (joinsSunday || day > 1);
-    if (hours && run && isJoined) runs[runs.length - 1] = [[run[0][0], day], hours];
-    else if (hours) runs.push([[day], hours]);
-    before = hours;
-  });
-  return runs;
+    if (!hours) continue;
+    const line = lines.at(-1);
+    const isNeighbour = line?.last === day - 1 && (joinsSunday || line.last > 0);
+    if (isNeighbour && line.hours === hours) line.last = day;
+    else lines.push({ first: day, last: day, hours });
+  }
+  return lines.map(
+    ({ first, last, hours }): WorkingHours => [first === last ? [first] : [first, last], hours],
+  );
 }
