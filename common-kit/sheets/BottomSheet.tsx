@@ -130,30 +130,14 @@ type BottomSheetListProps<Item> = SheetProps &
 /** The same panel around a long list. */
 export function BottomSheetList<Item>(props: BottomSheetListProps<Item>) {
   const { sheet, content, footerRoom } = useSheet(props);
-  const {
-    ref: _ref,
-    onOpened: _onOpened,
-    onClosed: _onClosed,
-    name: _name,
-    testID: _testID,
-    headerTitle: _headerTitle,
-    headerTitlePosition: _position,
-    headerTitleVariant: _variant,
-    headerLeft: _left,
-    headerRight: _right,
-    maxContentSize: _size,
-    disabledBackdrop: _backdrop,
-    HeaderSubComponent: _subHeader,
-    animatedHeight: _height,
-    ListFooterComponent: End,
-    ...list
-  } = props;
+  // The library's list ignores the other properties of the sheet.
+  const { ref: _ref, animatedHeight: _height, ListFooterComponent: End, ...list } = props;
   const end = !End || isValidElement(End) ? End : <End />;
   return (
     <BottomSheetModal {...sheet}>
       <BottomSheetFlatList
-        {...content}
         {...list}
+        {...content}
         ListFooterComponent={
           <>
             {end}
