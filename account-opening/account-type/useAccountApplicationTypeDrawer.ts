@@ -1,7 +1,6 @@
 import {
   useAppTheme,
   useBottomSheet,
-  useConstCallback,
   useSafeBoxInsets,
   useSingleRun,
   useTinyWindowSize,
@@ -38,71 +37,11 @@ export function useAccountApplicationTypeDrawer({ goNext }: DrawerOptions) {
   const { bottom: bottomInset } = useSafeBoxInsets(24);
   const { height } = useWindowDimensions();
   const isTinyScreen = useTinyWindowSize('height');
-  const { goTo } = useOaaNavigation();
-  const { onTrack } = useAmplitude();
-  const { onLogOaaEvent, onLogOaaScreenView } = useInvestingOaaAnalytic();
-  const {
-    selectedProductType,
-    selectedApplicationType,
-    setSelectedApplicationType,
-    createAccountApplication,
-    setFurthestReachedRoute,
-    setIsAccountJustChanged,
-  } = useOaaApplicationContext();
-
+  const { onLogOaaScreenView } = useInvestingOaaAnalytic();
+  const { selectedProductType } = useOaaApplicationContext();
   const [isVisible, setIsVisible] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
   const [type, setType] = useState<ApplicationType>();
-
-  const track = (event: string) =>
-    onTrack(event, {
-      [EventProperties.PRODUCT_TYPE]: formatProductTypeName(selectedProductType),
-      [EventProperties.ACCOUNT_TYPE]: formatAccountTypeName(type),
-    });
-
-  const closeAndGoOn = async () => {
-    await onClose();
-    goNext();
-  };
-
-  const confirm = async (goOn: () => unknown, isCreated: boolean) => {
-    if (!type) return;
-    setIsLoading(true);
-    setSelectedApplicationType(type);
-    try {
-      if (!isCreated) {
-        await createAccountApplication(type);
-        track(OAAAmplitudeEventInput.APPLICATION_CREATED);
-      }
-      await goOn();
-    } catch {
-      // The flow itself tells the client that it has failed.
-      await onClose();
-    } finally {
-      setIsLoading(false);
-    }
-  };
-
-  const onApplicationTypeChanged = useConstCallback(() => {
-    setFurthestReachedRoute(OaaApplicationRoute.AccountTypeSelectionScreen);
-    setIsAccountJustChanged(true);
-    confirm(goNext, false);
-  });
-
-  const onOpenPress = useSingleRun(async () => {
-    track(OAAAmplitudeEventInput.ACCOUNT_TYPE_SELECTED);
-    if (selectedApplicationType && type && selectedApplicationType !== type) {
-      await onClose();
-      goTo(OaaModalRoute.ChangeAccountType, { onApplicationTypeChanged });
-    } else {
-      await confirm(closeAndGoOn, selectedApplicationType === type);
-    }
-    if (!type) return;
-    onLogOaaEvent('oaa_account_selection_open', {
-      product_type_id: type,
-      link_text: `Open ${type} account`,
-    });
-  });
+  const { isLoading, openAccount } = useOpenAccount(goNext);
 
   return {
     colors,
@@ -122,6 +61,73 @@ export function useAccountApplicationTypeDrawer({ goNext }: DrawerOptions) {
     },
     onClose,
     onClosed: () => setIsVisible(false),
-    onOpenPress,
+    onOpenPress: async () => type && openAccount(type),
   };
+}
+
+/** Goes on with the application in progress if it has the chosen type, else with a new one. */
+function useOpenAccount(goNext: () => void) {
+  const { onClose } = useBottomSheet();
+  const { goTo } = useOaaNavigation();
+  const { onTrack } = useAmplitude();
+  const { onLogOaaEvent } = useInvestingOaaAnalytic();
+  const { selectedProductType, selectedApplicationType, ...application } =
+    useOaaApplicationContext();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const track = (event: string, type: ApplicationType) =>
+    onTrack(event, {
+      [EventProperties.PRODUCT_TYPE]: formatProductTypeName(selectedProductType),
+      [EventProperties.ACCOUNT_TYPE]: formatAccountTypeName(type),
+    });
+
+  async function create(type: ApplicationType) {
+    application.setSelectedApplicationType(type);
+    await application.createAccountApplication(type);
+    track(OAAAmplitudeEventInput.APPLICATION_CREATED, type);
+  }
+
+  async function whileLoading(task: () => Promise<void>) {
+    setIsLoading(true);
+    try {
+      await task();
+    } catch {
+      // The flow itself tells the client that it has failed.
+      await onClose();
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  /** Called once the client has had the former application deleted. */
+  function replaceApplication(type: ApplicationType) {
+    application.setFurthestReachedRoute(OaaApplicationRoute.AccountTypeSelectionScreen);
+    application.setIsAccountJustChanged(true);
+    void whileLoading(async () => {
+      await create(type);
+      goNext();
+    });
+  }
+
+  const openAccount = useSingleRun(async (type: ApplicationType) => {
+    track(OAAAmplitudeEventInput.ACCOUNT_TYPE_SELECTED, type);
+    if (selectedApplicationType && selectedApplicationType !== type) {
+      await onClose();
+      goTo(OaaModalRoute.ChangeAccountType, {
+        onApplicationTypeChanged: () => replaceApplication(type),
+      });
+    } else {
+      await whileLoading(async () => {
+        if (!selectedApplicationType) await create(type);
+        await onClose();
+        goNext();
+      });
+    }
+    onLogOaaEvent('oaa_account_selection_open', {
+      product_type_id: type,
+      link_text: `Open ${type} account`,
+    });
+  });
+
+  return { isLoading, openAccount };
 }
