@@ -9,10 +9,6 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { TaxSlipAccountDTO } from '../data/replies';
 import { useFetchTaxSlips } from '../data/useDocumentList';
 import { getCurrentMonth, getCurrentYear, getLastYear } from '../data/years';
-import { useTaxSlipsNameFormatter } from '../files/names';
-import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
-import { useTaxSlipsDocumentsHandler } from '../files/useTaxSlipsDocumentsHandler';
-import { useLoadingDrawer } from '../widgets/LoadingDrawer';
 import { useDocumentEvents } from '../widgets/useDocumentEvents';
 import type { YearOption } from '../widgets/YearList';
 import {
@@ -21,6 +17,7 @@ import {
   hasSlipsOf,
   type TaxSlipSection,
 } from './sections';
+import { useTaxSlipFiles } from './useTaxSlipFiles';
 import { useTaxSlipsFilterOptions } from './useTaxSlipsFilterOptions';
 
 const isBannerTime = () =>
@@ -49,9 +46,6 @@ function useBanner(accounts?: TaxSlipAccountDTO[]) {
 export function useTaxSlips() {
   const { openInAppBrowser } = useInAppBrowser();
   const { logClick, logChoice } = useDocumentEvents();
-  const names = useTaxSlipsNameFormatter();
-  const { loadingDrawerRef, drawerCallbacks } = useLoadingDrawer();
-  const handler = useTaxSlipsDocumentsHandler(drawerCallbacks);
   const { response, showError, fetchTaxSlips } = useFetchTaxSlips();
   const { isInitialCallDone } = response;
   const accounts = response.data?.data ?? NONE;
@@ -59,11 +53,8 @@ export function useTaxSlips() {
   const { year } = options.selectedYear;
   const sections = useMemo(() => getTaxSlipsSections(accounts, year), [accounts, year]);
   const allDocumentsNumber = sections.reduce((sum, { data }) => sum + data.length, 0);
+  const { handler, loadingDrawerRef, ...files } = useTaxSlipFiles(year);
 
-  const toPdf = (name: string, id: string, section: TaxSlipSection) => {
-    const fileName = names.onGetPdfFileName(id, section);
-    return { id, fileName, name, year, accountNumber: section.accountNumber };
-  };
   return {
     ...useBanner(response.data?.data),
     ...options,
@@ -79,29 +70,15 @@ export function useTaxSlips() {
       options.setSelectedYear(option);
       logChoice('taxyear_dropdown', option.year);
     },
-    onPreviewFile: (title: string, id: string, section: TaxSlipSection) => {
-      handler.setActiveLoadingTaskId(id);
-      logClick('taxslip_view', title, year, section.accountDetailType);
-      return handler.onPreviewPdfDocument(toPdf(title, id, section));
-    },
-    onDownloadFile: (title: string, id: string, section: TaxSlipSection) => {
-      handler.setActiveLoadingTaskId(id);
-      logClick('taxslip_download', title, section.accountDetailType, year);
-      return handler.onDownloadPdfDocument(toPdf(title, id, section));
-    },
+    onPreviewFile: (title: string, id: string, section: TaxSlipSection) =>
+      files.previewSlip({ id, title }, section),
+    onDownloadFile: (title: string, id: string, section: TaxSlipSection) =>
+      files.downloadSlip({ id, title }, section),
     onDownloadAccountZip: (section: TaxSlipSection) => {
-      const { accountNumber, accountDetailType, data } = section;
-      handler.setActiveLoadingTaskId(accountNumber ?? null);
-      logClick('taxslips_download_account', accountDetailType, year, data.length);
-      const fileName = names.onGetAccountZipFileName(section, year);
-      return handler.onDownloadArchivedDocuments({ fileName, accountNumber, year });
+      logClick('taxslips_download_account', section.accountDetailType, year, section.data.length);
+      return files.downloadAccount(section);
     },
-    onDownloadAllAccountsZip: () => {
-      handler.setActiveLoadingTaskId(LOAD_ALL_DOCUMENTS);
-      logClick('taxslips_download_all', year, allDocumentsNumber);
-      const fileName = names.onGetAllAccountZipFileName(year);
-      return handler.onDownloadArchivedDocuments({ fileName, year });
-    },
+    onDownloadAllAccountsZip: () => files.downloadAll(allDocumentsNumber),
     onRefreshTaxSlips: () => {
       logClick('taxslips_refresh');
       void fetchTaxSlips();
