@@ -10,7 +10,9 @@ import {
 import type { ScrollHandlers } from '.';
 
 const SILENCE = 100;
-const PULL = 70;
+const FINGER_PULL = 70;
+const WHEEL_PULL = 210;
+const WHEEL_PAUSE = 1000;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -70,42 +72,10 @@ export function RefreshControl({
     const element = frame.current as unknown as HTMLElement | null;
     // Like a phone, which takes no pull during a refresh.
     if (!element || !onRefresh || refreshing) return;
-    let start: number | undefined;
-    let pulled = 0;
-    const isAtTop = (target: EventTarget | null) => {
-      for (
-        let node = target as HTMLElement | null;
-        node && node !== element;
-        node = node.parentElement
-      ) {
-        if (node.scrollTop > 0) return false;
-      }
-      return true;
-    };
-    const onTouchStart = (event: TouchEvent) => {
-      start = isAtTop(event.target) ? event.touches[0]?.clientY : undefined;
-    };
-    const onTouchEnd = (event: TouchEvent) => {
-      const end = event.changedTouches[0]?.clientY ?? 0;
-      if (start !== undefined && end - start > PULL) onRefresh();
-    };
-    const onWheel = (event: WheelEvent) => {
-      pulled = event.deltaY < 0 && isAtTop(event.target) ? pulled - event.deltaY : 0;
-      if (pulled < PULL * 3) return;
-      pulled = Number.NEGATIVE_INFINITY;
-      setTimeout(() => {
-        pulled = 0;
-      }, 1000);
-      onRefresh();
-    };
-    element.addEventListener('touchstart', onTouchStart, { passive: true });
-    element.addEventListener('touchend', onTouchEnd);
-    element.addEventListener('wheel', onWheel, { passive: true });
-    return () => {
-      element.removeEventListener('touchstart', onTouchStart);
-      element.removeEventListener('touchend', onTouchEnd);
-      element.removeEventListener('wheel', onWheel);
-    };
+    const listening = new AbortController();
+    listenToFinger(element, onRefresh, listening.signal);
+    listenToWheel(element, onRefresh, listening.signal);
+    return () => listening.abort();
   }, [onRefresh, refreshing]);
 
   return (
@@ -114,6 +84,47 @@ export function RefreshControl({
       {children}
     </View>
   );
+}
+
+function listenToFinger(frame: HTMLElement, onPull: () => void, signal: AbortSignal) {
+  let start: number | undefined;
+  const onTouchStart = ({ target, touches }: TouchEvent) => {
+    start = isAtTop(target, frame) ? touches[0]?.clientY : undefined;
+  };
+  const onTouchEnd = ({ changedTouches }: TouchEvent) => {
+    const end = changedTouches[0]?.clientY ?? 0;
+    if (start !== undefined && end - start > FINGER_PULL) onPull();
+  };
+  frame.addEventListener('touchstart', onTouchStart, { passive: true, signal });
+  frame.addEventListener('touchend', onTouchEnd, { signal });
+}
+
+function listenToWheel(frame: HTMLElement, onPull: () => void, signal: AbortSignal) {
+  let pulled = 0;
+  let ignoredUntil = 0;
+  const onWheel = ({ target, deltaY, timeStamp }: WheelEvent) => {
+    if (deltaY >= 0 || !isAtTop(target, frame)) {
+      pulled = 0;
+      ignoredUntil = 0;
+    } else if (timeStamp >= ignoredUntil) {
+      pulled -= deltaY;
+    }
+    if (pulled < WHEEL_PULL) return;
+    onPull();
+    // The wheel turns on after a pull, which must not refresh again.
+    pulled = 0;
+    ignoredUntil = timeStamp + WHEEL_PAUSE;
+  };
+  frame.addEventListener('wheel', onWheel, { passive: true, signal });
+}
+
+/** Whether nothing between the element under the finger and the frame is scrolled down. */
+function isAtTop(target: EventTarget | null, frame: HTMLElement) {
+  let element = target as HTMLElement | null;
+  for (; element && element !== frame; element = element.parentElement) {
+    if (element.scrollTop > 0) return false;
+  }
+  return true;
 }
 
 const styles = StyleSheet.create({ spinner: { padding: 12 } });
