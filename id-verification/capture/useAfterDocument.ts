@@ -7,6 +7,7 @@ import { useIdVerificationContext } from '../IdVerificationProvider';
 import { IdVerificationRoute } from '../model/routes';
 import { SECOND } from '../model/timeouts';
 import { answerOf } from '../services/answerOf';
+import type { IdVerification } from '../services/IdVerificationService';
 import { retry, wait } from '../services/retry';
 import { getNextRoute } from '../state/getNextRoute';
 import { IdVerificationState } from '../state/IdVerificationState';
@@ -32,47 +33,48 @@ export function useAfterDocument({
   const { isFocused: isHere } = useNavigation();
   const [isChecking, setIsChecking] = useState(false);
 
-  const askRequirements = async () => {
-    const notAllowed = KycComparisonRequirement.NotAllowed();
-    if (skipSelfiesRequirements) return [SelfiesRequirement.NotAllowed(), notAllowed] as const;
-    const answer = await answerOf<[SelfiesRequirement, KycComparisonRequirement]>((callbacks) =>
-      service.checkRequirements(callbacks),
-    );
-    return answer ?? ([SelfiesRequirement.Unknown(), notAllowed] as const);
-  };
-
-  const decide = async (barcode?: string) => {
-    const [selfies, comparison] = await askRequirements();
+  /** Returns nothing if the verification ends here. */
+  async function findNextRoute(barcode?: string) {
+    const [selfies, comparison] = skipSelfiesRequirements
+      ? [SelfiesRequirement.NotAllowed(), KycComparisonRequirement.NotAllowed()]
+      : await askRequirements(service);
     IdVerificationState.setSelfieRequirement(selfies);
     IdVerificationState.setIsQuebecResident(!selfies.isAllowed);
+    const nextRoute = getNextRoute(selfies, skipSelfiesRequirements);
+    if (!barcode || !comparison.isAllowed || skipKYCComparison) return nextRoute;
 
-    if (barcode && comparison.isAllowed && !skipKYCComparison) {
-      const compare = () =>
-        answerOf<[KycComparisonInformation]>((callbacks) =>
-          service.checkKycComparison(barcode, callbacks),
-        );
-      const answer = await retry(compare, { pause: () => wait(SECOND), isHere });
-      if (!isHere()) return;
-      if (!answer) return onFinish?.();
-      const [information] = answer;
-      IdVerificationState.setKycComparisonInformation(information);
-      if (information.hasMismatchData) {
-        return IdVerificationState.kycComparisonCaptureAgain < MOST_NEW_PICTURES
-          ? goOn(IdVerificationRoute.KYCInformationComparison)
-          : onFinish?.();
-      }
-    }
-    goOn(getNextRoute(selfies, skipSelfiesRequirements));
-  };
+    const compare = () => compareWithProfile(service, barcode);
+    const [information] = (await retry(compare, { pause: () => wait(SECOND), isHere })) ?? [];
+    // A client who has left may be comparing newer pictures already.
+    if (!information || !isHere()) return undefined;
+    IdVerificationState.setKycComparisonInformation(information);
+    if (!information.hasMismatchData) return nextRoute;
+    const canTakeNewPictures = IdVerificationState.kycComparisonCaptureAgain < MOST_NEW_PICTURES;
+    return canTakeNewPictures ? IdVerificationRoute.KYCInformationComparison : undefined;
+  }
 
   return {
     isChecking,
     checkRequirements: async (barcode?: string) => {
       setIsChecking(true);
-      await decide(barcode);
+      const nextRoute = await findNextRoute(barcode);
+      if (nextRoute) goOn(nextRoute);
+      else if (isHere()) onFinish?.();
       // Until the next screen covers this one.
       await wait(SECOND);
       setIsChecking(false);
     },
   };
 }
+
+async function askRequirements(service: IdVerification) {
+  const answer = await answerOf<[SelfiesRequirement, KycComparisonRequirement]>((callbacks) =>
+    service.checkRequirements(callbacks),
+  );
+  return answer ?? [SelfiesRequirement.Unknown(), KycComparisonRequirement.NotAllowed()];
+}
+
+const compareWithProfile = (service: IdVerification, barcode: string) =>
+  answerOf<[KycComparisonInformation]>((callbacks) =>
+    service.checkKycComparison(barcode, callbacks),
+  );
