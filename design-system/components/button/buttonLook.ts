@@ -9,44 +9,46 @@ export type ButtonSize = 'medium' | 'small';
 export type ButtonWidth = 'fullWidth' | 'padding' | 'multiline';
 
 type Color = keyof FdsColors | 'transparent';
-/** Enabled, then disabled. */
-type Pair<Value> = readonly [Value, Value];
+type Colors = { background: Color; text: Color; spinner: SpinnerColor };
 
-const BACKGROUND: Record<ButtonVariant, Pair<Color>> = {
-  Primary: ['primary500', 'primary200'],
-  Secondary: ['transparent', 'transparent'],
-  Danger: ['danger400', 'danger200'],
-  TextPrimary: ['transparent', 'transparent'],
-  TextSecondary: ['transparent', 'transparent'],
-  TextDanger: ['transparent', 'transparent'],
+const COLORS: Record<
+  ButtonVariant,
+  { enabled: Colors; disabled: Colors; pressedBackground: Color }
+> = {
+  Primary: {
+    enabled: { background: 'primary500', text: 'primaryContrast500', spinner: 'white' },
+    disabled: { background: 'primary200', text: 'primaryContrast500', spinner: 'white' },
+    pressedBackground: 'primary600',
+  },
+  Secondary: {
+    enabled: { background: 'transparent', text: 'secondaryContrast400', spinner: 'black' },
+    disabled: { background: 'transparent', text: 'secondary400', spinner: 'grey' },
+    pressedBackground: 'secondary400',
+  },
+  Danger: {
+    enabled: { background: 'danger400', text: 'dangerContrast400', spinner: 'white' },
+    disabled: { background: 'danger200', text: 'dangerContrast400', spinner: 'white' },
+    pressedBackground: 'danger500',
+  },
+  TextPrimary: {
+    enabled: { background: 'transparent', text: 'primary500', spinner: 'green' },
+    disabled: { background: 'transparent', text: 'primary200', spinner: 'grey' },
+    pressedBackground: 'primary200',
+  },
+  TextSecondary: {
+    enabled: { background: 'transparent', text: 'secondary700', spinner: 'black' },
+    disabled: { background: 'transparent', text: 'secondary400', spinner: 'grey' },
+    pressedBackground: 'secondary400',
+  },
+  TextDanger: {
+    enabled: { background: 'transparent', text: 'danger500', spinner: 'red' },
+    disabled: { background: 'transparent', text: 'danger200', spinner: 'grey' },
+    pressedBackground: 'danger200',
+  },
 };
 
-const PRESSED: Record<ButtonVariant, Color> = {
-  Primary: 'primary600',
-  Secondary: 'secondary400',
-  Danger: 'danger500',
-  TextPrimary: 'primary200',
-  TextSecondary: 'secondary400',
-  TextDanger: 'danger200',
-};
-
-const TEXT: Record<ButtonVariant, Pair<Color>> = {
-  Primary: ['primaryContrast500', 'primaryContrast500'],
-  Secondary: ['secondaryContrast400', 'secondary400'],
-  Danger: ['dangerContrast400', 'dangerContrast400'],
-  TextPrimary: ['primary500', 'primary200'],
-  TextSecondary: ['secondary700', 'secondary400'],
-  TextDanger: ['danger500', 'danger200'],
-};
-
-const SPINNER: Record<ButtonVariant, Pair<SpinnerColor>> = {
-  Primary: ['white', 'white'],
-  Secondary: ['black', 'grey'],
-  Danger: ['white', 'white'],
-  TextPrimary: ['green', 'grey'],
-  TextSecondary: ['black', 'grey'],
-  TextDanger: ['red', 'grey'],
-};
+const getColors = (variant: ButtonVariant, isDisabled?: boolean) =>
+  COLORS[variant][isDisabled ? 'disabled' : 'enabled'];
 
 const resolve = ({ fdsColors }: FernlightTheme, color: Color) =>
   color === 'transparent' ? color : fdsColors[color];
@@ -54,10 +56,10 @@ const resolve = ({ fdsColors }: FernlightTheme, color: Color) =>
 type TextColorOf = { buttonType: ButtonVariant; theme: FernlightTheme; isDisabled?: boolean };
 
 export const getTextColor = ({ buttonType, theme, isDisabled }: TextColorOf) =>
-  resolve(theme, TEXT[buttonType][isDisabled ? 1 : 0]);
+  resolve(theme, getColors(buttonType, isDisabled).text);
 
 export const getSpinnerColor = (variant: ButtonVariant, isDisabled?: boolean) =>
-  SPINNER[variant][isDisabled ? 1 : 0];
+  getColors(variant, isDisabled).spinner;
 
 export const getSpinnerSize = ({ buttonSize }: { buttonSize: ButtonSize }) =>
   buttonSize === 'medium' ? 'small' : 'xSmall';
@@ -74,12 +76,12 @@ type ButtonLook = {
 export function getButtonStyle(theme: FernlightTheme, look: ButtonLook): ViewStyle {
   const { variant, size, widthSize, isDisabled, isPressed } = look;
   const { sizes, surface, fdsColors } = theme;
-  const rest = resolve(theme, BACKGROUND[variant][isDisabled ? 1 : 0]);
+  const { background } = getColors(variant, isDisabled);
   return {
     justifyContent: 'center',
     alignItems: 'center',
     borderRadius: surface.borderRadius.xl,
-    backgroundColor: isPressed ? resolve(theme, PRESSED[variant]) : rest,
+    backgroundColor: resolve(theme, isPressed ? COLORS[variant].pressedBackground : background),
     ...(variant === 'Secondary' && {
       borderStyle: 'solid',
       borderWidth: surface.borderWidth.hairline,
@@ -92,19 +94,19 @@ export function getButtonStyle(theme: FernlightTheme, look: ButtonLook): ViewSty
 
 function getSpacing({ sizes }: FernlightTheme, look: ButtonLook): ViewStyle {
   const { variant, size, widthSize, iconSide } = look;
-  const own: ViewStyle = { width: 'fit-content', maxWidth: '100%' };
-  const sides = (usual: number, besideIcon: number): ViewStyle => ({
-    ...own,
-    paddingLeft: iconSide === 'left' ? besideIcon : usual,
-    paddingRight: iconSide === 'right' ? besideIcon : usual,
+  if (widthSize === 'fullWidth') return { width: '100%' };
+  const asWideAsContent: ViewStyle = { width: 'fit-content', maxWidth: '100%' };
+  const sides = (besideText: number, besideIcon: number): ViewStyle => ({
+    ...asWideAsContent,
+    paddingLeft: iconSide === 'left' ? besideIcon : besideText,
+    paddingRight: iconSide === 'right' ? besideIcon : besideText,
   });
 
-  if (variant.startsWith('Text') && widthSize === 'padding') return sides(sizes.micro, sizes.nano);
   if (widthSize === 'multiline') {
     return size === 'medium'
       ? { ...sides(sizes.s, sizes.xxs), paddingVertical: sizes.nano }
       : { ...sides(sizes.xxs, sizes.micro), paddingVertical: sizes.quark };
   }
-  if (widthSize === 'fullWidth') return { width: '100%' };
-  return { ...own, paddingHorizontal: size === 'medium' ? sizes.s : sizes.xxs };
+  if (variant.startsWith('Text')) return sides(sizes.micro, sizes.nano);
+  return { ...asWideAsContent, paddingHorizontal: size === 'medium' ? sizes.s : sizes.xxs };
 }
