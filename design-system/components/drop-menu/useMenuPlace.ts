@@ -1,4 +1,4 @@
-import { type ComponentRef, useCallback, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   useWindowDimensions,
@@ -11,29 +11,24 @@ import { chooseSide, computePosition, getMenuWidth, type Rectangle, type Side } 
 export function useMenuPlace(screenPadding: number | undefined, keyboardAllowance = 0) {
   const childrenRef = useRef<ComponentRef<typeof View>>(null);
   const window = useWindowDimensions();
-  const [trigger, setTrigger] = useState<Rectangle>();
-  const [side, setSide] = useState<Side>();
+  const [measured, setMeasured] = useState<{ trigger: Rectangle; side: Side }>();
   const [options, setOptions] = useState<{ width: number; height: number }>();
 
-  const measureTrigger = useCallback(() => {
-    setSide(undefined);
-    setTrigger(undefined);
+  function measureTrigger() {
+    setMeasured(undefined);
     setOptions(undefined);
-    childrenRef.current?.measureInWindow((x, y, width, height) =>
-      setTrigger({ x, y, width, height }),
-    );
-  }, []);
-  const getMenuLayout = useCallback(
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      setOptions({ width: layout.width, height: layout.height }),
-    [],
-  );
+    childrenRef.current?.measureInWindow((x, y, width, height) => {
+      const trigger = { x, y, width, height };
+      // An open menu stays on its side, even if the keyboard closes.
+      setMeasured({ trigger, side: chooseSide({ trigger, window }, keyboardAllowance) });
+    });
+  }
 
-  let menuStyles: ViewStyle = { opacity: 0 };
-  if (trigger && !side) setSide(chooseSide({ trigger, window }, keyboardAllowance));
-  if (trigger && side) {
+  function getMenuStyles(): ViewStyle {
+    if (!measured) return { opacity: 0 };
+    const { trigger, side } = measured;
     const surroundings = { trigger, options, window, screenPadding };
-    menuStyles = {
+    return {
       ...computePosition(surroundings, side),
       ...getMenuWidth(surroundings, side),
       opacity: options ? 1 : 0,
@@ -43,8 +38,9 @@ export function useMenuPlace(screenPadding: number | undefined, keyboardAllowanc
   return {
     childrenRef,
     measureTrigger,
-    getMenuLayout,
-    menuStyles,
-    opensAbove: side?.menuExceedsVerticalSpace ?? false,
+    getMenuLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setOptions({ width: layout.width, height: layout.height }),
+    menuStyles: getMenuStyles(),
+    opensAbove: measured?.side.menuExceedsVerticalSpace ?? false,
   };
 }
