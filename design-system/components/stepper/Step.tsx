@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useArrowRotateAnimation } from '../../hooks/useArrowRotateAnimation';
 import { Icon } from '../../icons/Icon';
@@ -27,7 +27,7 @@ export const Step = (props: StepProps) =>
   props.subSteps.length ? <StepWithSubsteps {...props} /> : <StepWithoutSubsteps {...props} />;
 
 function StepWithSubsteps(props: StepProps) {
-  const { subSteps, state, isLocked, isDisabled, isLastStep, testID } = props;
+  const { subSteps, isLastStep, testID } = props;
   const { fdsColors, sizes } = useFernlightProvider().theme;
   const { isOpen, rotateZ, handlePress } = useStepProperties(props);
   const { lineHeight, areaHeight, segmentHeight } = useStepHeights(props, isOpen);
@@ -47,13 +47,9 @@ function StepWithSubsteps(props: StepProps) {
         ]}
       />
       <StepRow {...props} isOpen={isOpen} onPress={handlePress}>
-        {state === 'upcoming' || isDisabled ? null : isLocked ? (
-          <Icon name="lockOutline" size={24} />
-        ) : (
-          <Animated.View style={{ transform: [{ rotateZ }] }}>
-            <Icon name="chevronDown" size={24} />
-          </Animated.View>
-        )}
+        <Animated.View style={{ transform: [{ rotateZ }] }}>
+          <Icon name="chevronDown" size={24} />
+        </Animated.View>
       </StepRow>
       <Animated.View aria-hidden={!isOpen} style={{ height: areaHeight, overflow: 'hidden' }}>
         {subSteps.map((subStep, index) => (
@@ -71,21 +67,22 @@ function StepWithSubsteps(props: StepProps) {
 }
 
 function StepWithoutSubsteps(props: StepProps) {
-  const { state, isLocked, isDisabled, isLastStep, onPress } = props;
+  const { isLastStep, onPress } = props;
   const { sizes } = useFernlightProvider().theme;
   const line = useLineStyle(props);
-  const canPress = !isLocked && state !== 'upcoming';
   return (
     <View style={{ marginBottom: sizes.xxxs }}>
       {!isLastStep && <View style={[line, { height: LINE_WITHOUT_SUBSTEPS }]} />}
-      <StepRow {...props} isOpen={false} onPress={() => canPress && onPress?.(true)}>
-        {isLocked && !isDisabled && state !== 'upcoming' && <Icon name="lockOutline" size={24} />}
-      </StepRow>
+      <StepRow {...props} isOpen={false} onPress={() => onPress?.(true)} />
     </View>
   );
 }
 
-type StepRowProps = Omit<StepProps, 'onPress'> & { onPress: () => void; children: ReactNode };
+type StepRowProps = Omit<StepProps, 'onPress'> & {
+  onPress: () => void;
+  /** The icon at the end of the row; a locked step shows a lock instead. */
+  children?: ReactNode;
+};
 
 function StepRow({
   sectionTitle,
@@ -102,12 +99,20 @@ function StepRow({
   children,
 }: StepRowProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
+  const isUpcoming = state === 'upcoming';
+  const hasIcon = !isUpcoming && !isDisabled;
+  // Also asked at the end of a press, since a step may lock under the finger.
+  const canPress = !isLocked && !isUpcoming;
   const ids = useTestingIDs(testID, testingIDs, {
     touchableContainer: '{testID}-touchable-container',
     title: '{testID}-title',
   });
   return (
-    <TouchArea {...ids?.touchableContainer} disabled={isLocked || isDisabled} onPress={onPress}>
+    <TouchArea
+      {...ids?.touchableContainer}
+      disabled={isLocked || isDisabled}
+      onPress={() => canPress && onPress()}
+    >
       <View style={{ flexDirection: 'row', alignItems: 'center', height: sizes.xxl }}>
         <View style={{ width: sizes.s, alignItems: 'center', justifyContent: 'center' }}>
           <StepCircle
@@ -122,23 +127,22 @@ function StepRow({
         <View style={{ flex: 1, marginLeft: sizes.micro, paddingHorizontal: sizes.micro }}>
           <Typography
             variant="DisplayXS"
-            style={{ color: state === 'upcoming' ? fdsColors.body600 : fdsColors.body700 }}
+            style={{ color: isUpcoming ? fdsColors.body600 : fdsColors.body700 }}
             {...ids?.title}
           >
             {sectionTitle}
           </Typography>
         </View>
-        {children}
+        {hasIcon && (isLocked ? <Icon name="lockOutline" size={24} /> : children)}
       </View>
     </TouchArea>
   );
 }
 
-function useStepProperties({ state, isLocked, isOpen: startsOpen = false, onPress }: StepProps) {
+function useStepProperties({ isOpen: startsOpen = false, onPress }: StepProps) {
   const [isOpen, setOpen] = useState(startsOpen);
   const { rotateZ, rotate } = useArrowRotateAnimation(startsOpen);
   const handlePress = () => {
-    if (isLocked || state === 'upcoming') return;
     onPress?.(!isOpen);
     setOpen(!isOpen);
     rotate(isOpen ? 'down' : 'up');
@@ -167,9 +171,8 @@ function useStepHeights(props: StepProps, isOpen: boolean) {
     segmentHeight: new Animated.Value(0),
   }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the lines follow the step's opening alone
-  useEffect(() => {
-    const step = { ...props, isOpen, theme, numberOfSubSteps: props.subSteps.length };
+  const animate = useEffectEvent((opens: boolean) => {
+    const step = { ...props, isOpen: opens, theme, numberOfSubSteps: props.subSteps.length };
     const grow = (value: Animated.Value, toValue: number, duration = DURATION, delay = 0) =>
       Animated.timing(value, {
         toValue,
@@ -181,8 +184,9 @@ function useStepHeights(props: StepProps, isOpen: boolean) {
     Animated.parallel([
       grow(heights.lineHeight, calculateLineHeight(step)),
       grow(heights.areaHeight, calculateSubstepLineHeight(step)),
-      isOpen ? grow(heights.segmentHeight, SEGMENT, 0) : grow(heights.segmentHeight, 0, 20, 280),
+      opens ? grow(heights.segmentHeight, SEGMENT, 0) : grow(heights.segmentHeight, 0, 20, 280),
     ]).start();
-  }, [isOpen]);
+  });
+  useEffect(() => animate(isOpen), [isOpen]);
   return heights;
 }
