@@ -20,22 +20,22 @@ export function formatWithMask({ text, mask, obfuscationCharacter = '' }: MaskOp
 
 function fill(mask: Mask, text: string) {
   const cells: Cell[] = [];
-  let next = 0;
-  let literal = 0;
-  for (let at = 0; at < text.length; ) {
-    const entry = mask[literal];
-    if (typeof entry === 'string' && text.startsWith(entry, at)) {
-      at += entry.length;
-      literal++;
-      continue;
+  // Literals that the text has already. Their cells are added with the next character.
+  let literalsRead = 0;
+  let rest = text;
+  while (rest) {
+    const entry = mask[cells.length + literalsRead];
+    if (typeof entry === 'string' && rest.startsWith(entry)) {
+      literalsRead++;
+      rest = rest.slice(entry.length);
+    } else {
+      const found = findPlace(mask.slice(cells.length), rest.charAt(0));
+      if (found) {
+        cells.push(...found);
+        literalsRead = 0;
+      }
+      rest = rest.slice(1);
     }
-    const found = findPlace(mask.slice(next), text.charAt(at));
-    if (found) {
-      cells.push(...found);
-      next += found.length;
-      literal = next;
-    }
-    at++;
   }
   return cells;
 }
