@@ -8,57 +8,59 @@ function start() {
   return { world, asked: serve(world, apiClient) };
 }
 
-const findOrders = async () =>
-  (await getOrders({ statusGroup: 'Open', fromDate: '2000-01-01', limit: 100 })).data;
+const place = {
+  accountUuid: '00000000-0000-4000-8000-000000000001',
+  securityUuid: '00000000-0000-4000-8000-000000000103',
+};
+const terms = { type: 'Limit', duration: 'Day', quantity: 2, limitPrice: 1.5 };
+const order = { ...place, ...terms, action: 'Buy', quantityMode: 'Quantity' };
 
-async function findOpenOrder() {
-  const found = (await findOrders()).find(
-    ({ type, isModifiable }) => type === 'Limit' && isModifiable,
-  );
-  if (!found) throw new Error('no open order');
-  return found;
+const send = async (clientOrderId: string) =>
+  (await submitOrder({ ...order, clientOrderId })) as { orderUuid: string };
+
+async function countOpenOrders() {
+  const { data } = await getOrders({ statusGroup: 'Open', fromDate: '2000-01-01', limit: 100 });
+  return data.length;
 }
 
-test('an order is estimated, placed once, changed and cancelled', async () => {
+test('a new order begins with the shares that the account holds', async () => {
+  start();
+  expect(await initiateOrderFlow(place)).toEqual({ sharesOwned: { amount: 50 } });
+});
+
+test('an order is estimated at its limit price', async () => {
+  start();
+  const impact = { clientSideAction: 'Buy', quantity: 2, price: 1.5, tradeValue: '3.00' };
+  expect(await getOrderImpact(order)).toMatchObject(impact);
+});
+
+test('an order that is sent twice is placed once', async () => {
+  start();
+  const before = await countOpenOrders();
+  const sent = await send('one');
+  expect(await send('one')).toEqual(sent);
+  expect(await countOpenOrders()).toBe(before + 1);
+});
+
+test('a change names its order in the address alone', async () => {
   const { asked } = start();
-  const { account, security } = await findOpenOrder();
-  const place = {
-    accountUuid: account?.accountUuid ?? '',
-    securityUuid: security?.securityUuid ?? '',
-  };
-  expect(await initiateOrderFlow(place)).toEqual({ sharesOwned: { amount: expect.any(Number) } });
-
-  const terms = { type: 'Limit', duration: 'Day', quantity: 2, limitPrice: 1.5 };
-  const order = { ...place, ...terms, action: 'Buy', quantityMode: 'Quantity' };
-  expect(await getOrderImpact(order)).toMatchObject({
-    clientSideAction: 'Buy',
-    quantity: 2,
-    price: 1.5,
-    tradeValue: '3.00',
-  });
-
-  const before = (await findOrders()).length;
-  const sent = await submitOrder({ ...order, clientOrderId: 'one' });
-  expect(await submitOrder({ ...order, clientOrderId: 'one' })).toEqual(sent);
-  expect(await findOrders()).toHaveLength(before + 1);
-
-  const { orderUuid } = sent as { orderUuid: string };
+  const { orderUuid } = await send('one');
   await updateOrder({ ...terms, orderUuid, quantity: 3 });
-  expect(asked.at(-1)).toMatchObject({
-    call: `PUT /api/v1/order-entry/stock/${orderUuid}`,
-    body: { ...terms, quantity: 3 },
-  });
-  expect(asked.at(-1)?.body).not.toHaveProperty('orderUuid');
+  expect(asked.at(-1)).toMatchObject({ call: `PUT /api/v1/order-entry/stock/${orderUuid}` });
+  expect(asked.at(-1)?.body).toEqual({ ...terms, quantity: 3 });
+});
 
+test('a cancelled order is no longer open', async () => {
+  start();
+  const before = await countOpenOrders();
+  const { orderUuid } = await send('one');
   expect((await cancelOrder(orderUuid)).status).toBe(204);
-  expect(await findOrders()).toHaveLength(before);
+  expect(await countOpenOrders()).toBe(before);
 });
 
 test('a refusal and a failure reach the caller', async () => {
   const { world } = start();
   await expect(cancelOrder('unknown')).rejects.toMatchObject({ response: { status: 404 } });
   world.trouble({ at: 'POST /api/v1/order-entry/stock', status: 500 });
-  await expect(initiateOrderFlow({ accountUuid: '', securityUuid: '' })).rejects.toMatchObject({
-    response: { status: 500 },
-  });
+  await expect(initiateOrderFlow(place)).rejects.toMatchObject({ response: { status: 500 } });
 });
