@@ -11,13 +11,13 @@ import {
 import type { TextKey } from '@tolvar/common-kit/translation';
 import { Icon } from '@tolvar/design-system';
 import { Fragment, useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { PinnedTabsAreaKey } from '../../account-page/tabs';
 import { DividerBox } from '../../components/rows/rows';
 import { LOCALES, t } from '../../locales/keys';
 import { useAppSelector } from '../../store/hooks';
 import { selectWatchlistSummaries } from '../../watchlists/data/selectors';
-import { type DrawerEntry, SORTINGS } from './sortings';
+import { type DrawerEntry, isSortedTab, SORTINGS } from './sortings';
 
 export const TABS_SORTING_ID = {
   DRAWER: 'tabs-sorting-drawer-drawer',
@@ -50,14 +50,10 @@ export function TabsSortingDrawer({
   onChangeValue,
   onClosed,
 }: TabsSortingDrawerProps) {
-  const { primary } = useAppTheme().colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeBoxInsets();
   const sheet = useRef<BottomSheetRef>(null);
-  const list = useDrawerList(currentTab);
-  const groups = [...new Set(list.map(({ groupIndex }) => groupIndex))]
-    .sort((a, b) => a - b)
-    .map((index) => list.filter(({ groupIndex }) => groupIndex === index));
+  const groups = toGroups(useDrawerEntries(currentTab));
   useMount(() => sheet.current?.open());
 
   function choose(value: string, index: number) {
@@ -83,34 +79,16 @@ export function TabsSortingDrawer({
         {groups.map((entries, groupIndex) => (
           <Fragment key={entries[0]?.groupIndex}>
             {groupIndex > 0 && <DividerBox my={12} />}
-            {entries.map(({ label, value }, index) => {
-              const isActive = value === selectedItem;
-              return (
-                <Box
-                  key={value}
-                  onLayout={(event) => {
-                    if (isActive) sheet.current?.onGetActiveItemOffset(event);
-                  }}
-                  testID={`${TABS_SORTING_ID.ITEM_CONTAINER}-${index}`}
-                >
-                  <TouchableBox
-                    onPress={() => choose(value, index)}
-                    flexDirection="row"
-                    justifyContent="space-between"
-                    px={24}
-                    py={12}
-                    role="radio"
-                    aria-checked={isActive}
-                    testID={`${TABS_SORTING_ID.DRAWER_ITEM}-${index}`}
-                  >
-                    <TypographyBox testID={`${TABS_SORTING_ID.ITEM_LABEL}-${index}`}>
-                      {label}
-                    </TypographyBox>
-                    {isActive && <Icon name="check" size={24} fill={primary} />}
-                  </TouchableBox>
-                </Box>
-              );
-            })}
+            {entries.map(({ label, value }, index) => (
+              <Entry
+                key={value}
+                label={label}
+                isActive={value === selectedItem}
+                onPress={() => choose(value, index)}
+                onActiveLayout={(event) => sheet.current?.onGetActiveItemOffset(event)}
+                index={index}
+              />
+            ))}
           </Fragment>
         ))}
       </Box>
@@ -118,11 +96,49 @@ export function TabsSortingDrawer({
   );
 }
 
-function useDrawerList(tab: PinnedTabsAreaKey): DrawerEntry[] {
-  const watchlists = useAppSelector(selectWatchlistSummaries);
-  if (tab === PinnedTabsAreaKey.Watchlists) {
-    return watchlists.map(({ id, name }) => ({ label: name, value: id, groupIndex: 0 }));
-  }
-  if (tab !== PinnedTabsAreaKey.Orders && tab !== PinnedTabsAreaKey.Positions) return [];
-  return SORTINGS[tab].map((entry) => ({ ...entry, label: t(entry.label) }));
+type EntryProps = {
+  label: string;
+  isActive: boolean;
+  onPress: () => void;
+  /** Lets the drawer scroll to the entry. */
+  onActiveLayout: (event: LayoutChangeEvent) => void;
+  index: number;
+};
+
+function Entry({ label, isActive, onPress, onActiveLayout, index }: EntryProps) {
+  const { primary } = useAppTheme().colors;
+  return (
+    <Box
+      onLayout={(event) => {
+        if (isActive) onActiveLayout(event);
+      }}
+      testID={`${TABS_SORTING_ID.ITEM_CONTAINER}-${index}`}
+    >
+      <TouchableBox
+        onPress={onPress}
+        flexDirection="row"
+        justifyContent="space-between"
+        px={24}
+        py={12}
+        role="radio"
+        aria-checked={isActive}
+        testID={`${TABS_SORTING_ID.DRAWER_ITEM}-${index}`}
+      >
+        <TypographyBox testID={`${TABS_SORTING_ID.ITEM_LABEL}-${index}`}>{label}</TypographyBox>
+        {isActive && <Icon name="check" size={24} fill={primary} />}
+      </TouchableBox>
+    </Box>
+  );
 }
+
+function useDrawerEntries(tab: PinnedTabsAreaKey): DrawerEntry[] {
+  const watchlists = useAppSelector(selectWatchlistSummaries);
+  if (isSortedTab(tab)) return SORTINGS[tab].map((entry) => ({ ...entry, label: t(entry.label) }));
+  if (tab !== PinnedTabsAreaKey.Watchlists) return [];
+  return watchlists.map(({ id, name }) => ({ label: name, value: id, groupIndex: 0 }));
+}
+
+const toGroups = (entries: DrawerEntry[]) =>
+  [...new Set(entries.map(({ groupIndex }) => groupIndex))]
+    .sort((a, b) => a - b)
+    .map((index) => entries.filter(({ groupIndex }) => groupIndex === index));

@@ -56,3 +56,7 @@ export const SORTINGS = {
     ],
   ]),
 };
+
+export type SortedTab = keyof typeof SORTINGS;
+
+export const isSortedTab = (tab: string): tab is SortedTab => tab in SORTINGS;
