@@ -31,21 +31,6 @@ export type BalanceValueProps = {
   description?: string;
 };
 
-function toHint(hint: BalanceHint | undefined, parentId: string): Hint | undefined {
-  if (!hint) return undefined;
-  const { label, description, DescriptionComponent, moreInfo } = hint;
-  return {
-    label: t(label),
-    description: description ? t(description) : '',
-    DescriptionComponent: DescriptionComponent && <DescriptionComponent parentId={parentId} />,
-    moreInfo: moreInfo && {
-      learnMoreTitle: t(moreInfo.learnMoreTitle),
-      title: t(moreInfo.title),
-      description: t(moreInfo.description),
-    },
-  };
-}
-
 /** A balance: its title and its value. */
 export function BalanceValue({
   title,
@@ -62,13 +47,11 @@ export function BalanceValue({
   hint,
   description,
 }: BalanceValueProps) {
-  const dispatch = useAppDispatch();
-  const isPercentageMode = useAppSelector(selectHoldingsPnL);
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const hintId = getTestId({ parentId, baseId: 'balance', id: 'title-hint' });
   const shownHint = toHint(hint, hintId);
   const fontWeight = isBold ? '700' : '200';
-  const valueId = { parentId, baseId: 'balance', id: 'value' };
+  const valueId = getTestId({ parentId, baseId: 'balance', id: 'value' });
 
   return (
     <Box pb={bottomPadding} pl={isAdditionalInformation ? 24 : 0}>
@@ -92,31 +75,57 @@ export function BalanceValue({
             </TypographyBox>
           </HintCard>
         </Box>
-        {value === undefined ? null : isSummaryComplexValue(value) ? (
-          <ChipPnL
-            testID={getTestId(valueId)}
-            text={isPercentageMode ? value.formattedPercentage : value.formattedValue}
-            value={isPercentageMode ? value.percentage : value.value?.amount}
-            onPress={() => dispatch(toggleHoldingsPnL())}
-            style={{ paddingHorizontal: 8, marginVertical: -5 }}
-          />
+        {isSummaryComplexValue(value) ? (
+          <ProfitChip value={value} testID={valueId} />
         ) : (
-          <MarketChangeText
-            variant="BodyS"
-            fontWeight={fontWeight}
-            value={value}
-            highlightValue={highlightValue}
-            isDiscreet={isDiscreet}
-            parentId={getTestId(valueId)}
-            valueMoneyOptions={{
-              showCurrency: isCurrency,
-              forceSign: highlightValue,
-              postfix: isCurrency ? undefined : '%',
-            }}
-          />
+          value !== undefined && (
+            <MarketChangeText
+              variant="BodyS"
+              fontWeight={fontWeight}
+              value={value}
+              highlightValue={highlightValue}
+              isDiscreet={isDiscreet}
+              parentId={valueId}
+              valueMoneyOptions={{
+                showCurrency: isCurrency,
+                forceSign: highlightValue,
+                postfix: isCurrency ? undefined : '%',
+              }}
+            />
+          )
         )}
       </Box>
       {!!description && <TypographyBox variant="Note">{description}</TypographyBox>}
     </Box>
   );
+}
+
+/** A press switches all profits and losses between amounts and percentages. */
+function ProfitChip({ value, testID }: { value: SummaryComplexValue; testID: string }) {
+  const dispatch = useAppDispatch();
+  const isPercentageMode = useAppSelector(selectHoldingsPnL);
+  return (
+    <ChipPnL
+      testID={testID}
+      text={isPercentageMode ? value.formattedPercentage : value.formattedValue}
+      value={isPercentageMode ? value.percentage : value.value?.amount}
+      onPress={() => dispatch(toggleHoldingsPnL())}
+      style={{ paddingHorizontal: 8, marginVertical: -5 }}
+    />
+  );
+}
+
+function toHint(hint: BalanceHint | undefined, parentId: string): Hint | undefined {
+  if (!hint) return undefined;
+  const { label, description, DescriptionComponent, moreInfo } = hint;
+  return {
+    label: t(label),
+    description: description ? t(description) : '',
+    DescriptionComponent: DescriptionComponent && <DescriptionComponent parentId={parentId} />,
+    moreInfo: moreInfo && {
+      learnMoreTitle: t(moreInfo.learnMoreTitle),
+      title: t(moreInfo.title),
+      description: t(moreInfo.description),
+    },
+  };
 }
