@@ -10,6 +10,7 @@ import {
   useAppTheme,
   useRefreshListener,
 } from '@tolvar/common-kit';
+import type { ComponentProps } from 'react';
 import { ColumnEdges } from '../../components/bubbles/ColumnEdges';
 import { LineChart } from '../../components/kit/LineChart';
 import { MarketChangeText } from '../../components/market-change/MarketChangeText';
@@ -84,17 +85,12 @@ export function GeneralInfo({
   );
 }
 
-const getHint = (name: keyof typeof HINTS) => ({
-  label: t(HINTS[name].label),
-  description: t(HINTS[name].description),
-});
-
 function SecurityName({ data, parentId }: PartProps) {
   const hintsEnabled = useAppSelector(selectHintsEnabled);
   const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <>
-      <HintCard hint={getHint('symbol')} parentId={getTestId(idOf('symbol-hint'))}>
+      <Explained hint="symbol" id="symbol-hint" parentId={parentId}>
         <TypographyBox
           variant="Cta2"
           role="heading"
@@ -103,8 +99,8 @@ function SecurityName({ data, parentId }: PartProps) {
         >
           {data?.symbol || '--'}
         </TypographyBox>
-      </HintCard>
-      <HintCard hint={getHint('symbolName')} parentId={getTestId(idOf('description-hint'))}>
+      </Explained>
+      <Explained hint="symbolName" id="description-hint" parentId={parentId}>
         <TypographyBox
           variant="BodyS"
           numberOfLines={hintsEnabled ? 1 : 2}
@@ -112,21 +108,15 @@ function SecurityName({ data, parentId }: PartProps) {
         >
           {data?.description?.toUpperCase() || '--'}
         </TypographyBox>
-      </HintCard>
+      </Explained>
     </>
   );
 }
 
 function CurrentPrice({ price, data, parentId }: PartProps & Pick<Info, 'price'>) {
-  const idOf = (id: string) => ({ parentId, baseId, id });
   return (
     <Box alignItems="center" mt={12}>
-      <HintCard
-        fullWidth
-        centredContent
-        hint={getHint('price')}
-        parentId={getTestId(idOf('price-hint'))}
-      >
+      <Explained fullWidth centredContent hint="price" id="price-hint" parentId={parentId}>
         <Price
           price={price.currentPoint.closePrice}
           currency={data?.currency ?? undefined}
@@ -134,25 +124,22 @@ function CurrentPrice({ price, data, parentId }: PartProps & Pick<Info, 'price'>
           alignItems="baseline"
           parentId={getTestId({ parentId, baseId })}
         />
-      </HintCard>
-      {price.pointTime ? (
-        <HintCard
-          fullWidth
-          centredContent
-          hint={getHint('priceChange')}
-          parentId={getTestId(idOf('point-time-hint'))}
-        >
-          <TypographyBox variant="BodyS" {...getTestIdProps(idOf('point-time'))}>
+      </Explained>
+      <Explained
+        fullWidth
+        centredContent
+        hint="priceChange"
+        id={price.pointTime ? 'point-time-hint' : 'market-change-hint'}
+        parentId={parentId}
+      >
+        {price.pointTime ? (
+          <TypographyBox
+            variant="BodyS"
+            {...getTestIdProps({ parentId, baseId, id: 'point-time' })}
+          >
             {price.pointTime}
           </TypographyBox>
-        </HintCard>
-      ) : (
-        <HintCard
-          fullWidth
-          centredContent
-          hint={getHint('priceChange')}
-          parentId={getTestId(idOf('market-change-hint'))}
-        >
+        ) : (
           <MarketChangeText
             {...price.marketChange}
             variant="BodyS"
@@ -163,8 +150,8 @@ function CurrentPrice({ price, data, parentId }: PartProps & Pick<Info, 'price'>
             }
             parentId={getTestId({ parentId, baseId })}
           />
-        </HintCard>
-      )}
+        )}
+      </Explained>
     </Box>
   );
 }
@@ -251,13 +238,9 @@ function PriceChart({
       </Freeze>
       {hintsEnabled && (
         <Box position="absolute" top={24} left={24} right={24}>
-          <HintCard
-            fullWidth
-            hint={getHint('priceChart')}
-            parentId={getTestId({ parentId, baseId, id: 'chart-hint' })}
-          >
+          <Explained fullWidth hint="priceChart" id="chart-hint" parentId={parentId}>
             <Box height={160} />
-          </HintCard>
+          </Explained>
         </Box>
       )}
       <Box
@@ -281,3 +264,17 @@ function PriceChart({
     </Box>
   );
 }
+
+type ExplainedProps = Omit<ComponentProps<typeof HintCard>, 'hint'> & {
+  hint: keyof typeof HINTS;
+  id: string;
+};
+
+/** While hints are on, a press on the children explains them. */
+const Explained = ({ hint, id, parentId, ...props }: ExplainedProps) => (
+  <HintCard
+    {...props}
+    hint={{ label: t(HINTS[hint].label), description: t(HINTS[hint].description) }}
+    parentId={getTestId({ parentId, baseId, id })}
+  />
+);
