@@ -72,6 +72,7 @@ export function ETransferStatus() {
         <Button
           variant="TextPrimary"
           title={t(LOCALES.eTransferStatus.cancelDeposit)}
+          readFirst="transfer"
           onPress={screen.onCancel}
           testID={E_TRANSFER_STATUS_ID.CANCEL}
         />
