@@ -75,3 +75,11 @@ test.each([
   await type(keys);
   expect([read('phone-input'), read('form-input')]).toEqual([shown, number]);
 });
+
+test('a number that Android fills in is read whole, though the cursor is still before it', async () => {
+  await render(<Form first="ca" />);
+  const field = screen.getByTestId('phone-input');
+  await fireEvent(field, 'change', { nativeEvent: { selection: { start: 0, end: 0 } } });
+  await fireEvent.changeText(field, '+33612345678');
+  expect([read('phone-input'), read('form-input')]).toEqual(['612345678', '612345678']);
+});
