@@ -173,6 +173,16 @@ describe('after a session expired in the background', () => {
     expect(isFormShown()).toBe(true);
   });
 
+  test('biometrics are asked for only once, even if the sign-in fails after them', async () => {
+    jest.spyOn(BiometricAuth, 'authenticate').mockResolvedValue(TOKEN);
+    const reply = Promise.withResolvers<{ body: unknown }>();
+    await comeBack({ answers: { '/v1/authentications': [reply.promise] } });
+    reply.resolve({ body: {} });
+    await pass(0);
+    expect(isFormShown()).toBe(true);
+    expect(BiometricAuth.authenticate).toHaveBeenCalledTimes(1);
+  });
+
   test('on a shared phone, biometrics sign in only the client they belong to', async () => {
     const store = await comeBack({ isEnrolled: false, userIds: ['robin', 'avery'] });
     jest.spyOn(BiometricAuth, 'isDeviceEnrolled').mockResolvedValue(true);
