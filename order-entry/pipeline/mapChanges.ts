@@ -1,6 +1,6 @@
 import type { PathMapContext, UpdateFieldMapVariation } from '../model/rows';
 import type { OrderStateContext } from '../model/types';
-import { buildPathMapContext, getLegOfPath } from './middlewareContext';
+import { buildPathMapContext } from './middlewareContext';
 import { PATH_MAP_ROWS } from './pathMapRows';
 import { createRowMatcher } from './rowMatcher';
 
@@ -21,7 +21,6 @@ const matchRows = createRowMatcher<UpdateFieldMapVariation, PathMapContext>(PATH
 export function mapChanges(context: OrderStateContext, changedPaths: readonly string[]): string[] {
   const result = new Set<string>();
   for (const path of changedPaths) {
-    context.setBracketLeg(getLegOfPath(path));
     const rowContext = buildPathMapContext(path, context);
 
     const paths = new Set<string>();
@@ -30,6 +29,5 @@ export function mapChanges(context: OrderStateContext, changedPaths: readonly st
     }
     for (const found of paths) result.add(found);
   }
-  context.setBracketLeg(null);
   return [...result];
 }

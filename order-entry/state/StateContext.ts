@@ -209,27 +209,28 @@ export class StateContext implements OrderStateContext {
   }
 
   addField(fieldName: string, rule: OrderEntryFieldRule) {
-    this.writeFields({ ...this.getStateFields(this.leg), [fieldName]: rule });
+    this.writeFields(this.leg, { ...this.getStateFields(this.leg), [fieldName]: rule });
     this.addPropToValidate(fieldName);
   }
 
   addPropToValidate(fieldName: string) {
-    this.rebuiltProps.add(this.getPath(fieldName));
+    this.rebuiltProps.add(getPath(this.leg, fieldName));
   }
 
-  removeField(fieldName: string) {
-    const { [fieldName]: rule, ...fields } = this.getStateFields(this.leg);
-    if (rule) this.writeFields(fields);
+  removeField(fieldName: string, leg: BracketLegKey | null = null) {
+    const { [fieldName]: rule, ...otherFields } = this.getStateFields(leg);
+    if (rule) this.writeFields(leg, otherFields);
 
     const data = this.getData();
-    const level = this.leg ? data[this.leg] : data;
-    if (level && fieldName in level) {
+    const levelData = (leg ? data[leg] : data) ?? {};
+    const hasValue = fieldName in levelData;
+    if (hasValue) {
       const rest: OrderEntryData = Object.fromEntries(
-        Object.entries(level).filter(([name]) => name !== fieldName),
+        Object.entries(levelData).filter(([name]) => name !== fieldName),
       );
-      this.update({ data: this.leg ? { ...data, [this.leg]: rest } : rest });
+      this.update({ data: leg ? { ...data, [leg]: rest } : rest });
     }
-    this.addPropToValidate(fieldName);
+    if (rule || hasValue) this.rebuiltProps.add(getPath(leg, fieldName));
   }
 
   setErrors(errors: OrderEntryErrors) {
@@ -254,25 +255,24 @@ export class StateContext implements OrderStateContext {
     this.leg = leg;
   }
 
-  private getPath(fieldName: string) {
-    return this.leg ? `${this.leg}.${fieldName}` : fieldName;
-  }
-
-  private writeFields(levelFields: OrderEntryFields) {
+  private writeFields(leg: BracketLegKey | null, levelFields: OrderEntryFields) {
     const { fields } = this.holder.state;
-    if (!this.leg) {
+    if (!leg) {
       this.update({ fields: levelFields });
       return;
     }
     const container = {
       type: OrderEntryObjectType.Container,
-      ...fields[this.leg],
+      ...fields[leg],
       children: levelFields,
     };
-    this.update({ fields: { ...fields, [this.leg]: container } });
+    this.update({ fields: { ...fields, [leg]: container } });
   }
 
   private update(part: Partial<OrderEntryState>) {
     this.holder.state = { ...this.holder.state, ...part };
   }
 }
+
+const getPath = (leg: BracketLegKey | null, fieldName: string) =>
+  leg ? `${leg}.${fieldName}` : fieldName;
