@@ -14,9 +14,14 @@ function getBorderColor(colors: FdsColors, { isSelected, isInactive, hasError }:
 }
 
 /** An option as a card, of which several can be chosen. */
-export function ExpandedCheckbox(props: ExpandedOptionProps) {
+export function ExpandedCheckbox({
+  isSelected,
+  hasError = false,
+  testID,
+  ...props
+}: ExpandedOptionProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
-  const { isSelected, hasError = false, isDisabled = false, testID } = props;
+  const { isDisabled = false } = props;
   const isReadOnly = Boolean(props.isReadOnly || props.isInvalid);
   const state = { isSelected, hasError, isInactive: isDisabled || isReadOnly };
   return (
@@ -24,7 +29,7 @@ export function ExpandedCheckbox(props: ExpandedOptionProps) {
       {...props}
       borderColor={getBorderColor(fdsColors, state)}
       barePadding={{ paddingHorizontal: sizes.xxs, paddingVertical: BARE_VERTICAL }}
-      touchableTestID={testID && `${testID}-touchable`}
+      testID={testID && `${testID}-touchable`}
       indicator={
         <CheckboxIndicator
           value={isSelected}

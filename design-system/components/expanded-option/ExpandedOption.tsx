@@ -7,7 +7,7 @@ import {
 } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import Reanimated, { FadeIn, LinearTransition } from 'react-native-reanimated';
-import { useArrowRotateAnimation } from '../../hooks/useArrowRotateAnimation';
+import { useArrowTurn } from '../../hooks/useArrowRotateAnimation';
 import { useFernlightProvider } from '../../theme/FernlightContext';
 import type { sizes } from '../../theme/tokens';
 import { InteractiveIcon } from '../interactive-icon/InteractiveIcon';
@@ -55,20 +55,20 @@ const BOTTOM_SPACING = {
   xxxl: 'l',
 } as const satisfies Record<string, keyof typeof sizes>;
 
-const DENSITY = {
-  default: ['xxs', 'xxs'],
-  comfort: ['xs', 's'],
-  compact: ['micro', 'xxs'],
-} as const satisfies Record<string, [keyof typeof sizes, keyof typeof sizes]>;
+const PADDING = {
+  default: { vertical: 'xxs', horizontal: 'xxs' },
+  comfort: { vertical: 'xs', horizontal: 's' },
+  compact: { vertical: 'micro', horizontal: 'xxs' },
+} as const satisfies Record<string, Record<string, keyof typeof sizes>>;
 
 const DURATION = 150;
 
-type OwnProps = {
+type CardProps = Omit<ExpandedOptionProps, 'isSelected' | 'hasError'> & {
   indicator: ReactNode;
   borderColor: string;
+  /** For an option without a card around it. */
   barePadding?: ViewStyle;
   arrowTestID?: string;
-  touchableTestID?: string;
 };
 
 /** What the expanded checkbox and the expanded radio button have in common. */
@@ -77,10 +77,7 @@ export function ExpandedOption({
   borderColor,
   barePadding,
   arrowTestID,
-  touchableTestID,
-  isSelected: _,
   renderContent,
-  hasError: __,
   isDisabled = false,
   isReadOnly = false,
   isInvalid = false,
@@ -93,16 +90,13 @@ export function ExpandedOption({
   children,
   bottomSpacing = 'xs',
   style,
-  testID: ___,
   ...props
-}: ExpandedOptionProps & OwnProps) {
+}: CardProps) {
   const { fdsColors, sizes, surface } = useFernlightProvider().theme;
   const [isExpanded, setIsExpanded] = useState(false);
-  const { rotateZ, rotate } = useArrowRotateAnimation(isExpanded);
   const isFramed = backgroundType === 'withContainer';
   const isFolding = accordionMode && isFramed;
   const isInactive = isDisabled || isReadOnly || isInvalid;
-  const [vertical, horizontal] = DENSITY[paddingDensity];
 
   const frame: ViewStyle = isFramed
     ? {
@@ -111,66 +105,50 @@ export function ExpandedOption({
         borderWidth: surface.borderWidth.hairline,
         borderColor,
         backgroundColor: isInactive ? fdsColors.body200 : fdsColors.body100,
-        paddingVertical: sizes[vertical],
-        paddingHorizontal: sizes[horizontal],
+        paddingVertical: sizes[PADDING[paddingDensity].vertical],
+        paddingHorizontal: sizes[PADDING[paddingDensity].horizontal],
       }
     : { backgroundColor: 'transparent', ...barePadding };
 
-  const lines = [renderContent()].flat().map((line, index) => {
-    const hasIndicator = index === indicatorIndexPosition;
-    return (
-      <View key={index} style={{ flexDirection: 'row', alignItems: 'flex-start' }}>
-        {hasIndicator && indicator}
-        <View
-          style={{
-            flexShrink: 1,
-            alignSelf: 'center',
-            marginLeft: hasIndicator ? sizes.xxxs : sizes.m,
-          }}
-        >
-          {cloneElement(line, {
-            style: [line.props.style, isDisabled && { color: fdsColors.body400 }],
-          })}
-        </View>
-        {index === 0 && renderBadgeComponent && (
-          <View
-            style={{ flexGrow: 1, marginLeft: sizes.micro, alignItems: `flex-${badgeAligment}` }}
-          >
-            {renderBadgeComponent()}
+  const badge = renderBadgeComponent && (
+    <View style={{ flexGrow: 1, marginLeft: sizes.micro, alignItems: `flex-${badgeAligment}` }}>
+      {renderBadgeComponent()}
+    </View>
+  );
+  const arrow = isFolding && (
+    <Arrow
+      isExpanded={isExpanded}
+      onPress={() => setIsExpanded(!isExpanded)}
+      testID={arrowTestID}
+    />
+  );
+  const lines = (
+    <View style={{ gap: sizes.micro }}>
+      {[renderContent()].flat().map((line, index) => {
+        const hasIndicator = index === indicatorIndexPosition;
+        const marginLeft = hasIndicator ? sizes.xxxs : sizes.m;
+        return (
+          <View key={index} style={{ flexDirection: 'row', alignItems: 'flex-start' }}>
+            {hasIndicator && indicator}
+            <View style={{ flexShrink: 1, alignSelf: 'center', marginLeft }}>
+              {cloneElement(line, {
+                style: [line.props.style, isDisabled && { color: fdsColors.body400 }],
+              })}
+            </View>
+            {index === 0 && badge}
+            {hasIndicator && arrow}
           </View>
-        )}
-        {hasIndicator && isFolding && (
-          <Animated.View
-            style={{
-              marginLeft: sizes.micro,
-              flexBasis: sizes.s,
-              alignItems: 'center',
-              transform: [{ rotateZ }],
-            }}
-          >
-            <InteractiveIcon
-              iconName="chevronDown"
-              aria-expanded={isExpanded}
-              testID={arrowTestID}
-              onPress={() => {
-                rotate(isExpanded ? 'down' : 'up');
-                setIsExpanded(!isExpanded);
-              }}
-            />
-          </Animated.View>
-        )}
-      </View>
-    );
-  });
-
-  const content = <View style={{ gap: sizes.micro }}>{lines}</View>;
+        );
+      })}
+    </View>
+  );
   const below = { paddingLeft: sizes.m, marginTop: sizes[BOTTOM_SPACING[bottomSpacing]] };
 
   return (
-    <TouchArea {...props} testID={touchableTestID} disabled={isDisabled || isReadOnly}>
+    <TouchArea {...props} disabled={isDisabled || isReadOnly}>
       {isFolding ? (
         <Reanimated.View layout={LinearTransition.duration(DURATION)} style={[frame, style]}>
-          {content}
+          {lines}
           {isExpanded && children && (
             <Reanimated.View entering={FadeIn.duration(DURATION)} style={below}>
               {children}
@@ -179,10 +157,34 @@ export function ExpandedOption({
         </Reanimated.View>
       ) : (
         <View style={[frame, style]}>
-          {content}
+          {lines}
           {children && <View style={below}>{children}</View>}
         </View>
       )}
     </TouchArea>
+  );
+}
+
+type ArrowProps = { isExpanded: boolean; onPress: () => void; testID?: string };
+
+function Arrow({ isExpanded, onPress, testID }: ArrowProps) {
+  const { sizes } = useFernlightProvider().theme;
+  const rotateZ = useArrowTurn(isExpanded);
+  return (
+    <Animated.View
+      style={{
+        marginLeft: sizes.micro,
+        flexBasis: sizes.s,
+        alignItems: 'center',
+        transform: [{ rotateZ }],
+      }}
+    >
+      <InteractiveIcon
+        iconName="chevronDown"
+        aria-expanded={isExpanded}
+        testID={testID}
+        onPress={onPress}
+      />
+    </Animated.View>
   );
 }

@@ -16,16 +16,21 @@ const BORDER: Record<RadioState, keyof FdsColors> = {
 };
 
 /** An option as a card, of which one can be chosen. */
-export function ExpandedRadioButton(props: ExpandedOptionProps) {
+export function ExpandedRadioButton({
+  isSelected,
+  hasError = false,
+  testID,
+  ...props
+}: ExpandedOptionProps) {
   const { fdsColors, sizes } = useFernlightProvider().theme;
-  const { isSelected, hasError = false, isDisabled = false, testID } = props;
+  const { isDisabled = false } = props;
   const isReadOnly = Boolean(props.isReadOnly || props.isInvalid);
   const flags = { isActive: isSelected, isDisabled, isReadOnly, hasError };
   return (
     <ExpandedOption
       {...props}
       borderColor={fdsColors[BORDER[getRadioState(flags)]]}
-      touchableTestID={testID && `${testID}-touchable`}
+      testID={testID && `${testID}-touchable`}
       arrowTestID={testID && `${testID}-arrow-icon`}
       indicator={
         <RadioIndicator
