@@ -7,21 +7,30 @@ import { useFernlightProvider } from '../../theme/FernlightContext';
 import type { FernlightTheme } from '../../theme/types';
 import { TouchArea } from '../touch-area/TouchArea';
 
-/** Diameters of the circle, its icon and its dot; then the edit control, its icon and its place. */
-const getGeometry = ({ nano, micro, xxxs, xxs, xs, s, m, l, ...sizes }: FernlightTheme['sizes']) =>
-  ({
-    s: [s, xxs, nano],
-    m: [m, xs, 6],
-    l: [l, s, micro, xxs, micro, -9],
-    xxl: [sizes.xxl, 28, 10, xs, 9, -11],
-    xxxl: [sizes.xxxl, m, xxxs, s, xxs, -15],
-    huge: [sizes.huge, 36, 14, s, xxs, -15],
-    mega: [sizes.mega, sizes.xxxl, xxs, m, xs, -17],
-  }) as const;
+type AvatarSize = 's' | 'm' | 'l' | 'xxl' | 'xxxl' | 'huge' | 'mega';
+type Geometry = {
+  icon: number;
+  badge: number;
+  /** Small avatars have no room for an edit control. */
+  edit?: { diameter: number; icon: number; right: number };
+};
+
+function getGeometry(sizes: FernlightTheme['sizes']): Record<AvatarSize, Geometry> {
+  const { nano, micro, xxxs, xxs, xs, s, m, xxxl } = sizes;
+  return {
+    s: { icon: xxs, badge: nano },
+    m: { icon: xs, badge: 6 },
+    l: { icon: s, badge: micro, edit: { diameter: xxs, icon: micro, right: -9 } },
+    xxl: { icon: 28, badge: 10, edit: { diameter: xs, icon: 9, right: -11 } },
+    xxxl: { icon: m, badge: xxxs, edit: { diameter: s, icon: xxs, right: -15 } },
+    huge: { icon: 36, badge: 14, edit: { diameter: s, icon: xxs, right: -15 } },
+    mega: { icon: xxxl, badge: xxs, edit: { diameter: m, icon: xs, right: -17 } },
+  };
+}
 
 type AvatarProps = Omit<ComponentProps<typeof TouchArea>, 'children' | 'style' | 'ref'> & {
   /** Its diameter among the theme's sizes, from 24 ("s") to 80 ("mega"). */
-  size?: keyof ReturnType<typeof getGeometry>;
+  size?: AvatarSize;
   isDisabled?: boolean;
   showBadge?: boolean;
   badgeColor?: string;
@@ -62,7 +71,7 @@ export function Avatar({
     badge: '{testID}-badge',
     touchableEditIcon: '{testID}-touchable-edit-icon',
   });
-  const [circle, icon, dot, edit, editIcon, editPlace] = getGeometry(sizes)[size];
+  const { icon, badge, edit } = getGeometry(sizes)[size];
   const fill = isDisabled ? fdsColors.body400 : fdsColors.bodyContrast100;
   const getCircle = (diameter: number, isDown: boolean): ViewStyle => ({
     width: diameter,
@@ -82,7 +91,7 @@ export function Avatar({
       onPress={onPress}
       {...props}
       {...press}
-      style={[getCircle(circle, isPressed), containerStyle]}
+      style={[getCircle(sizes[size], isPressed), containerStyle]}
     >
       {showBadge && (
         <View
@@ -91,8 +100,8 @@ export function Avatar({
             position: 'absolute',
             top: -2,
             right: -2,
-            width: dot + 2,
-            height: dot + 2,
+            width: badge + 2,
+            height: badge + 2,
             borderRadius: surface.borderRadius.xl,
             borderWidth: surface.borderWidth.thin,
             borderColor: fdsColors.body300,
@@ -112,12 +121,12 @@ export function Avatar({
           disabled={isDisabled}
           onPress={onEditPress}
           style={[
-            getCircle(edit, isEditPressed),
-            { position: 'absolute', bottom: -2, right: editPlace },
+            getCircle(edit.diameter, isEditPressed),
+            { position: 'absolute', bottom: -2, right: edit.right },
             editIconContainerStyle,
           ]}
         >
-          <Icon name={editIconName} size={editIcon} fill={fill} {...editIconProps} />
+          <Icon name={editIconName} size={edit.icon} fill={fill} {...editIconProps} />
         </TouchArea>
       )}
     </TouchArea>
