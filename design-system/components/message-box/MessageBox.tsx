@@ -53,14 +53,12 @@ export function MessageBox({ type = 'default', showIcon, ...props }: MessageBoxP
 }
 
 export function MessageBoxDefault(props: MessageBoxDefaultProps) {
-  const { messageBoxBackgroundColor, textAndIconColor, iconName } = props;
   const { fdsColors } = useFernlightProvider().theme;
   return (
     <Box
       {...props}
-      icon={iconName}
-      backgroundColor={messageBoxBackgroundColor ?? fdsColors.body200}
-      color={textAndIconColor ?? fdsColors.bodyContrast100}
+      messageBoxBackgroundColor={props.messageBoxBackgroundColor ?? fdsColors.body200}
+      textAndIconColor={props.textAndIconColor ?? fdsColors.bodyContrast100}
     />
   );
 }
@@ -71,23 +69,18 @@ export function MessageBoxType({ type, showIcon = true, ...props }: MessageBoxTy
   return (
     <Box
       {...props}
-      icon={showIcon ? (props.iconName ?? kind?.icon) : undefined}
-      backgroundColor={kind && fdsColors[kind.background]}
-      color={props.textAndIconColor ?? (kind && fdsColors[kind.text])}
+      iconName={showIcon ? (props.iconName ?? kind?.icon) : undefined}
+      messageBoxBackgroundColor={kind && fdsColors[kind.background]}
+      textAndIconColor={props.textAndIconColor ?? (kind && fdsColors[kind.text])}
     />
   );
 }
 
-type BoxProps = MessageBoxDefaultProps & {
-  icon?: string;
-  backgroundColor?: string;
-  color?: string;
-};
-
+/** What all boxes have in common: they differ only in their icon and colours. */
 function Box({
-  icon,
-  backgroundColor,
-  color,
+  iconName,
+  messageBoxBackgroundColor: backgroundColor,
+  textAndIconColor: color,
   title,
   content,
   children,
@@ -99,11 +92,8 @@ function Box({
   testID,
   testingIDs,
   style,
-  iconName: _iconName,
-  messageBoxBackgroundColor: _background,
-  textAndIconColor: _color,
   ...props
-}: BoxProps) {
+}: MessageBoxDefaultProps) {
   const ids = useTestingIDs(testID, testingIDs, {
     icon: '{testID}-icon',
     title: '{testID}-title',
@@ -131,8 +121,14 @@ function Box({
             <Checkbox {...checkBoxProps} {...ids?.checkbox} />
           </View>
         ) : (
-          icon && (
-            <Icon name={icon} size={24} fill={color} style={{ marginRight: 8 }} {...ids?.icon} />
+          iconName && (
+            <Icon
+              name={iconName}
+              size={24}
+              fill={color}
+              style={{ marginRight: 8 }}
+              {...ids?.icon}
+            />
           )
         )}
         <View style={{ flexGrow: 1, flexShrink: 1 }}>
