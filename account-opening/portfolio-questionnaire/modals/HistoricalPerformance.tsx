@@ -4,20 +4,20 @@ import {
   ModalFooter,
   ModalScrollScreen,
   momentET,
-  NAME_FORMAT,
   TypographyBox,
   useAppTheme,
   useModalScreen,
   useThrottled,
 } from '@tolvar/common-kit';
-import { getDefaultChartProps, type SelectEvent } from '@tolvar/common-kit/charts';
-import { Accordion, Button, type Palette } from '@tolvar/design-system';
+import type { SelectEvent } from '@tolvar/common-kit/charts';
+import { Accordion, Button } from '@tolvar/design-system';
 import { IS_ANDROID } from '@tolvar/platform/os';
 import { useMemo, useState } from 'react';
 import { useLogScreenNameAnalytics } from '../../analytics';
 import { LineChart } from '../../info';
 import { LOCALES, t } from '../../locales/keys';
 import { usePortfolioValues } from '../state/portfolioValues';
+import { getHistoricalPerformanceValue, getPerformanceChart } from './performanceChart';
 
 const texts = LOCALES.portfolioQuestionnaire.historicalPerformance;
 
@@ -31,57 +31,22 @@ export const HISTORICAL_PERFORMANCE_ID = {
   RETURN_VALUE: `${baseId}-return-value`,
   CLOSE_BUTTON: `${baseId}-close-button`,
 } as const;
+const ids = HISTORICAL_PERFORMANCE_ID;
 
 /** Shown before the client touches the chart, and when a selection ends. */
 const DEFAULT_CHART_INDEX = 0;
-/** In dollars. */
-const DEPOSIT_EXAMPLE = 10_000;
-/** Free room under the lowest value, in percent of all values. */
-const BOTTOM_CHART_OFFSET = 10;
-const CHART_HEIGHT = 215;
-const SELECTION_HEIGHT = 110;
-/** In milliseconds, between two selections. */
-const PAUSE = 100;
-
-type Point = { date: string; performance: number };
-
-export const getHistoricalPerformanceValue = (performance: number) =>
-  DEPOSIT_EXAMPLE + performance * DEPOSIT_EXAMPLE;
-
-const getValueFormatter = (points: readonly Point[] = []) =>
-  points.map(({ date }) => momentET(date).format(NAME_FORMAT.FULL_YEAR));
-
-function getChartProps(colors: Palette, points: readonly Point[] = []) {
-  const { viewPortOffsets, xAxis, yAxis } = getDefaultChartProps(colors);
-  return {
-    viewPortOffsets: { ...viewPortOffsets, bottom: 20 },
-    yAxis: {
-      ...yAxis,
-      left: {
-        enabled: false as const,
-        spaceBottom: IS_ANDROID ? BOTTOM_CHART_OFFSET : BOTTOM_CHART_OFFSET / 100,
-      },
-    },
-    xAxis: {
-      ...xAxis,
-      enabled: true,
-      textColor: colors.grey.lvl6,
-      labelCount: points.length,
-      valueFormatter: getValueFormatter(points),
-    },
-  };
-}
+const MILLISECONDS_BETWEEN_SELECTIONS = 100;
 
 /** What a deposit would have become in the recommended portfolio. */
 export function HistoricalPerformance() {
-  const { closeModal, activeItem, chart, ...performance } = useHistoricalPerformance();
+  const { closeModal, activeItem, chart, portfolioReturnsData, swipeEnabled, ...selection } =
+    useHistoricalPerformance();
   const { grey } = useAppTheme().colors;
-  const ids = HISTORICAL_PERFORMANCE_ID;
   return (
     <ModalScrollScreen
       contentTitle={t(texts.title)}
       onClose={closeModal}
-      scrollEnabled={performance.swipeEnabled || !IS_ANDROID}
+      scrollEnabled={swipeEnabled || !IS_ANDROID}
       FooterComponent={
         <ModalFooter>
           <Button title={t(LOCALES.common.close)} onPress={closeModal} testID={ids.CLOSE_BUTTON} />
@@ -90,7 +55,7 @@ export function HistoricalPerformance() {
       testID={ids.MODAL}
     >
       <TypographyBox>{t(texts.description)}</TypographyBox>
-      <Box height={SELECTION_HEIGHT} justifyContent="center">
+      <Box height={110} justifyContent="center">
         {activeItem && (
           <>
             <TypographyBox color={grey.lvl6} testID={ids.SELECTED_DATE}>
@@ -102,20 +67,12 @@ export function HistoricalPerformance() {
           </>
         )}
       </Box>
-      <Box height={CHART_HEIGHT} mb={24}>
+      <Box height={215} mb={24}>
         {chart && (
-          <LineChart
-            {...chart}
-            style={{ flex: 1 }}
-            spoken={performance.spoken}
-            dragEnabled={!performance.swipeEnabled}
-            onSelect={performance.onSelect}
-            onLongPress={performance.onLongPress}
-            onPressOut={performance.onPressOut}
-          />
+          <LineChart {...chart} {...selection} dragEnabled={!swipeEnabled} style={{ flex: 1 }} />
         )}
       </Box>
-      {performance.portfolioReturnsData.map(({ title, items }, index) => (
+      {portfolioReturnsData.map(({ title, items }, index) => (
         <Accordion
           key={title}
           isInitiallyOpen
@@ -123,13 +80,7 @@ export function HistoricalPerformance() {
           testID={`${ids.ACCORDION_ITEM}-${index}`}
         >
           {items.map((item, row) => (
-            <Box key={item.title} flexDirection="row" py={4}>
-              <TypographyBox testID={`${ids.RETURN_TITLE}-${row}`}>{item.title}</TypographyBox>
-              <Leader />
-              <TypographyBox
-                testID={`${ids.RETURN_VALUE}-${row}`}
-              >{`${item.value}%`}</TypographyBox>
-            </Box>
+            <ReturnRow key={item.title} {...item} row={row} />
           ))}
         </Accordion>
       ))}
@@ -137,34 +88,40 @@ export function HistoricalPerformance() {
   );
 }
 
-const LEADER = '-'.repeat(100);
+type ReturnRowProps = {
+  title: string;
+  /** In percent. */
+  value: number;
+  row: number;
+};
 
-const Leader = () => (
-  <Box flex={1} mx={8} aria-hidden>
-    <TypographyBox numberOfLines={1} ellipsizeMode="clip" color={useAppTheme().colors.grey.lvl4}>
-      {LEADER}
-    </TypographyBox>
-  </Box>
-);
+function ReturnRow({ title, value, row }: ReturnRowProps) {
+  const { grey } = useAppTheme().colors;
+  return (
+    <Box flexDirection="row" py={4}>
+      <TypographyBox testID={`${ids.RETURN_TITLE}-${row}`}>{title}</TypographyBox>
+      <Box flex={1} mx={8} aria-hidden>
+        <TypographyBox numberOfLines={1} ellipsizeMode="clip" color={grey.lvl4}>
+          {'-'.repeat(100)}
+        </TypographyBox>
+      </Box>
+      <TypographyBox testID={`${ids.RETURN_VALUE}-${row}`}>{`${value}%`}</TypographyBox>
+    </Box>
+  );
+}
 
 export function useHistoricalPerformance() {
   const { colors } = useAppTheme();
   const { closeModal } = useModalScreen();
   useLogScreenNameAnalytics();
   const { performanceData, portfolioReturnsData } = usePortfolioValues();
+  const chart = useMemo(
+    () => performanceData && getPerformanceChart(performanceData, colors),
+    [performanceData, colors],
+  );
+
   const [selectedIndex, setSelectedIndex] = useState(DEFAULT_CHART_INDEX);
-  const [swipeEnabled, setSwipeEnabled] = useState(true);
-  const select = useThrottled(setSelectedIndex, PAUSE);
-
-  const chart = useMemo(() => {
-    if (!performanceData) return undefined;
-    const values = performanceData.map(({ performance }) =>
-      getHistoricalPerformanceValue(performance),
-    );
-    const { config } = getDefaultChartProps(colors);
-    return { ...getChartProps(colors, performanceData), dataSets: [{ values, config }] };
-  }, [colors, performanceData]);
-
+  const select = useThrottled(setSelectedIndex, MILLISECONDS_BETWEEN_SELECTIONS);
   const point = performanceData?.[selectedIndex];
   const activeItem = point && {
     value: formatMoney(getHistoricalPerformanceValue(point.performance), {
@@ -173,6 +130,10 @@ export function useHistoricalPerformance() {
     }),
     date: momentET(point.date).format('MMMM DD, YYYY'),
   };
+
+  // After a long press, dragging selects points instead of scrolling the page.
+  const [swipeEnabled, setSwipeEnabled] = useState(true);
+
   return {
     closeModal,
     chart,
@@ -183,8 +144,8 @@ export function useHistoricalPerformance() {
       position: selectedIndex,
       value: activeItem && `${activeItem.date}, ${activeItem.value}`,
     },
-    swipeEnabled,
     onSelect: ({ nativeEvent: { x } }: SelectEvent) => select(x || DEFAULT_CHART_INDEX),
+    swipeEnabled,
     onLongPress: () => setSwipeEnabled(false),
     onPressOut: () => setSwipeEnabled(true),
   };
