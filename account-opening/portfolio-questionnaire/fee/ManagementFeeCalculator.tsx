@@ -5,7 +5,6 @@ import {
   ModalScrollScreen,
   TypographyBox,
   useAppTheme,
-  useConstCallback,
   useModalScreen,
 } from '@tolvar/common-kit';
 import {
@@ -45,81 +44,34 @@ export const MANAGEMENT_FEE_ID = {
   PERCENTAGE_FEE: `${baseId}-percentage-fee`,
   CLOSE_BUTTON: `${baseId}-close-button`,
 } as const;
-
-const BARE = { height: 64, borderWidth: 0, paddingHorizontal: 0 };
-const LARGE = { height: 64, fontSize: 40, lineHeight: 48 };
+const ids = MANAGEMENT_FEE_ID;
 
 /** What a managed portfolio would cost each month. */
 export function ManagementFeeCalculator() {
-  const { amount, priceFee, percentageFee, ...fee } = useManagementFeeCalculator();
+  const { onClose, sliderRef, handleSliderChange, spoken, priceFee, percentageFee, ...field } =
+    useManagementFeeCalculator();
   const { grey } = useAppTheme().colors;
-  const { heading } = useFernlightProvider().theme.typography.fontFamily;
-  const ids = MANAGEMENT_FEE_ID;
   return (
     <KeyboardAvoid>
       <ModalScrollScreen
         contentTitle={t(texts.title)}
-        onClose={fee.onClose}
+        onClose={onClose}
         keyboardShouldPersistTaps="handled"
         FooterComponent={
           <ModalFooter>
-            <Button
-              title={t(LOCALES.common.close)}
-              onPress={fee.onClose}
-              testID={ids.CLOSE_BUTTON}
-            />
+            <Button title={t(LOCALES.common.close)} onPress={onClose} testID={ids.CLOSE_BUTTON} />
           </ModalFooter>
         }
         testID={ids.MODAL}
       >
         <TypographyBox testID={ids.DESCRIPTION}>{t(texts.description)}</TypographyBox>
-        <TypographyBox mt={32} color={grey.lvl6} testID={ids.INPUT_LABEL}>
-          {t(texts.inputLabel)}
-        </TypographyBox>
-        <Box flexDirection="row" alignItems="center">
-          <TypographyBox variant="DisplayXL" mr={4} aria-hidden>
-            $
-          </TypographyBox>
-          <Box flex={1} pointerEvents={fee.isEditing ? 'auto' : 'none'}>
-            <CurrencyInput
-              ref={fee.inputRef}
-              value={amount}
-              onChangeText={fee.handleInputChange}
-              onBlur={fee.onBlur}
-              accessibilityLabel={t(texts.inputLabel)}
-              textInputContainerStyle={BARE}
-              textInputStyle={{ ...LARGE, fontFamily: heading.regular }}
-              precision={0}
-              maxValue={MAX_AMOUNT_VALUE}
-              keyboardType="number-pad"
-              returnKeyType="done"
-              testID={ids.INPUT}
-            />
-          </Box>
-          <IconButton
-            iconName="edit"
-            accessibilityLabel={t(texts.edit)}
-            onPress={fee.onFocus}
-            testID={ids.EDIT_BUTTON}
-          />
-        </Box>
-        {fee.hasWarning && (
-          <Box mt={16}>
-            <MessageBox
-              iconName="alertOutline"
-              messageBoxBackgroundColor="transparent"
-              textAndIconColor={grey.lvl6}
-              content={t(texts.warning.requiredAmount)}
-              testID={ids.AMOUNT_WARNING_BOX}
-            />
-          </Box>
-        )}
+        <AmountField {...field} />
         <Box my={26} mx={10}>
           <Slider
-            ref={fee.sliderRef}
+            ref={sliderRef}
             sectionCount={SLIDER_LENGTH}
-            onChangePosition={fee.handleSliderChange}
-            spoken={fee.spoken}
+            onChangePosition={handleSliderChange}
+            spoken={spoken}
           />
         </Box>
         <Box
@@ -127,17 +79,82 @@ export function ManagementFeeCalculator() {
           style={{ borderTopWidth: 1, borderStyle: 'dashed' }}
           borderColor={grey.lvl4}
         />
-        <TypographyBox mt={24} testID={ids.MANAGEMENT_FEE_LABEL}>
-          {t(texts.managementFee)}
-        </TypographyBox>
-        <TypographyBox variant="DisplayS" mt={8} testID={ids.PRICE_FEE}>
-          {t(texts.priceFee, { priceFee: `$${priceFee}` })}
-        </TypographyBox>
-        <TypographyBox mt={4} mb={24} color={grey.lvl6} testID={ids.PERCENTAGE_FEE}>
-          {t(texts.percentageFee, { percentageFee })}
-        </TypographyBox>
+        <MonthlyFee priceFee={priceFee} percentageFee={percentageFee} />
       </ModalScrollScreen>
     </KeyboardAvoid>
+  );
+}
+
+type AmountFieldProps = Pick<
+  ReturnType<typeof useManagementFeeCalculator>,
+  'amount' | 'hasWarning' | 'isEditing' | 'inputRef' | 'onFocus' | 'onBlur' | 'handleInputChange'
+>;
+
+/** Accepts no touches until the client presses the pencil. */
+function AmountField(props: AmountFieldProps) {
+  const { grey } = useAppTheme().colors;
+  const fontFamily = useFernlightProvider().theme.typography.fontFamily.heading.regular;
+  return (
+    <>
+      <TypographyBox mt={32} color={grey.lvl6} testID={ids.INPUT_LABEL}>
+        {t(texts.inputLabel)}
+      </TypographyBox>
+      <Box flexDirection="row" alignItems="center">
+        <TypographyBox variant="DisplayXL" mr={4} aria-hidden>
+          $
+        </TypographyBox>
+        <Box flex={1} pointerEvents={props.isEditing ? 'auto' : 'none'}>
+          <CurrencyInput
+            ref={props.inputRef}
+            value={props.amount}
+            onChangeText={props.handleInputChange}
+            onBlur={props.onBlur}
+            accessibilityLabel={t(texts.inputLabel)}
+            textInputContainerStyle={{ height: 64, borderWidth: 0, paddingHorizontal: 0 }}
+            textInputStyle={{ height: 64, fontSize: 40, lineHeight: 48, fontFamily }}
+            precision={0}
+            maxValue={MAX_AMOUNT_VALUE}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            testID={ids.INPUT}
+          />
+        </Box>
+        <IconButton
+          iconName="edit"
+          accessibilityLabel={t(texts.edit)}
+          onPress={props.onFocus}
+          testID={ids.EDIT_BUTTON}
+        />
+      </Box>
+      {props.hasWarning && (
+        <Box mt={16}>
+          <MessageBox
+            iconName="alertOutline"
+            messageBoxBackgroundColor="transparent"
+            textAndIconColor={grey.lvl6}
+            content={t(texts.warning.requiredAmount)}
+            testID={ids.AMOUNT_WARNING_BOX}
+          />
+        </Box>
+      )}
+    </>
+  );
+}
+
+function MonthlyFee({ priceFee, percentageFee }: ReturnType<typeof getManagementFee>) {
+  const { grey } = useAppTheme().colors;
+  return (
+    <>
+      <TypographyBox mt={24} testID={ids.MANAGEMENT_FEE_LABEL}>
+        {t(texts.managementFee)}
+      </TypographyBox>
+      <TypographyBox variant="DisplayS" mt={8} testID={ids.PRICE_FEE}>
+        {t(texts.priceFee, { priceFee: `$${priceFee}` })}
+      </TypographyBox>
+      <TypographyBox mt={4} mb={24} color={grey.lvl6} testID={ids.PERCENTAGE_FEE}>
+        {t(texts.percentageFee, { percentageFee })}
+      </TypographyBox>
+    </>
   );
 }
 
@@ -145,26 +162,27 @@ export function useManagementFeeCalculator() {
   const { closeModal } = useModalScreen();
   useLogScreenNameAnalytics();
   const { oaaSorvManagementFeeConfig } = useOaaFeatureToggleContext();
-  const [amount, setAmount] = useState(() => String(getAmountByPosition(0)));
+
+  // As text, because the client can also leave the field empty.
+  const [amount, setAmount] = useState(String(getAmountByPosition(0)));
+  const dollars = Number(amount) || 0;
+  const fee = getManagementFee(oaaSorvManagementFeeConfig, dollars);
+
   const [isEditing, setIsEditing] = useState(false);
   const inputRef = useRef<TextInputHandle>(null);
   const sliderRef = useRef<SliderHandle>(null);
-  const { priceFee, percentageFee } = getManagementFee(
-    oaaSorvManagementFeeConfig,
-    Number(amount) || 0,
-  );
+
   return {
     amount,
-    priceFee,
-    percentageFee,
-    hasWarning: priceFee === 0,
+    ...fee,
+    hasWarning: fee.priceFee === 0,
     isEditing,
     inputRef,
     sliderRef,
     spoken: {
       label: t(texts.inputLabel),
-      position: getPositionByAmount(amount),
-      value: `$${formatAmount(Number(amount) || 0)}`,
+      position: getPositionByAmount(dollars),
+      value: `$${formatAmount(dollars)}`,
     },
     onFocus: () => {
       setIsEditing(true);
@@ -174,10 +192,9 @@ export function useManagementFeeCalculator() {
     onClose: closeModal,
     handleInputChange: (text: string) => {
       setAmount(text);
+      // The slider doesn't report this move, so an amount between two positions stays as typed.
       sliderRef.current?.setPosition(getPositionByAmount(text));
     },
-    handleSliderChange: useConstCallback((position: number) =>
-      setAmount(String(getAmountByPosition(position))),
-    ),
+    handleSliderChange: (position: number) => setAmount(String(getAmountByPosition(position))),
   };
 }
