@@ -7,7 +7,7 @@ import {
 import { fetchCustomerProfileKycStatus } from '../accounts/store/slice';
 import { reloadListsSoon } from '../model/reloadLists';
 import { fetchPreferenceThunk } from '../preferences/slice';
-import { resetUserRoles } from '../user/slices';
+import { resetUserRoles } from '../user/userRoles';
 
 class CurrentNameListener extends Listener {
   setListener() {

@@ -4,7 +4,7 @@ import { calendar, positions } from '../api/requests';
 import { quotes } from '../market-data/requests';
 import { answerWith, createTestStore } from '../testing/shell';
 import { roles } from '../user/requests';
-import { fetchFractionalRolloutFeature } from '../user/slices';
+import { fetchFractionalRolloutFeature } from '../user/staggeredRollout';
 import { watchlists } from '../watchlists/data/requests';
 import { migrations } from './registerReducers';
 import { watchlistsMiddleware } from './watchlistsMiddleware';

@@ -7,13 +7,10 @@ import type { PortfolioState } from '../managed-portfolios/data/slice';
 import type { MarketDataState } from '../market-data/slice';
 import type { MarketEventsState } from '../market-events/slice';
 import type { Preferences } from '../preferences/slice';
-import type {
-  PositionsSummaryState,
-  StaggeredRolloutState,
-  TipRanksState,
-  UserRolesState,
-} from '../user/slices';
-
+import type { PositionsSummaryState } from '../user/positionsSummary';
+import type { StaggeredRolloutState } from '../user/staggeredRollout';
+import type { TipRanksState } from '../user/tipRanks';
+import type { UserRolesState } from '../user/userRoles';
 import type { QuoteDetailsState } from '../watchlists/data/quoteDetails';
 import type { WatchlistPersistState, WatchlistState } from '../watchlists/data/slices';
 
