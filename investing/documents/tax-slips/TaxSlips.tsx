@@ -1,20 +1,19 @@
-import { Box, TouchableBox, TypographyBox, useAppTheme } from '@tolvar/common-kit';
-import { Icon } from '@tolvar/design-system';
+import { Box, HighlightText, TypographyBox } from '@tolvar/common-kit';
 import { BubbleSectionList } from '../../components/bubbles/BubbleSectionList';
 import { LOCALES, t } from '../../locales/keys';
 import { DocumentsGaTrackingScreenName } from '../../model/screenNames';
 import type { TaxSlipDTO } from '../data/replies';
-import { formatDocumentSectionTitle } from '../data/titles';
+import { LOAD_ALL_DOCUMENTS } from '../files/useDocumentsHandler';
 import { ArchiveButton } from '../widgets/ArchiveButton';
 import { DocumentsErrorGate } from '../widgets/DocumentsErrorGate';
 import { DocumentsScreen } from '../widgets/DocumentsScreen';
-import { DownloadButton } from '../widgets/DownloadButton';
 import { LoadingDrawer } from '../widgets/LoadingDrawer';
 import { NoDocumentsBubble } from '../widgets/NoDocuments';
+import { TaxSlipsFilter } from '../widgets/YearSelectionDrawer';
+import { AccountHeader, NotReadyBanner, TaxSlip } from './parts';
 import type { TaxSlipSection } from './sections';
-import { TaxSlipsFooter, TaxSlipsHeader } from './TaxSlipsEnds';
 import { TAX_SLIPS_ID } from './testIds';
-import { type TaxSlipsModel, useTaxSlips } from './useTaxSlips';
+import { useTaxSlips } from './useTaxSlips';
 
 const texts = LOCALES.screens.documents.taxSlips;
 
@@ -23,7 +22,37 @@ const taxSlipHeight = 56;
 /** The client's tax slips of one year, by account. */
 export function TaxSlips() {
   const screen = useTaxSlips();
-  const { selectedYear, handler } = screen;
+  const { selectedYear, isLoading, showTaxSlipsBanner, handler } = screen;
+
+  const header = (
+    <>
+      {showTaxSlipsBanner && (
+        <NotReadyBanner year={screen.lastYear} onClose={screen.onCloseBanner} />
+      )}
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center" px={24} py={16}>
+        <Box>
+          {!isLoading && (
+            <TaxSlipsFilter
+              options={screen.yearDrawerOptions}
+              selectedYear={selectedYear}
+              setSelectedYear={screen.onSetSelectedYear}
+              isDisabled={screen.isDisabled}
+            />
+          )}
+        </Box>
+        {screen.showDownloadAllButton && (
+          <ArchiveButton
+            variant="TextSecondary"
+            title={t(texts.list.downloadAll, { documents: screen.allDocumentsNumber })}
+            taskId={LOAD_ALL_DOCUMENTS}
+            handler={handler}
+            onPress={() => void screen.onDownloadAllAccountsZip()}
+            testID={TAX_SLIPS_ID.SECTION_ITEM_DOWNLOAD_ALL}
+          />
+        )}
+      </Box>
+    </>
+  );
   return (
     <DocumentsScreen
       title={t(texts.title)}
@@ -37,19 +66,32 @@ export function TaxSlips() {
           keyExtractor={({ id }) => id}
           itemHeight={taxSlipHeight}
           safeBottom
-          ListHeaderComponent={<TaxSlipsHeader {...screen} />}
+          ListHeaderComponent={header}
           ListEmptyComponent={
             <NoDocumentsBubble
-              isLoading={screen.isLoading || !screen.isInitialized}
+              isLoading={isLoading}
               message={t(texts.list.emptyYear, { year: selectedYear.year })}
             />
           }
-          ListFooterComponent={screen.isLoading ? undefined : <TaxSlipsFooter {...screen} />}
+          ListFooterComponent={
+            isLoading ? undefined : (
+              <ListFooter hasBanner={showTaxSlipsBanner} onLearnMore={screen.onLearnMore} />
+            )
+          }
           renderSectionHeader={({ section }) => (
-            <AccountHeader section={section as TaxSlipSection} {...screen} />
+            <AccountHeader
+              account={section}
+              handler={handler}
+              onDownload={() => void screen.onDownloadAccountZip(section)}
+            />
           )}
-          renderItem={({ item, section }) => (
-            <TaxSlip slip={item} section={section as TaxSlipSection} {...screen} />
+          renderItem={({ item: slip, section }) => (
+            <TaxSlip
+              slip={slip}
+              isDownloading={handler.isLoadingDocuments && handler.activeLoadingTaskId === slip.id}
+              onPreview={() => void screen.onPreviewFile(slip.title, slip.id, section)}
+              onDownload={() => void screen.onDownloadFile(slip.title, slip.id, section)}
+            />
           )}
         />
       </DocumentsErrorGate>
@@ -58,65 +100,27 @@ export function TaxSlips() {
   );
 }
 
-type InSection = TaxSlipsModel & { section: TaxSlipSection };
-
-const AccountHeader = ({ section, handler, onDownloadAccountZip }: InSection) => (
-  <Box
-    flexDirection="row"
-    justifyContent="space-between"
-    alignItems="center"
-    py={8}
-    testID={`${TAX_SLIPS_ID.SECTION_HEADER_CONTAINER}-${section.accountNumber}`}
-  >
-    <TypographyBox variant="Cta1" role="heading" numberOfLines={1} style={{ flexShrink: 1 }}>
-      {formatDocumentSectionTitle(section)}
-    </TypographyBox>
-    {section.data.length > 1 && (
-      <ArchiveButton
-        variant="TextPrimary"
-        title={t(texts.list.download, { documents: section.data.length })}
-        taskId={section.accountNumber ?? ''}
-        handler={handler}
-        onPress={() => void onDownloadAccountZip(section)}
-        testID={`${TAX_SLIPS_ID.SECTION_ITEM_DOWNLOAD}-${section.accountNumber}`}
-      />
-    )}
-  </Box>
-);
-
-function TaxSlip({
-  slip: { id, title },
-  section,
-  handler,
-  onPreviewFile,
-  onDownloadFile,
-}: InSection & { slip: TaxSlipDTO }) {
-  const { grey } = useAppTheme().colors;
+function ListFooter({ hasBanner, onLearnMore }: { hasBanner: boolean; onLearnMore: () => void }) {
+  const { accounts, emailNotification, about } = texts.list.footer;
+  const link = t(about.link);
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      testID={`${TAX_SLIPS_ID.SECTION_ITEM_CONTAINER}-${id}`}
-    >
-      <Icon name="document" size={20} fill={grey.lvl6} />
-      <TouchableBox
-        flex={1}
-        mx={12}
-        height={44}
-        justifyContent="center"
-        onPress={() => void onPreviewFile(title, id, section)}
-        testID={`${TAX_SLIPS_ID.SECTION_ITEM_PREVIEW}-${id}`}
-      >
-        <TypographyBox numberOfLines={1} testID={`${TAX_SLIPS_ID.SECTION_ITEM_TEXT}-${id}`}>
-          {title}
+    <Box px={24} pb={16}>
+      <TypographyBox variant="BodyS" testID={TAX_SLIPS_ID.FOOTER_ACCOUNT}>
+        {t(accounts)}
+      </TypographyBox>
+      {!hasBanner && (
+        <TypographyBox variant="BodyS" mt={8} testID={TAX_SLIPS_ID.FOOTER_NOTIFICATION}>
+          {t(emailNotification)}
         </TypographyBox>
-      </TouchableBox>
-      <DownloadButton
-        title={title}
-        isDownloading={handler.isLoadingDocuments && handler.activeLoadingTaskId === id}
-        onPress={() => void onDownloadFile(title, id, section)}
-        testID={`${TAX_SLIPS_ID.SECTION_ITEM_DOWNLOAD}-${id}`}
-      />
+      )}
+      <HighlightText
+        variant="BodyS"
+        mt={8}
+        highlightConfig={{ text: link, props: { onPress: onLearnMore } }}
+        testID={TAX_SLIPS_ID.FOOTER_AVAILABLE}
+      >
+        {t(about.text, { link })}
+      </HighlightText>
     </Box>
   );
 }
