@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import type { Plot } from './plot';
+import type { Entry, Plot } from './plot';
 import type { LineConfig } from './settings';
 
 type HighlightProps = { plot: Plot; config?: LineConfig; selected: SharedValue<number> };
@@ -12,19 +12,18 @@ export const Highlight = memo(function Highlight({
   config = {},
   selected,
 }: HighlightProps) {
-  const across = useAnimatedStyle(() => {
-    const entry = entries[selected.value];
-    const isShown = entry && !entry.isHidden;
-    return { opacity: isShown ? 1 : 0, transform: [{ translateX: entry?.place.x ?? 0 }] };
+  const atX = useAnimatedStyle(() => {
+    const { x, opacity } = locate(entries[selected.value]);
+    return { opacity, transform: [{ translateX: x }] };
   });
-  const up = useAnimatedStyle(() => {
-    const entry = entries[selected.value];
-    const isShown = entry && !entry.isHidden;
-    return { opacity: isShown ? 1 : 0, transform: [{ translateY: entry?.place.y ?? 0 }] };
+  const atY = useAnimatedStyle(() => {
+    const { y, opacity } = locate(entries[selected.value]);
+    return { opacity, transform: [{ translateY: y }] };
   });
 
-  const { color = '#000000', circleRadius = 4 } = config;
-  const { highlightColor = color, highlightLineWidth: lineWidth = 1 } = config;
+  const { color = '#000000', highlightColor = color, highlightLineWidth: lineWidth = 1 } = config;
+  const { circleRadius = 4, circleColor = color } = config;
+  const { circleHoleRadius = 2, circleColorHole = color } = config;
   const hasLines = config.drawHighlightIndicators !== false;
   const line: ViewStyle = { position: 'absolute', backgroundColor: highlightColor };
   return (
@@ -34,28 +33,33 @@ export const Highlight = memo(function Highlight({
           style={[
             line,
             { top: -lineWidth / 2, left: frame.left, width: frame.width, height: lineWidth },
-            up,
+            atY,
           ]}
         />
       )}
-      <Animated.View style={[styles.column, { top: 0, height: frame.top + frame.height }, across]}>
+      <Animated.View style={[styles.column, { top: 0, height: frame.top + frame.height }, atX]}>
         {hasLines && (
           <View
             style={[line, { left: -lineWidth / 2, top: frame.top, bottom: 0, width: lineWidth }]}
           />
         )}
         {config.drawCircles && (
-          <Animated.View style={[styles.centre, up]}>
-            <Disc radius={circleRadius} color={config.circleColor ?? color} />
-            {config.drawCircleHole && (
-              <Disc radius={config.circleHoleRadius ?? 2} color={config.circleColorHole ?? color} />
-            )}
+          <Animated.View style={[styles.centre, atY]}>
+            <Disc radius={circleRadius} color={circleColor} />
+            {config.drawCircleHole && <Disc radius={circleHoleRadius} color={circleColorHole} />}
           </Animated.View>
         )}
       </Animated.View>
     </View>
   );
 });
+
+/** Where the selected point is. It is invisible if there is none, or if its line is hidden. */
+function locate(entry?: Entry) {
+  'worklet';
+  const isShown = entry && !entry.isHidden;
+  return { x: entry?.place.x ?? 0, y: entry?.place.y ?? 0, opacity: isShown ? 1 : 0 };
+}
 
 const Disc = ({ radius, color }: { radius: number; color: string }) => (
   <View
