@@ -4,8 +4,8 @@ import { useAppTheme } from '@tolvar/common-kit';
 import { type AccountOption, accountProductType } from '@tolvar/common-kit/accounts';
 import { MoveMoneyRoute } from '@tolvar/move-money';
 import {
-  selectAccountsLength,
   selectAccountsLengthByType,
+  selectHasAccounts,
   selectIsAllAccountPending,
 } from '../../accounts/store/selectors';
 import { t } from '../../locales/keys';
@@ -18,20 +18,17 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { type Control, controlDefinition, getControls } from './controls';
 
 const { SD, SORV } = accountProductType;
-const selectSelfDirected = selectAccountsLengthByType(SD);
-const selectManaged = selectAccountsLengthByType(SORV);
-
 const STATEMENTS_PROMO = 'statements';
 
 export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: AccountOption }) {
   const { colors } = useAppTheme();
   const dispatch = useAppDispatch();
   const taxSlipsMovedBannerHidden = useAppSelector(selectTaxSlipsMovedBannerHidden);
-  const hasAccounts = useAppSelector(selectAccountsLength) > 0;
+  const hasAccounts = useAppSelector(selectHasAccounts);
   const isAllPending = useAppSelector(selectIsAllAccountPending);
-  const hasSelfDirected = useAppSelector(selectSelfDirected) > 0;
-  const hasManaged = useAppSelector(selectManaged) > 0;
-  const onPress = useControlPress(selectedAccount?.productType);
+  const hasSelfDirected = useAppSelector(selectAccountsLengthByType(SD)) > 0;
+  const hasManaged = useAppSelector(selectAccountsLengthByType(SORV)) > 0;
+  const pressHandlers = usePressHandlers(selectedAccount?.productType);
 
   const controls =
     selectedAccount && hasAccounts
@@ -46,7 +43,7 @@ export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: 
       id,
       label: t(controlDefinition[id].label),
       ...(index === 0 ? filled : light),
-      onPress: () => onPress(id),
+      onPress: pressHandlers[id],
       promoBadge: id === 'documents' ? STATEMENTS_PROMO : undefined,
     })),
     taxSlipsMovedBannerHidden,
@@ -56,7 +53,8 @@ export function usePrimaryControlsArea({ selectedAccount }: { selectedAccount?: 
   };
 }
 
-function useControlPress(productType?: string) {
+/** What a press on each control does. */
+function usePressHandlers(productType?: string): Record<Control, () => void> {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openModal } = useModalScreen();
@@ -65,35 +63,39 @@ function useControlPress(productType?: string) {
   const isPromoHidden = useAppSelector(selectHiddenPromos)[STATEMENTS_PROMO];
   const path = getAmplitudeScreenPath(productType);
 
-  const actions: Record<Control, () => void> = {
-    buySell: () => openModal(ModalRoute.SymbolSearch),
-    moveMoney: () =>
+  const logClick = (name: string) =>
+    onLogEvent('button_click', { button_name: name, category: 'funding', subcategory: '' });
+  const track = (event: string) => onTrack(event, { path, event_source: 'Tolvar Mobile' });
+
+  return {
+    buySell: () => {
+      logClick('buySell');
+      track('Buy Sell Button Clicked');
+      openModal(ModalRoute.SymbolSearch);
+    },
+    moveMoney: () => {
+      logClick('move_money');
+      track('Move Money Button Clicked');
       navigate(navigation, ProdRoute.MoveMoney, {
         screen: MoveMoneyRoute.MoveMoneyOptions,
         params: { priorPath: path },
-      }),
-    transactions: () => navigate(navigation, ProdRoute.History),
-    documents: () => {
-      dispatch(setDocumentsPreferences()).catch(() => undefined);
-      navigate(navigation, ProdRoute.Documents);
+      });
     },
-  };
-
-  return (id: Control) => {
-    if (id === 'documents') {
+    transactions: () => {
+      logClick('transactions');
+      track('Transactions Button Clicked');
+      navigate(navigation, ProdRoute.History);
+    },
+    documents: () => {
       onLogEvent('tolvarmobile_interaction', {
         action: 'click',
         category: 'home',
         field_name: `home_documents|${isPromoHidden ? 'no' : 'yes'}`,
       });
-    } else {
-      onLogEvent('button_click', {
-        button_name: id === 'moveMoney' ? 'move_money' : id,
-        category: 'funding',
-        subcategory: '',
-      });
-    }
-    onTrack(controlDefinition[id].event, { path, event_source: 'Tolvar Mobile' });
-    actions[id]();
+      track('Documents Button Clicked');
+      // If that can't be saved, the badge stays for another try.
+      dispatch(setDocumentsPreferences()).catch(() => undefined);
+      navigate(navigation, ProdRoute.Documents);
+    },
   };
 }
