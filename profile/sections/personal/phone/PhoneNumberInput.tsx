@@ -46,7 +46,9 @@ export const PhoneNumberInput = observer(function PhoneNumberInput({
   return (
     <PhoneInput
       value={value.number}
-      onChangeText={(_, number) => handleChange({ number, countryCode: value.countryCode })}
+      onChangeText={(_, number, foreignNumber) =>
+        handleChange({ number, countryCode: value.countryCode }, foreignNumber)
+      }
       onForeignNumber={field.chooseCountryOf}
       selectedCountryId={value.countryCode}
       onCountrySelection={({ id }) => handleChange({ number: value.number, countryCode: id })}
