@@ -1,8 +1,11 @@
-/** A day of the calendar, without a time or a zone. */
-export type Day = {
+export type Month = {
   year: number;
   /** From 1 to 12. */
   month: number;
+};
+
+/** A day of the calendar, without a time or a zone. */
+export type Day = Month & {
   day: number;
   /** "YYYY-MM-DD" */
   dateString: string;
