@@ -28,6 +28,8 @@ journey('a client sees transactions by type for the period that they pick', asyn
   await see('transaction-details-modal-screen-header-close').click();
 
   await pickPeriod(client, '1 month');
+  // The month's dividends. Until the menu has closed, no group counts as seen.
+  await groups.getByText('+$22.00').waitFor();
   await groups.getByText('Currency conversions').waitFor({ state: 'detached' });
   await pickPeriod(client, '3 months');
   await groups.getByText('Currency conversions').click();

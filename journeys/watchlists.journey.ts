@@ -7,6 +7,8 @@ async function openWatchlists({ open, signIn, see, page }: Client) {
   await signIn('averyplain');
   await see('home-total-equity').waitFor();
   await page.getByRole('tab', { name: 'Watchlists' }).first().click();
+  // Until the watchlist has loaded, its menu can’t change it.
+  await see('security-item-symbol-0').waitFor();
   return async (entry: string) => {
     await see('watchlists-watchlist-header-menu').click();
     await page.getByTestId('action-sheet').getByText(entry).click();
