@@ -13,6 +13,7 @@ import {
   tellAboutTheirWork,
   tellWhoTheyAre,
 } from './support/application.ts';
+import { logOutUntil } from './support/away.ts';
 import { type Client, journey } from './support/journey.ts';
 import { pullUntil } from './support/pull.ts';
 import { trading } from './support/trading.ts';
@@ -123,10 +124,8 @@ journey(
     });
     await see('quote-details-modal-close').click();
     await pullUntil(page, see('home-total-equity').getByText('$2,000.05'));
-    await client.logOut();
 
-    world.goTo('2027-03-01T11:00:00-05:00');
-    await page.clock.setSystemTime(world.now());
+    await logOutUntil('2027-03-01T11:00:00-05:00', client);
     await client.signIn(ID, PASSWORD);
     await page.getByRole('button', { name: 'Start review' }).click();
     for (const field of [
