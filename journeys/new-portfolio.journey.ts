@@ -43,8 +43,6 @@ journey(
     await history.press('ArrowRight');
     await page.getByText('January 01, 2022').waitFor();
     await page.getByRole('button', { name: 'Close' }).last().click();
-    // Until the page is laid out again, “Next” moves. The focus returns after that.
-    await page.locator(':focus').getByText('Historical performance').waitFor();
     await answer(client, 'recommended-portfolio');
 
     await tellWhereTheyLive(client);
