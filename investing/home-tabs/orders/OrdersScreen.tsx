@@ -116,8 +116,8 @@ export function OrdersScreen() {
               variant="Overline"
               color={textSecondary}
               px={24}
-              mt={8}
-              mb={16}
+              mt={20}
+              mb={4}
               {...getTestIdProps({ baseId, id: 'description' })}
             >
               {t(texts.description, { n: LAST_THIRTY_DAYS_FOR_ORDERS })}
