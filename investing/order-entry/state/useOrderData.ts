@@ -92,9 +92,12 @@ type Flow = {
 function useOrderFlow(accountUuid: string | undefined, securityUuid: string) {
   const [flow, setFlow] = useState<Flow>({ isLoading: false });
   const [isInitialCallDone, setInitialCallDone] = useState(false);
+  const newest = useRef(0);
 
   const start = useConstCallback(async () => {
     if (!accountUuid) return;
+    newest.current += 1;
+    const run = newest.current;
     const settle = (outcome: Pick<Flow, 'data' | 'errorCode'>) => {
       setFlow((current) =>
         current.accountUuid === accountUuid
@@ -112,7 +115,8 @@ function useOrderFlow(accountUuid: string | undefined, securityUuid: string) {
       const data = await initiateOrderFlow({ accountUuid, securityUuid });
       settle({ data, errorCode: undefined });
     } catch (error) {
-      settle({ errorCode: toRequestError(error).code });
+      // Once a newer try has begun, this failure no longer matters.
+      if (run === newest.current) settle({ errorCode: toRequestError(error).code });
       throw error;
     }
   });
