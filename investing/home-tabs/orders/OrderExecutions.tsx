@@ -57,18 +57,16 @@ export function OrderExecutions({ order, executions, isLoading, parentId }: Prop
   ];
   return (
     <LoadingView isLoading={isLoading} transparent parentId={parentId}>
-      <Box mt={12}>
-        {totalValues.map(({ id, label, value }) => (
-          <Box key={id} flexDirection="row" justifyContent="space-between" mb={4}>
-            <TypographyBox variant="BodyS" color={grey.lvl7} {...idOf(`${id}-label`)}>
-              {label}
-            </TypographyBox>
-            <TypographyBox variant="BodyS" {...idOf(id)}>
-              {value}
-            </TypographyBox>
-          </Box>
-        ))}
-      </Box>
+      {totalValues.map(({ id, label, value }) => (
+        <Box key={id} flexDirection="row" justifyContent="space-between" mb={4}>
+          <TypographyBox variant="BodyS" color={grey.lvl7} {...idOf(`${id}-label`)}>
+            {label}
+          </TypographyBox>
+          <TypographyBox variant="BodyS" {...idOf(id)}>
+            {value}
+          </TypographyBox>
+        </Box>
+      ))}
       <DividerBox mt={8} mb={12} />
       <TypographyBox variant="BodyS" {...idOf('execution-header')}>
         {t(texts.title)}
