@@ -33,7 +33,7 @@ import { useLoadSecurityOrdersData } from './useLoadSecurityOrdersData';
 const baseId = 'orders-screen';
 const texts = LOCALES.screens.orders;
 const SELF_DIRECTED = [productType.SD];
-const CARD_HEIGHT = 170;
+const CARD_HEIGHT = { allAccounts: 166, account: 132 };
 const inset = { paddingHorizontal: 24 };
 
 function useOrdersScreen() {
@@ -128,7 +128,9 @@ export function OrdersScreen() {
             <List
               key={selectedAccount?.key}
               rows={orders}
-              rowHeight={CARD_HEIGHT}
+              rowHeight={
+                selectedAccount?.isAllAccounts ? CARD_HEIGHT.allAccounts : CARD_HEIGHT.account
+              }
               renderRow={(order, index) => (
                 <OrderCardPure
                   key={order.orderUuid}

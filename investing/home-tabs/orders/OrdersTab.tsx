@@ -14,7 +14,7 @@ import { ORDERS_TAB_ID, useOrdersTab } from './useOrdersTab';
 
 const { error: errorText, filter, empty } = LOCALES.screens.home.pinnedTabsArea.orders;
 
-const CARD_HEIGHT = 144;
+const CARD_HEIGHT = { allAccounts: 154, account: 120 };
 
 const TEXTS = {
   [OrderStatusGroup.All]: 'all',
@@ -64,7 +64,7 @@ export function OrdersTab({ account }: { account: AccountOption }) {
             <List
               key={tab.listKey}
               rows={orders}
-              rowHeight={CARD_HEIGHT}
+              rowHeight={account.isAllAccounts ? CARD_HEIGHT.allAccounts : CARD_HEIGHT.account}
               renderRow={(order, index) => (
                 <OrderCardPure
                   key={order.orderUuid}
